@@ -1,0 +1,9 @@
+import { chromium } from 'playwright-core';
+import { findChromium } from '../../scripts/findChromium';
+
+/** A Chromium that can reach this machine and no other. */
+export const launchBrowser = () =>
+  chromium.launch({
+    executablePath: findChromium(),
+    args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.*, EXCLUDE localhost, EXCLUDE *.localhost'],
+  });

@@ -1,0 +1,49 @@
+import type { Browser } from 'playwright-core';
+import type { BuildSettings } from '@/platform/buildSettings';
+
+export const VIEWPORTS = { phone: { width: 390, height: 844 }, tablet: { width: 820, height: 1180 } };
+const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X)';
+
+export interface AppOptions {
+  locale?: 'fr-FR' | 'en-GB' | 'en-US';
+  size?: keyof typeof VIEWPORTS;
+  /** Which system's branches the application takes. */
+  system?: 'android' | 'ios';
+  /** Laid over the build's and the sandbox's. */
+  settings?: BuildSettings;
+}
+
+/** The application on a device of its own: nothing stored, nothing loaded until `start`. */
+export async function openApp(browser: Browser, address: string, options: AppOptions) {
+  const { locale = 'fr-FR', size = 'phone', system, settings } = options;
+  const userAgent = system === 'ios' ? IPHONE : undefined;
+  const context = await browser.newContext({ locale, userAgent, viewport: VIEWPORTS[size], deviceScaleFactor: 2 });
+  await context.addInitScript(`globalThis.qvlSettings = ${JSON.stringify(settings)}`);
+  const page = await context.newPage();
+  page.setDefaultTimeout(15_000);
+
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+  page.on('console', (line) => {
+    // The browser notes each refused request here, and journeys order those on purpose.
+    if (line.type() === 'error' && !line.text().startsWith('Failed to load resource')) errors.push(line.text());
+  });
+
+  return {
+    page,
+    /** Uncaught errors and `console.error` lines: any fails the journey. */
+    errors,
+    /** Starts the application, or starts it again with what it has stored. */
+    start: () => page.goto(address),
+    /** Waits until a person can see this text, and gives its element. */
+    async sees(text: string) {
+      const element = page.getByText(text, { exact: true }).filter({ visible: true }).last();
+      await element.waitFor();
+      return element;
+    },
+    dispatch: (action: object) => page.evaluate(`void qvl.store.dispatch(${JSON.stringify(action)})`),
+    /** The state of one slice. */
+    state: <State = any>(key: string) => page.evaluate<State>(`qvl.store.getState()[${JSON.stringify(key)}]`),
+    screenshot: (name: string) => page.screenshot({ path: `build/screenshots/${name}.png` }),
+  };
+}

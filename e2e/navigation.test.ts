@@ -1,0 +1,82 @@
+import { NavigationActions, redirectTo, StackActions } from '@/navigation/actions';
+import type { RouteName } from '@/navigation/RouteName';
+import { eventually } from './harness/eventually';
+import type { AppOptions } from './harness/openApp';
+import { withApp } from './harness/withApp';
+
+const { sandbox, open } = withApp();
+const go = (routeName: RouteName) => NavigationActions.navigate({ routeName });
+const pushAd = StackActions.push({ routeName: 'CLASSIFIED_DETAIL', params: { slug: 'velo' } });
+
+async function started(options?: AppOptions) {
+  const app = await open(options);
+  await app.start();
+  await app.sees('AUTHENTICATION_LANDING');
+
+  /** Waits until the placeholder of this route is the one on top. */
+  const shows = (routeName: RouteName) =>
+    app.page.waitForFunction((name) => {
+      const [x, y] = [innerWidth / 2, innerHeight / 2];
+      const page = document.elementsFromPoint(x, y).find((element) => element.querySelector('h1'));
+      return page?.querySelector('h1')?.nextElementSibling?.textContent === name;
+    }, routeName);
+  return { ...app, shows };
+}
+
+test.each(['android', 'ios'] as const)('navigate, push, replace, back and reset on %s', async (system) => {
+  const app = await started({ system });
+  const steps: [object, RouteName][] = [
+    [go('NOTIFICATION_CENTER'), 'NOTIFICATION_CENTER'],
+    [pushAd, 'CLASSIFIED_DETAIL'],
+    [StackActions.replace({ routeName: 'HELP' }), 'HELP'],
+    [go('TRIP_LIST_UPCOMING'), 'TRIP_LIST_UPCOMING'],
+    [go('OPTIONS_MODAL'), 'OPTIONS_MODAL'],
+    [NavigationActions.back(), 'TRIP_LIST_UPCOMING'],
+    [NavigationActions.back(), 'HELP'],
+    [NavigationActions.back(), 'NOTIFICATION_CENTER'],
+    [go('FIND_MEMBER_SCREEN'), 'FIND_MEMBER_SCREEN'],
+    [redirectTo('LOGIN'), 'LOGIN'],
+    [go('MAIN_STACK_FLOW'), 'HOME_CLASSIFIEDS_LIST'],
+  ];
+  for (const [action, routeName] of steps) {
+    await app.dispatch(action);
+    await app.shows(routeName);
+  }
+  await app.screenshot(`navigation-tabs-${system}`);
+});
+
+test('the system’s back closes screens, then leads to the first tab', async () => {
+  const app = await started();
+  await app.dispatch(go('MAIN_STACK_FLOW'));
+  await app.page.getByRole('tab', { name: 'SETTINGS' }).click();
+  for (const routeName of ['HELP', 'ABOUT_SCREEN', 'LEGAL_NOTICE'] as const) await app.dispatch(go(routeName));
+  await app.shows('LEGAL_NOTICE');
+  await app.screenshot('navigation-stacked');
+
+  await app.page.getByRole('button', { name: 'Retour' }).click();
+  await app.shows('ABOUT_SCREEN');
+  await app.page.evaluate(() => history.back());
+  await app.shows('HELP');
+  await app.page.keyboard.press('Escape');
+  await app.shows('SETTINGS');
+  await app.page.keyboard.press('Escape');
+  await app.shows('HOME_CLASSIFIEDS_LIST');
+});
+
+test('a screen’s code is fetched when it is first opened, and again after a failure', async () => {
+  const app = await started();
+  await app.page.route('**/NestedTabs*', (request) => request.abort(), { times: 1 });
+  await app.dispatch(go('MAIN_STACK_FLOW'));
+  await app.sees('Cet écran n’a pas pu s’ouvrir');
+  await app.screenshot('navigation-load-failed');
+
+  await app.page.getByRole('button', { name: 'Réessayer' }).click();
+  await app.shows('HOME_CLASSIFIEDS_LIST');
+});
+
+test('a screen view reaches the event sink', async () => {
+  const app = await started();
+  await app.dispatch(go('LOGIN'));
+  const view = { name: 'page viewed - general', properties: { page: 'login' } };
+  await eventually(async () => expect(await sandbox.events()).toContainEqual(expect.objectContaining(view)));
+});

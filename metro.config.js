@@ -1,0 +1,18 @@
+const { createHash } = require('node:crypto');
+const { getConfig } = require('expo/config');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The browser's bundle has the build settings written into it: a cache shared between builds would keep the old ones.
+const { version, extra } = getConfig(__dirname, { skipPlugins: true }).exp;
+config.cacheVersion = createHash('sha256').update(JSON.stringify({ version, extra })).digest('hex');
+
+// A module runs when it is first used, not when it is imported: start-up only pays for the first screen.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+config.resolver.blockList = [config.resolver.blockList, new RegExp(`^${__dirname}/build/`)].flat();
+
+module.exports = config;

@@ -1,0 +1,46 @@
+/** An ad as the sandbox holds it: the service's current form, less what depends on who asks. */
+export interface Ad {
+  uuid: string;
+  /** The identifier of the older endpoints. */
+  id: number;
+  slug: string;
+  owner: { uuid: string };
+  ownerType: 'individual' | 'pro' | 'asso';
+  pro: boolean;
+  profileId?: string;
+
+  category: string;
+  type: 'offering' | 'looking_for' | 'give' | 'lending' | 'exchange' | 'question';
+  title: string;
+  description: string;
+  photos: string[];
+  /** In whole units of `currency`. */
+  price?: number;
+  currency: string;
+  advantage: 'discount' | 'exclusivity' | 'priority' | null;
+  /** The fields that belong to the category. */
+  attributes: Record<string, unknown>;
+
+  city?: string;
+  zip?: string;
+  location?: { address: string; latitude: number; longitude: number; countryCode?: string; placeId?: string };
+
+  status: 'draft' | 'submitted' | 'waiting_for_payment' | 'published' | 'unpublished' | 'deleted';
+  publicationStatus: { type: 'draft' | 'pending' | 'published' | 'unpublished'; context?: object };
+  moderationStatus: { type: 'pending' | 'approved' | 'rejected' };
+  paymentStatus?: { type: 'pending' | 'paid' | 'unpaid' };
+  visibility: ('public' | 'members' | 'friends')[];
+  displayDate: string;
+  tenantPack?: { startDate: string; endDate: string };
+
+  anonymous: boolean;
+  urgent: boolean;
+  phoneNumberHidden: boolean;
+  secureBookingActivated: boolean;
+  hasSuperHost?: boolean;
+  nbVisits: number;
+  nbMessages: number;
+
+  /** Members' uuids. Never sent: each reader gets `favorite` instead. */
+  bookmarkedBy: string[];
+}

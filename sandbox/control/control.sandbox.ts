@@ -1,0 +1,27 @@
+import { bodyOf } from '../bodyOf';
+import { problem } from '../problem';
+import { openSockets } from '../realtime/realtime';
+import { sandboxModule } from '../sandboxModule';
+import { restoreSeeds } from '../seeded';
+import { mails } from '../sendMail';
+import { type Fault, faults } from './faults';
+import { journal } from './journal';
+
+export default sandboxModule(({ control }) => {
+  control.post('/reset', (c) => {
+    for (const socket of openSockets.keys()) socket.terminate();
+    restoreSeeds();
+    return c.body(null, 204);
+  });
+
+  control.post('/faults', async (c) => {
+    const { path, ...fault } = await bodyOf<Fault>(c);
+    if (typeof path !== 'string') throw problem(400, 'A fault needs a path.');
+    faults.push({ path, ...fault });
+    return c.body(null, 204);
+  });
+
+  control.get('/requests', (c) => c.json(journal.filter(({ path }) => path.includes(c.req.query('path') ?? ''))));
+
+  control.get('/mails', (c) => c.json(mails));
+});

@@ -1,0 +1,59 @@
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { except } from 'hono/combine';
+import { HTTPException } from 'hono/http-exception';
+import { applyFaults } from './control/faults';
+import { keepJournal } from './control/journal';
+import { problem } from './problem';
+import type { SandboxModule } from './sandboxModule';
+
+// Features come first: the first route that answers wins, so one of theirs can take over from ours.
+const MODULE_FOLDERS = [path.join(__dirname, '../src'), __dirname];
+
+const EXPOSED_HEADERS = ['next-page', 'last-page', 'total-items', 'tracking-search-id', 'api-context'];
+
+const moduleFilesIn = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.sandbox.ts'))
+    .sort()
+    .map((file) => path.join(folder, file));
+
+/** Every HTTP server that the client talks to, on one origin. */
+export function createApp() {
+  const app = new Hono();
+
+  app.use(async (c, next) => {
+    await next();
+    // Browsers silently repeat a request that dies on a reused connection, which would hide an ordered abort.
+    c.header('connection', 'close');
+  });
+  app.use(cors({ origin: (asking) => asking, credentials: true, exposeHeaders: EXPOSED_HEADERS, maxAge: 600 }));
+  app.use(except('/_test/*', keepJournal, applyFaults));
+
+  const servers = {
+    api: app.basePath('/api'),
+    identity: app.basePath('/identity'),
+    services: app.basePath('/services'),
+    site: app,
+    control: app.basePath('/_test'),
+  };
+  for (const file of MODULE_FOLDERS.flatMap(moduleFilesIn)) {
+    const addRoutes: SandboxModule | undefined = require(file).default;
+    if (!addRoutes) throw new Error(`${file} must default-export a sandboxModule`);
+    addRoutes(servers);
+  }
+
+  app.notFound((c) => {
+    const detail = `The sandbox has no ${c.req.method} ${c.req.path}`;
+    // The endpoint's format is unknown: `message` serves the older one.
+    return problem(404, detail, { fields: { message: detail } }).getResponse();
+  });
+  app.onError((error) => {
+    if (error instanceof HTTPException) return error.getResponse();
+    console.error(error);
+    return problem(500, error.message).getResponse();
+  });
+  return app;
+}

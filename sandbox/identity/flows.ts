@@ -1,0 +1,46 @@
+import { randomUUID } from 'node:crypto';
+import type { Context } from 'hono';
+import { origin } from '../origin';
+import { type Query, queryOf } from '../queryOf';
+import { seeded } from '../seeded';
+import { identityError } from './identityError';
+
+const LIFETIME = 10 * 60_000;
+
+/** A form of the identity server: opened by a GET, answered by a POST that carries its id. */
+export interface Flow {
+  id: string;
+  kind: 'login' | 'settings' | 'verification' | 'recovery';
+  /** What it was opened with. */
+  query: Query;
+  expiresAt: number;
+}
+
+export interface FlowMessage {
+  id: number;
+  text: string;
+  type: 'error' | 'info';
+}
+
+export const flows = seeded(() => new Map<string, Flow>());
+
+export function openFlow(c: Context, kind: Flow['kind']) {
+  const flow = { id: randomUUID(), kind, query: queryOf(c), expiresAt: Date.now() + LIFETIME };
+  flows.set(flow.id, flow);
+  return flow;
+}
+
+/** The flow that a POST answers. */
+export function flowOf(c: Context, kind: Flow['kind']) {
+  const flow = flows.get(c.req.query('flow') ?? '');
+  if (flow?.kind !== kind) throw identityError('self_service_flow_not_found');
+  if (flow.expiresAt <= Date.now()) throw identityError('self_service_flow_expired');
+  return flow;
+}
+
+export const describeFlow = ({ id, kind, expiresAt }: Flow, ...messages: FlowMessage[]) => ({
+  id,
+  type: 'api',
+  expires_at: new Date(expiresAt).toISOString(),
+  ui: { action: `${origin()}/identity/self-service/${kind}?flow=${id}`, method: 'POST', nodes: [], messages },
+});

@@ -1,0 +1,14 @@
+import { problem } from '../problem';
+import { sandboxModule } from '../sandboxModule';
+import { signedIn } from '../signedIn';
+import { findMember } from './members';
+import { toPlatformMember } from './toPlatformMember';
+
+export default sandboxModule(({ api }) => {
+  api.get('/v2/members/:key', (c) => {
+    const viewer = signedIn(c, 'ApiError');
+    const member = findMember(c.req.param('key'));
+    if (!member) throw problem(404, 'Ce membre n’existe pas.', { format: 'ApiError' });
+    return c.json(toPlatformMember(member, viewer));
+  });
+});

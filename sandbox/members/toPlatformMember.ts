@@ -1,0 +1,58 @@
+import { ads } from '../ads/ads';
+import { origin } from '../origin';
+import { pictureUrl } from '../pictureUrl';
+import type { Member } from './Member';
+import { members } from './members';
+
+const sponseesOf = ({ uuid }: Member) => members.filter(({ sponsorUuids }) => sponsorUuids.includes(uuid));
+
+const networkOf = (member: Member) => new Set([...member.sponsorUuids, ...sponseesOf(member).map(({ uuid }) => uuid)]);
+
+function ownFields(member: Member) {
+  const { email, isEmailVerified, cellphone, birthdate, street, latitude, longitude, locale, analyticsId } = member;
+  return { email, isEmailVerified, cellphone, birthdate, street, latitude, longitude, locale, analyticsId };
+}
+
+function tiesBetween(member: Member, viewer: Member) {
+  const known = networkOf(viewer);
+  return {
+    referrer: viewer.sponsorUuids.includes(member.uuid),
+    referee: member.sponsorUuids.includes(viewer.uuid),
+    nbCommonFriends: [...networkOf(member)].filter((uuid) => known.has(uuid)).length,
+  };
+}
+
+/** The platform API's form of a member. Only they themselves get their private fields. */
+export function toPlatformMember(member: Member, viewer?: Member) {
+  const { uuid, id, vanity, firstName, lastName, gender, description, city, zip, country, category, roles } = member;
+  const picture = member.picture ?? pictureUrl('members/default');
+  return {
+    uuid,
+    id,
+    vanity,
+    firstName,
+    lastName,
+    fullName: `${firstName} ${lastName}`,
+    gender,
+    civility: gender === 'female' ? 'ms' : 'mr',
+    description,
+    city,
+    zip,
+    country,
+    category,
+    roles,
+    hasPicture: Boolean(member.picture),
+    picture,
+    face: picture,
+    url: `${origin()}/m/${vanity}`,
+    status: member.verifiedAt ? 'verified' : 'pending',
+    verified: Boolean(member.verifiedAt),
+    verified_at: member.verifiedAt,
+    signedup: Math.floor(Date.parse(member.signedUpAt) / 1000),
+    memberStatus: member.badge,
+    nbReferrers: member.sponsorUuids.length,
+    nbReferees: sponseesOf(member).length,
+    nbAdPosts: ads.filter((ad) => ad.owner.uuid === uuid && ad.status === 'published').length,
+    ...(viewer && (viewer.uuid === uuid ? ownFields(member) : tiesBetween(member, viewer))),
+  };
+}

@@ -1,0 +1,41 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { useMemo } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { joinRows, type Feature } from '@/core/feature';
+import { ScreenSize } from '@/ui/layout/ScreenSize';
+import { ConnectedNavigatorView } from './ConnectedNavigatorView';
+import { Overlays } from './Overlays';
+
+/** From bottom to top: the screens, their sheets, the overlays. */
+export function AppLayers({ features }: { features: readonly Feature[] }) {
+  const rows = useMemo(
+    () => ({
+      screens: joinRows(features, ({ screens }) => screens),
+      hosts: joinRows(features, ({ hosts }) => hosts),
+      overlays: joinRows(features, ({ overlays }) => overlays),
+    }),
+    [features],
+  );
+
+  return (
+    <GestureHandlerRootView style={styles.wrapper} onLayout={({ nativeEvent }) => ScreenSize.set(nativeEvent.layout)}>
+      <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? withoutInsets()}>
+        <BottomSheetModalProvider>
+          <ConnectedNavigatorView rows={rows} />
+        </BottomSheetModalProvider>
+        <Overlays rows={rows.overlays} />
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+/** Without first metrics the provider draws nothing for a frame, and start-up would find no navigator to talk to. */
+const withoutInsets = () => ({
+  frame: { x: 0, y: 0, ...ScreenSize.get() },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+});
+
+const styles = StyleSheet.create({ wrapper: { flex: 1 } });

@@ -1,0 +1,18 @@
+import { render, screen } from '@testing-library/react-native';
+import { buildSettings } from '@/platform/buildSettings';
+import { Text } from '@/theme/Text';
+import { Overlays } from './Overlays';
+
+const saying = (text: string) => () => ({ default: () => <Text>{text}</Text> });
+const rows = { offlineBanner: saying('offline'), developerMenu: saying('developer'), toasts: saying('toast') };
+
+test.each([
+  [undefined, ['toast', 'offline']],
+  ['', ['toast', 'offline']],
+  ['false', ['toast', 'offline']],
+  ['true', ['toast', 'developer', 'offline']],
+])('with DEV_ENV %j the overlays are, from the bottom: %j', (DEV_ENV, drawn) => {
+  buildSettings.DEV_ENV = DEV_ENV;
+  render(<Overlays rows={rows} />);
+  expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(drawn);
+});

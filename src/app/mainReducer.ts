@@ -1,0 +1,24 @@
+import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import { composeReducers } from '@/core/composeReducers';
+import { joinRows, type Feature } from '@/core/feature';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { RootState } from '@/core/storeAccess';
+import { persistentGlobalSlice } from './snapshot/persistentGlobalSlice';
+
+type State = Record<string, unknown>;
+
+const KEPT_AT_LOGOUT: (keyof RootState)[] = ['Persistent', 'session', 'devConfig', 'featureFlags'];
+
+/** A slice that finds nothing under its key starts again from its initial state. */
+const forgetMember: Reducer<State> = (state = {}, action) =>
+  CurrentUserSlice.actions.logoutSuccess.match(action)
+    ? Object.fromEntries(KEPT_AT_LOGOUT.map((key) => [key, state[key]]))
+    : state;
+
+export function createMainReducer(features: readonly Feature[]) {
+  const reducers = joinRows(features, ({ slices = [] }) =>
+    Object.fromEntries(slices.map(({ name, reducer }) => [name, reducer])),
+  );
+  const mainReducer = composeReducers([forgetMember, persistentGlobalSlice.reducer, combineReducers(reducers)]);
+  return mainReducer as unknown as Reducer<RootState>;
+}

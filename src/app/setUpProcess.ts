@@ -1,0 +1,23 @@
+import { isDebugBuild, isInternalFlavor } from '@/core/flavour';
+import { buildSettings } from '@/platform/buildSettings';
+import { exposeToDebugger } from '@/platform/exposeToDebugger';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { configureSignInKits } from '@/platform/signInKits';
+import { initSentry } from '@/tracking/initSentry';
+import { installTextDetails } from '@/ui/installTextDetails';
+import store from './store';
+import { WarningConsoleService } from './WarningConsoleService';
+
+/** The services of the whole process, in their order, before anything is drawn. */
+export function setUpProcess() {
+  WarningConsoleService.init();
+  initSentry();
+  configureSignInKits({
+    googleClientId: buildSettings.GOOGLE_AUTH_CLIENT_ID,
+    facebookAppId: buildSettings.FACEBOOK_APP_ID,
+  });
+  installTextDetails();
+
+  if (isInternalFlavor()) exposeToDebugger({ store });
+  if (isInternalFlavor() && isDebugBuild()) exposeToDebugger({ storage: keyValueStore });
+}

@@ -1,0 +1,44 @@
+import type { Action } from '@reduxjs/toolkit';
+
+/** The clients that a binding can hand to its worker, by name. `services` fills this in. */
+export interface Clients {}
+
+type Kind = 'latest' | 'every' | 'first' | 'quiet';
+type Creator = { type: string; (...args: never[]): Action };
+type Handed<Names extends readonly (keyof Clients)[]> = { [Index in keyof Names]: Clients[Names[Index]] };
+
+/** All actions whose type begins in one way. Each family is tested on every action: keep them few. */
+export interface Family<Member extends Action = Action> {
+  prefix: string;
+  /** Never set: it only carries the type of the actions to the worker. */
+  member?: Member;
+}
+export const family = <Member extends Action = Action>(prefix: string): Family<Member> => ({ prefix });
+
+type ActionOf<On> = On extends Creator ? ReturnType<On> : On extends Family<infer Member> ? Member : never;
+
+/** One row of the root task table: on these actions run this worker, in this way, with these clients. */
+export interface Binding {
+  on: (Creator | Family)[];
+  kind: Kind;
+  worker: (...args: unknown[]) => void;
+  clients: readonly (keyof Clients)[];
+}
+
+const rowsOf =
+  (kind: Kind) =>
+  <On extends Creator | Family, const Names extends readonly (keyof Clients)[] = []>(
+    on: On | On[],
+    // `void` keeps the compiler from looking into the worker, which may select from the state that these rows define.
+    worker: NoInfer<(...args: [...Handed<Names>, ActionOf<On>]) => void>,
+    ...clients: Names
+  ): Binding => ({ on: Array.isArray(on) ? on : [on], kind, worker: worker as Binding['worker'], clients });
+
+/** A new action cancels the run that an earlier one started. */
+export const latest = rowsOf('latest');
+/** Each action runs its own worker. */
+export const every = rowsOf('every');
+/** Actions that arrive during a run are dropped. */
+export const first = rowsOf('first');
+/** Runs with the last action, once 600 ms have passed without another. */
+export const quiet = rowsOf('quiet');

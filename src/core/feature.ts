@@ -1,0 +1,36 @@
+import type { Reducer } from '@reduxjs/toolkit';
+import type { Binding } from './bindings';
+import type { Lens } from './persistence/lens';
+
+/** A slice, several slices joined under one key, or a query cache: whatever lives under one key of the store. */
+interface Mounted {
+  name: string;
+  reducer: Reducer<any, any>;
+}
+
+/** The rows that draw: `navigation` adds `screens` and `hosts`, `app` adds `overlays`. */
+export interface ViewRows {}
+
+/** All that a feature, or a room with state of its own, hands to the application. */
+export interface Feature<Slices extends readonly Mounted[] = readonly Mounted[]> extends ViewRows {
+  slices?: Slices;
+  bindings?: Binding[];
+  /** The values that survive a restart, by their key in the snapshot. */
+  persisted?: Record<string, Lens>;
+}
+
+export const feature = <const Slices extends readonly Mounted[] = []>(rows: Feature<Slices>) => rows;
+
+export type StateOf<Features extends readonly Feature[]> = {
+  [One in NonNullable<Features[number]['slices']>[number] as One['name']]: ReturnType<One['reducer']>;
+};
+
+/** Joins the features' tables of one kind. Two rows under one key are a mistake that would hide one of them. */
+export function joinRows<Row>(features: readonly Feature[], rowsOf: (one: Feature) => Record<string, Row> | undefined) {
+  const joined: Record<string, Row> = {};
+  for (const [key, row] of features.flatMap((one) => Object.entries(rowsOf(one) ?? {}))) {
+    if (Object.hasOwn(joined, key)) throw new Error(`Two features hand over a row named "${key}"`);
+    joined[key] = row;
+  }
+  return joined;
+}

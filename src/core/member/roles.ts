@@ -1,0 +1,16 @@
+/** From the lowest rank to the highest. */
+export const USER_ROLES = {
+  VISITOR: 'VISITOR',
+  PENDING_MEMBER: 'PENDING_MEMBER',
+  MEMBER: 'MEMBER',
+  ROLE_MODERATOR: 'ROLE_MODERATOR',
+  ROLE_ADMIN: 'ROLE_ADMIN',
+  ROLE_SUPERADMIN: 'ROLE_SUPERADMIN',
+} as const;
+export type Role = keyof typeof USER_ROLES;
+
+const ranks = Object.values(USER_ROLES);
+
+export const compareRole = (a: Role, b: Role) => Math.sign(ranks.indexOf(a) - ranks.indexOf(b));
+export const roleIsGreater = (a: Role, b: Role) => compareRole(a, b) === 1;
+export const roleIsGreaterOrEqual = (a: Role, b: Role) => compareRole(a, b) >= 0;

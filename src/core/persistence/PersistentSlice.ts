@@ -1,0 +1,20 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { mergeStateRight } from '../merge';
+
+export type Snapshot = Record<string, unknown>;
+
+export const PersistentSliceName = 'Persistent';
+export const initialState: Snapshot = {};
+
+/** The mirror: the snapshot as it was last saved. */
+export const PersistentSlice = createSlice({
+  name: PersistentSliceName,
+  initialState,
+  reducers: {
+    persistProperties: (state, { payload }: PayloadAction<Snapshot>) => mergeStateRight(state, payload),
+  },
+  selectors: { all: (state) => state },
+});
+
+export const PersistentSelectors = PersistentSlice.selectors;
+export const listenPersistentStateChange = createAction('PersistentState/listen');

@@ -1,0 +1,47 @@
+import type { Action } from '@reduxjs/toolkit';
+import type { Task } from 'redux-saga';
+import { delay, spawn, take } from 'redux-saga/effects';
+import type { Binding, Clients } from './bindings';
+
+const QUIET_MS = 600;
+
+interface Row extends Binding {
+  running?: Task;
+}
+
+/** Finds the rows of an action by its type, and remembers them: an action costs the same however long the table is. */
+function indexOf(rows: Row[]) {
+  const byType = new Map<string, Row[]>();
+  return (type: string) => {
+    let found = byType.get(type);
+    if (!found) {
+      found = rows.filter(({ on }) =>
+        on.some((one) => ('prefix' in one ? type.startsWith(one.prefix) : one.type === type)),
+      );
+      byType.set(type, found);
+    }
+    return found;
+  };
+}
+
+/** The root task: runs the table of bindings for the life of the process. */
+export function* root(bindings: Binding[], clients: Clients): Generator {
+  const rowsOf = indexOf(bindings.map((binding) => ({ ...binding })));
+
+  // Every worker starts here, detached: what escapes it goes to the store's error handler and stops no other.
+  const start = (row: Row, action: Action) => spawn(row.worker, ...row.clients.map((name) => clients[name]), action);
+
+  function* startWhenQuiet(row: Row, action: Action): Generator {
+    yield delay(QUIET_MS);
+    yield start(row, action);
+  }
+
+  while (true) {
+    const action = (yield take('*')) as Action;
+    for (const row of rowsOf(action.type)) {
+      if (row.kind === 'first' && row.running?.isRunning()) continue;
+      if (row.kind === 'latest' || row.kind === 'quiet') row.running?.cancel();
+      row.running = (yield row.kind === 'quiet' ? spawn(startWhenQuiet, row, action) : start(row, action)) as Task;
+    }
+  }
+}

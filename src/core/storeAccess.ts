@@ -1,0 +1,26 @@
+import type { Action } from '@reduxjs/toolkit';
+
+/** The whole state. `app` fills this in from the features' rows, so that no room has to import the store. */
+export interface RootState {}
+
+export interface StoreAccess {
+  getState(): RootState;
+  dispatch(action: Action): void;
+}
+
+let attached: StoreAccess | undefined;
+
+export function attachStore(store: StoreAccess) {
+  attached = store;
+}
+
+function store() {
+  if (!attached) throw new Error('The store was used before it was created');
+  return attached;
+}
+
+/** The store, for code that is neither a component nor a worker: clients, guards, services. */
+export const storeAccess: StoreAccess = {
+  getState: () => store().getState(),
+  dispatch: (action) => store().dispatch(action),
+};

@@ -1,0 +1,82 @@
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { StatusType } from '@/core/StatusType';
+import { isUsedIn, type FeatureFlagEntry } from './FeatureFlagEntry';
+import { features } from './features';
+import { mergeFeatureLists } from './mergeFeatureLists';
+import type { NewFeaturesEnum } from './NewFeaturesEnum';
+
+interface FeatureFlags {
+  /** The live list, before overrides. */
+  featuresList: FeatureFlagEntry[];
+  /** The last download. One made in the background waits here for the next start. */
+  downloadedFeatureListCache: FeatureFlagEntry[];
+  /** The developer's overrides: an entry without `isUsed` leaves its flag alone. */
+  localFeaturesList: FeatureFlagEntry[];
+  status: StatusType;
+  /** Of this process: it is not persisted. */
+  lastSuccessTimestamp?: number;
+}
+
+interface Download {
+  featureFlags: FeatureFlagEntry[];
+  isBackground?: boolean;
+  lastSuccessTimestamp: number;
+}
+
+export interface StateWithFlags {
+  featureFlags?: FeatureFlags;
+}
+
+const initialState: FeatureFlags = {
+  featuresList: features,
+  downloadedFeatureListCache: [],
+  localFeaturesList: features.map(({ id, label, desc }) => ({ id, label, desc })),
+  status: 'IDLE',
+};
+
+export const FeatureFlagSlice = createSlice({
+  name: 'featureFlags',
+  initialState,
+  reducers: {
+    useDownloadedFeatureFlagCache(state) {
+      state.featuresList = state.downloadedFeatureListCache ?? state.featuresList;
+    },
+    requestFeatureFlag(state, _: PayloadAction<{ isBackground?: boolean }>) {
+      state.status = 'PENDING';
+    },
+    requestFeatureFlagSuccess(state, { payload }: PayloadAction<Download>) {
+      state.status = 'RESOLVED';
+      state.lastSuccessTimestamp = payload.lastSuccessTimestamp;
+      state.downloadedFeatureListCache = payload.featureFlags;
+      if (!payload.isBackground) state.featuresList = payload.featureFlags;
+    },
+    requestFeatureFlagFailed(state) {
+      state.status = 'REJECTED';
+    },
+    /** Without a value the override is removed. */
+    setLocalFeatureFlag(state, { payload }: PayloadAction<{ featureId: NewFeaturesEnum; value?: boolean }>) {
+      const entry = state.localFeaturesList.find(({ id }) => id === payload.featureId);
+      if (!entry) return;
+      if (payload.value === undefined) delete entry.isUsed;
+      else entry.isUsed = payload.value;
+    },
+  },
+});
+
+const NONE: FeatureFlagEntry[] = [];
+const remoteFeaturesList = (state: StateWithFlags) => state.featureFlags?.featuresList ?? NONE;
+const localFeaturesList = (state: StateWithFlags) => state.featureFlags?.localFeaturesList ?? NONE;
+const featuresList = createSelector([remoteFeaturesList, localFeaturesList], mergeFeatureLists);
+
+// Not the slice's own `selectors`: those throw on a state without the slice, where flags must read as off.
+export const featureFlagSelectors = {
+  status: (state: StateWithFlags) => state.featureFlags?.status,
+  lastSuccessTimestamp: (state: StateWithFlags) => state.featureFlags?.lastSuccessTimestamp,
+  remoteFeaturesList,
+  localFeaturesList,
+  /** What the application reads: live list, overrides and defaults, merged. */
+  featuresList,
+  isFeatureFlagUsed: (id: NewFeaturesEnum) => createSelector([featuresList], (list) => isUsedIn(list, id)),
+};
+
+export const selectors = featureFlagSelectors;

@@ -1,0 +1,28 @@
+import { latest } from '@/core/bindings';
+import { feature } from '@/core/feature';
+import { createLens, field } from '@/core/persistence/lens';
+import type { FeatureFlagEntry } from './FeatureFlagEntry';
+import { FeatureFlagSlice } from './FeatureFlagSlice';
+import { getFeatureFlag } from './getFeatureFlag';
+
+/** The running build decides which flags exist and what they are called: only the on and off choices come back. */
+const localFeatures = createLens(FeatureFlagSlice, {
+  getState: (state) => state.localFeaturesList,
+  setState(state, stored: FeatureFlagEntry[]) {
+    const choices = new Map(stored.map(({ id, isUsed }) => [id, isUsed]));
+    state.localFeaturesList = state.localFeaturesList.map((entry) => {
+      const isUsed = choices.get(entry.id);
+      return typeof isUsed === 'boolean' ? { ...entry, isUsed } : entry;
+    });
+  },
+});
+
+export const flags = feature({
+  slices: [FeatureFlagSlice],
+  bindings: [latest(FeatureFlagSlice.actions.requestFeatureFlag, getFeatureFlag)],
+  persisted: {
+    features: field(FeatureFlagSlice, 'featuresList'),
+    localFeatures,
+    downloadedFeatureListCache: field(FeatureFlagSlice, 'downloadedFeatureListCache'),
+  },
+});

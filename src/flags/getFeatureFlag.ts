@@ -1,0 +1,51 @@
+import { call, put, select } from 'typed-redux-saga';
+import { DevConfigSelectors } from '@/core/environment/DevConfigSlice';
+import { QvlDeviceInfo } from '@/core/environment/QvlDeviceInfo';
+import { getReadableVersion } from '@/core/flavour';
+import { logger } from '@/core/logger';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { device } from '@/platform/device';
+import { analytics } from '@/tracking/analytics';
+import type { FeatureFlagEntry } from './FeatureFlagEntry';
+import { FeatureFlagService } from './FeatureFlagService';
+import { FeatureFlagSlice } from './FeatureFlagSlice';
+import { APP_PLATFORM, fetchFeatureFlags } from './fetchFeatureFlags';
+import { getDateNow } from './getDateNow';
+import { normalizeFeatureFlagListApiResponse } from './normalizeFeatureFlagListApiResponse';
+
+const TIMEOUT_MS = 10_000;
+const { requestFeatureFlag, requestFeatureFlagSuccess, requestFeatureFlagFailed } = FeatureFlagSlice.actions;
+
+function* download() {
+  const sessionToken = yield* select(CurrentUserSelectors.sessionToken);
+  const analyticsId = yield* select(CurrentUserSelectors.analyticsId);
+  const vanity = yield* select(CurrentUserSelectors.userVanity);
+  const Authorization = yield* select(DevConfigSelectors.authorizationHeader);
+  const platformUrl = yield* select(DevConfigSelectors.platformUrl);
+  const deviceId = QvlDeviceInfo.getUniqueDeviceId();
+  const app = { appVersion: getReadableVersion(), appOrigin: device.system };
+
+  // Without a session the device asks as a visitor, whatever else it knows of the member.
+  const query = { platform: APP_PLATFORM, device_id: deviceId, ...app, analytics_id: sessionToken && analyticsId };
+  const member = { 'x-session-token': sessionToken, appVanity: sessionToken && vanity };
+  const headers = { ...member, ...app, uniqueDeviceId: deviceId, Authorization };
+
+  const records = yield* call(fetchFeatureFlags, platformUrl, query, headers, TIMEOUT_MS);
+  if (!records.length) throw new Error('The list is empty');
+  return normalizeFeatureFlagListApiResponse(records);
+}
+
+export function* getFeatureFlag({ payload: { isBackground } }: ReturnType<typeof requestFeatureFlag>) {
+  let featureFlags: FeatureFlagEntry[];
+  try {
+    featureFlags = yield* download();
+  } catch (error) {
+    // Being offline is no fault to report: the application goes on with the flags it has.
+    logger.info('Failed to download the feature flags', error);
+    yield* put(requestFeatureFlagFailed());
+    return;
+  }
+  yield* put(requestFeatureFlagSuccess({ featureFlags, isBackground, lastSuccessTimestamp: getDateNow() }));
+  // Outside the guard: the download is stored, whatever analytics make of it.
+  yield* call(analytics.setAbTests, FeatureFlagService.getAbTestEvaluations(featureFlags));
+}

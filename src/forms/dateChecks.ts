@@ -1,0 +1,59 @@
+import { addYears } from 'date-fns/addYears';
+import { differenceInYears } from 'date-fns/differenceInYears';
+import { startOfToday } from 'date-fns/startOfToday';
+import { readDateParts, readDatePartsWithShortYear, type DateParts } from './DateParts';
+import { t } from './texts';
+import { invalid, VALID, type ValidationResult } from './ValidationResult';
+
+const MIN_AGE = 15;
+const MAX_AGE = 120;
+const FIRST_YEAR = 1900;
+const RENTAL_YEARS_AHEAD = 500;
+const REVIEW_YEARS_BACK = 10;
+
+type Typed = Partial<DateParts> | null;
+
+const yearsFromNow = (years: number) => addYears(new Date(), years);
+
+const refused = (why: 'invalid' | 'tooYoung' | 'tooOld'): ValidationResult => ({
+  valid: false,
+  reason: t(`error.${why}`),
+});
+
+export function validateBirthdate(parts?: Typed) {
+  const date = readDatePartsWithShortYear(parts ?? {});
+  if (!date) return refused('invalid');
+  if (date >= yearsFromNow(-MIN_AGE)) return refused('tooYoung');
+  return differenceInYears(new Date(), date) < MAX_AGE ? VALID : refused('tooOld');
+}
+
+export function validateEventDate(parts?: Typed) {
+  if (!parts?.day && !parts?.month && !parts?.year) return VALID;
+  const date = readDatePartsWithShortYear(parts);
+  if (!date) return refused('invalid');
+  return date < startOfToday() ? invalid('errorDateEventPast') : VALID;
+}
+
+export function validateRentalAvailabilityDate(parts?: Typed) {
+  if (!parts?.day || !parts.month || !parts.year) return invalid('errorMandatory');
+  const date = readDateParts(parts);
+  if (!date || date.getFullYear() === 0) return invalid('errorInvalid');
+  const last = yearsFromNow(RENTAL_YEARS_AHEAD);
+  if (date > last || date.getFullYear() < FIRST_YEAR) return invalid('errorYearNotValid', { year: last.getFullYear() });
+  return VALID;
+}
+
+/** The day of the experience that a review of a professional is about. */
+export function validateProReviewDate(value?: Date | string | number | null) {
+  const date = new Date(value ?? NaN);
+  if (Number.isNaN(date.getTime())) return invalid('errorInvalid');
+  if (date > new Date()) return invalid('errorIsInTheFuture');
+  return date < yearsFromNow(-REVIEW_YEARS_BACK) ? invalid('errorTooLongAgo') : VALID;
+}
+
+export function validateYear(value?: string | number | null) {
+  if (value == null || value === '') return VALID;
+  const year = new Date().getFullYear();
+  if (Number(value) > year) return invalid('errorYearFuture');
+  return Number(value) >= FIRST_YEAR ? VALID : invalid('errorYearNotValid', { year });
+}

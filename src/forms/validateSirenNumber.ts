@@ -1,0 +1,10 @@
+import { invalid, VALID } from './ValidationResult';
+
+/** A French company number: nine digits that pass the Luhn check. */
+export function validateSirenNumber(siren?: string | null) {
+  if (!siren) return VALID;
+  if (!/^\d{9}$/.test(siren)) return invalid('errorProSiren');
+  const products = [...siren].map((digit, index) => Number(digit) * (index % 2 ? 2 : 1));
+  const sum = products.reduce((total, product) => total + (product > 9 ? product - 9 : product), 0);
+  return sum % 10 === 0 ? VALID : invalid('errorProSiren');
+}

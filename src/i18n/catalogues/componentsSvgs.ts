@@ -1,0 +1,8 @@
+export const componentsSvgs = {
+  fr: {
+    favorites: 'Favoris',
+  },
+  en: {
+    favorites: 'Favorites',
+  },
+};

@@ -1,0 +1,8 @@
+export const editClassifiedCalendarWebview = {
+  fr: {
+    title: 'Votre calendrier',
+  },
+  en: {
+    title: 'Your calendar',
+  },
+};

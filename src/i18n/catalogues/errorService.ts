@@ -1,0 +1,17 @@
+/** By the code name of a violation that the server reports. */
+export const errorService = {
+  fr: {
+    NOT_UNIQUE_ERROR: 'Une recherche a déjà été sauvegardée sous ce nom. Entrez un nom différent.',
+    INVALID_PHONE_NUMBER: 'Numéro de téléphone non valide',
+    EXPRESSION_FAILED_ERROR: 'Cette valeur n’est pas correcte',
+    INVALID_REFERRAL_LINK: 'Le lien de parrainage n’est pas valide',
+    REGEX_FAILED_ERROR: 'La valeur saisie n’est pas dans un bon format',
+  },
+  en: {
+    NOT_UNIQUE_ERROR: 'A search has already been saved under this name. Enter a different name.',
+    INVALID_PHONE_NUMBER: 'Invalid phone number',
+    EXPRESSION_FAILED_ERROR: 'This value is not correct',
+    INVALID_REFERRAL_LINK: 'The referral link is not valid',
+    REGEX_FAILED_ERROR: 'The value entered is not in the right format',
+  },
+};

@@ -1,0 +1,36 @@
+import { IntlMessageFormat } from 'intl-messageformat';
+import { logger } from '@/core/logger';
+import type { TextValues } from './Catalogue';
+
+/**
+ * Markup is left to `RichText`, and an apostrophe is always an apostrophe:
+ * ICU would take those of `<a id='terms'>` and `d'{name}` for the start of a quotation.
+ */
+export const compileMessage = (message: string, language: string) =>
+  new IntlMessageFormat(message.replaceAll("'", "''"), language, undefined, { ignoreTag: true });
+
+const compiled = new Map<string, IntlMessageFormat>();
+
+function format(message: string, language: string, values: TextValues) {
+  const id = `${language} ${message}`;
+  if (!compiled.has(id)) compiled.set(id, compileMessage(message, language));
+  return String(compiled.get(id)!.format(values));
+}
+
+/** Makes the runtime read its messages as ICU. */
+export const icuFormat = {
+  type: 'i18nFormat' as const,
+  parse(message: unknown, options: { replace?: object }, language: string, _namespace: string, key: string) {
+    // The key names a branch of its catalogue, not a text.
+    if (typeof message !== 'string') return key;
+    if (!message.includes('{')) return message;
+    try {
+      return format(message, language, (options.replace ?? options) as TextValues);
+    } catch (error) {
+      logger.warn(`The text "${key}" could not be filled in`, error);
+      return message;
+    }
+  },
+  // Plurals and selects stand inside the message: there are no suffixed keys to look for.
+  addLookupKeys() {},
+};

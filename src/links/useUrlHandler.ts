@@ -1,0 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
+import { onIncomingUrl } from '@/platform/incomingUrls';
+
+/** Hands over each address that opens the running application; the one that launched it isn't among them. */
+export function useUrlHandler(handler: (link: { initialUrl: string }) => void) {
+  const onUrl = useEffectEvent((initialUrl: string) => handler({ initialUrl }));
+  useEffect(() => onIncomingUrl((url) => onUrl(url)), []);
+}

@@ -1,0 +1,3 @@
+import { NavigationActions } from '../actions';
+
+export const navigateToDevConfig = () => NavigationActions.navigate({ routeName: 'DEV_CONFIG' });

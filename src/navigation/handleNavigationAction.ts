@@ -1,0 +1,25 @@
+import { select } from 'typed-redux-saga';
+import { isDeepEqual } from '@/core/isDeepEqual';
+import { logger } from '@/core/logger';
+import { InAppUpdateSelectors } from '@/core/update/InAppUpdateSlice';
+import { NavigationActions, StackActions, type NavigationAction } from './actions';
+import { navigationRef } from './navigationRef';
+import { OnNavigateService } from './OnNavigateService';
+
+let lastAccepted: NavigationAction | undefined;
+
+/** The one place where the store's navigation actions meet the navigator. */
+export function* handleNavigationAction(action: NavigationAction) {
+  const isLocked = yield* select(InAppUpdateSelectors.isUpdateRequired);
+
+  // The end of a transition is an action too, so only a tap that lands during the first one is dropped.
+  if (action.type === StackActions.PUSH && isDeepEqual(action, lastAccepted)) {
+    logger.warn('Preventing double tap');
+    return;
+  }
+  if (isLocked) return;
+  lastAccepted = action;
+
+  if (action.type !== StackActions.COMPLETE_TRANSITION && navigationRef.isReady()) navigationRef.dispatch(action);
+  if (action.type === StackActions.PUSH || action.type === NavigationActions.NAVIGATE) OnNavigateService.emit(action);
+}

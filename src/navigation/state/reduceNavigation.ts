@@ -1,0 +1,82 @@
+import type { NavigationAction, ResetAction } from '../actions';
+import { holds, type Tree } from '../tree/Tree';
+import { inNavigatorOf, inNavigatorOfKey, inShownStack, type Change } from './findNavigator';
+import { openRoute, routeKeyOf, showAt, type NavigatorState, type Target } from './navigatorState';
+
+/** The open screen of the target with the new parameters, or else a new one. */
+const show =
+  (target: Target): Change =>
+  (tree, state) => {
+    const { routeName, key, params } = target;
+    const index = state.routes.findLastIndex((route) =>
+      key ? route.key === routeKeyOf(routeName, key) : route.name === routeName,
+    );
+    if (index < 0) return showAt(tree, state, state.routes.length, openRoute(tree, target));
+    const open = state.routes[index];
+    return showAt(tree, state, index, params ? { ...open, params: { ...open.params, ...params } } : open);
+  };
+
+/** A new screen on top of the stack. Tabs and the switch have one place a route, and just show it. */
+const add =
+  (target: Target): Change =>
+  (tree, state) =>
+    tree.kind === 'stack'
+      ? showAt(tree, state, state.routes.length, openRoute(tree, target))
+      : show(target)(tree, state);
+
+const replaceTop =
+  (target: Target): Change =>
+  (tree, state) => {
+    // The main tabs and the main stack lie at the bottom of their stacks: without them back would lead nowhere.
+    const isFoundation = state.index === 0 && !!state.routes[0].state;
+    return showAt(tree, state, isFoundation ? 1 : state.index, openRoute(tree, target));
+  };
+
+const closeTop: Change = (tree, state) =>
+  state.index > 0 ? showAt(tree, state, state.index - 1, state.routes[state.index - 1]) : undefined;
+
+const ifHolding =
+  (targets: Target[], change: Change): Change =>
+  (tree, state) =>
+    targets.every(({ routeName }) => holds(tree, routeName)) ? change(tree, state) : undefined;
+
+const either =
+  (preferred: Change, otherwise: Change): Change =>
+  (tree, state) =>
+    preferred(tree, state) ?? otherwise(tree, state);
+
+function reset({ actions, index, key }: ResetAction): Change {
+  const targets = actions.slice(0, index + 1);
+  if (!targets.length) return () => undefined;
+
+  const restart = ifHolding(targets, (tree, state) => {
+    if (tree.kind !== 'stack') return show(targets[targets.length - 1])(tree, state);
+    return { ...state, index: targets.length - 1, routes: targets.map((target) => openRoute(tree, target)) };
+  });
+  return key
+    ? inNavigatorOfKey(key, restart)
+    : either(inShownStack(restart), inNavigatorOf(targets[0].routeName, restart));
+}
+
+function changeOf(action: NavigationAction): Change | undefined {
+  switch (action.type) {
+    case 'Navigation/NAVIGATE':
+      return inNavigatorOf(action.routeName, show(action));
+    case 'Navigation/PUSH':
+    case 'Navigation/REPLACE': {
+      const onTop = action.type === 'Navigation/PUSH' ? add(action) : replaceTop(action);
+      return either(inShownStack(ifHolding([action], onTop)), inNavigatorOf(action.routeName, add(action)));
+    }
+    case 'Navigation/BACK':
+    case 'Navigation/POP':
+      return inShownStack(closeTop);
+    case 'Navigation/RESET':
+      return reset(action);
+    default:
+      return undefined;
+  }
+}
+
+/** The navigation state after an action; the very same state when no navigator can carry it out. */
+export const reduceNavigation = (tree: Tree, state: NavigatorState, action: NavigationAction) =>
+  changeOf(action)?.(tree, state) ?? state;

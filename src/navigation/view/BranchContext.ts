@@ -1,0 +1,15 @@
+import { createContext } from 'react';
+import { appTree } from '../tree/appTree';
+import type { Tree } from '../tree/Tree';
+
+export interface Branch {
+  tree: Tree;
+  /** The key of the route that holds this navigator. */
+  hostKey?: string;
+}
+
+/** The navigator around a screen. */
+export const BranchContext = createContext<Branch>({ tree: appTree });
+
+/** The navigator that a host is to draw. */
+export const NestedBranchContext = createContext<Branch>({ tree: appTree });

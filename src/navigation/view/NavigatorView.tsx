@@ -1,0 +1,70 @@
+import { PortalHost } from '@gorhom/portal';
+import { useEffect, useMemo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { routingInstrumentation } from '@/tracking/routingInstrumentation';
+import { SCREENS_PORTAL } from '@/ui/SCREENS_PORTAL';
+import type { NavigationAction } from '../actions';
+import { navigationRef } from '../navigationRef';
+import { t } from '../texts';
+import { AppContainer } from './AppContainer';
+import { ScreenPropsContext, ScreenRowsContext, type ScreenRows } from './ScreenRows';
+import { watchNavigator } from './watchNavigator';
+
+interface Props {
+  rows: ScreenRows;
+  isNotUsingProdAPI?: boolean;
+  language?: string;
+  isPseudoLocaleUsed?: boolean;
+  onHandleNavigationAction(action: NavigationAction): void;
+  onNavigateToDevConfig(): void;
+}
+
+/** Every screen, and above them what they send through a portal. */
+export function NavigatorView({
+  rows,
+  isNotUsingProdAPI = false,
+  language = 'fr',
+  isPseudoLocaleUsed = false,
+  onHandleNavigationAction,
+  onNavigateToDevConfig,
+}: Props) {
+  useEffect(() => {
+    routingInstrumentation.registerAppContainer(navigationRef);
+  }, []);
+  useEffect(() => watchNavigator(onHandleNavigationAction), [onHandleNavigationAction]);
+  const screenProps = useMemo(() => ({ language, isPseudoLocaleUsed }), [language, isPseudoLocaleUsed]);
+
+  return (
+    <View style={styles.wrapper}>
+      <ScreenRowsContext value={rows}>
+        <ScreenPropsContext value={screenProps}>
+          <AppContainer />
+        </ScreenPropsContext>
+      </ScreenRowsContext>
+      <PortalHost name={SCREENS_PORTAL} />
+      {isNotUsingProdAPI && (
+        <Pressable
+          role="button"
+          aria-label={t('devConfig')}
+          onPress={() => onNavigateToDevConfig()}
+          style={styles.devModeIndicator}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { flex: 1, backgroundColor: COLORS.WHITE },
+  devModeIndicator: {
+    position: 'absolute',
+    bottom: 0,
+    left: 42,
+    width: METRICS.GRID_16,
+    aspectRatio: 1,
+    margin: METRICS.SCALED.SPACING_4,
+    borderRadius: METRICS.GRID_16,
+    backgroundColor: COLORS.DEV_MODE,
+  },
+});

@@ -1,0 +1,9 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { placeholderTabBar } from '../placeholder/PlaceholderTabBar';
+import { nestedNavigator } from './nestedNavigator';
+
+export const NestedTopTabs = nestedNavigator(createMaterialTopTabNavigator(), () => ({
+  backBehavior: 'none' as const,
+  screenOptions: { lazy: true },
+  tabBar: placeholderTabBar('top'),
+}));

@@ -1,0 +1,20 @@
+import { createContext } from 'react';
+import type { LoadView } from '@/ui/useLoadedView';
+import type { RouteName } from '../RouteName';
+import type { HostRoute } from '../tree/appTree';
+
+export interface ScreenRows {
+  /** `LOGIN: () => import('./screens/Login/LoginScreen')`: loaded when first opened. */
+  screens: Partial<Record<RouteName, LoadView>>;
+  /** Screens around a navigator, which they draw with `NestedStack`, `NestedTabs` or `NestedTopTabs`. */
+  hosts: Partial<Record<HostRoute, LoadView>>;
+}
+
+declare module '@/core/feature' {
+  interface ViewRows extends Partial<ScreenRows> {}
+}
+
+export const ScreenRowsContext = createContext<ScreenRows>({ screens: {}, hosts: {} });
+
+/** Handed to every screen, so that a change of either draws them all again. */
+export const ScreenPropsContext = createContext({ language: 'fr', isPseudoLocaleUsed: false });

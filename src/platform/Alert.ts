@@ -1,0 +1,13 @@
+import { Alert as Phone, type AlertOptions } from 'react-native';
+
+interface AlertButton {
+  text: string;
+  style?: 'default' | 'cancel' | 'destructive';
+  onPress?(): void;
+}
+
+/** The system's own dialog. */
+export const Alert = {
+  alert: (title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) =>
+    Phone.alert(title, message, buttons, options),
+};

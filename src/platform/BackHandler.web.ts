@@ -1,0 +1,21 @@
+import type * as phone from './BackHandler';
+
+type Handler = Parameters<typeof phone.BackHandler.addEventListener>[1];
+
+const handlers: { handler: Handler }[] = [];
+const press = () => handlers.toReversed().some(({ handler }) => handler());
+
+// One spare entry in the history turns the browser's back into a press; a press that nobody takes leaves the page.
+const addSpareEntry = () => history.pushState('spare', '');
+if (history.state !== 'spare') addSpareEntry();
+window.addEventListener('popstate', () => (press() ? addSpareEntry() : history.back()));
+window.addEventListener('keydown', ({ key }) => key === 'Escape' && !document.querySelector('dialog[open]') && press());
+
+/** Escape and the browser's own back button play Android's. */
+export const BackHandler: typeof phone.BackHandler = {
+  addEventListener(_event, handler) {
+    const entry = { handler };
+    handlers.push(entry);
+    return { remove: () => void (handlers.includes(entry) && handlers.splice(handlers.indexOf(entry), 1)) };
+  },
+};

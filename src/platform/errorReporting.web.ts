@@ -1,0 +1,36 @@
+import type * as phone from './errorReporting';
+
+type Kit = typeof phone.errorReporting;
+
+// The kit is heavy: a browser fetches it apart from the first load, and only once reporting is started.
+let kit: Kit | undefined;
+/** The calls made while the kit is on its way. */
+let waiting: ((loaded: Kit) => void)[] | undefined;
+
+function withKit(call: (loaded: Kit) => void) {
+  if (kit) call(kit);
+  else waiting?.push(call);
+}
+
+export const errorReporting: Kit = {
+  start(settings) {
+    waiting = [];
+    import('./sentryKit')
+      .then(({ sentryKit }) => {
+        sentryKit.start(settings);
+        kit = sentryKit;
+        waiting?.forEach(withKit);
+      })
+      // Without the kit there is nobody to tell, and the application goes on.
+      .catch(() => {})
+      .finally(() => (waiting = undefined));
+  },
+  // Wrapping the root once the kit is there would mount the whole application again.
+  wrap: (Root) => Root,
+  registerNavigationContainer: (containerRef) => withKit((loaded) => loaded.registerNavigationContainer(containerRef)),
+  captureMessage: (message) => withKit((loaded) => loaded.captureMessage(message)),
+  captureException: (error) => withKit((loaded) => loaded.captureException(error)),
+  addBreadcrumb: (breadcrumb) => withKit((loaded) => loaded.addBreadcrumb(breadcrumb)),
+  setTag: (name, value) => withKit((loaded) => loaded.setTag(name, value)),
+  setUser: (user) => withKit((loaded) => loaded.setUser(user)),
+};

@@ -1,0 +1,33 @@
+import * as Sentry from '@sentry/react-native';
+import type { ComponentType } from 'react';
+
+export interface ReportingSettings {
+  dsn: string;
+  environment: string;
+  tracePropagationTargets: RegExp[];
+  shouldCreateSpanForRequest(url: string): boolean;
+  tracesSampler(): number;
+}
+
+export interface Breadcrumb {
+  category: string;
+  message: string;
+  data?: Record<string, unknown>;
+}
+
+const navigation = Sentry.reactNavigationIntegration();
+
+/** What we use of Sentry. Until `start`, no call has any effect. */
+export const sentryKit = {
+  start({ shouldCreateSpanForRequest, ...settings }: ReportingSettings) {
+    const requests = Sentry.reactNativeTracingIntegration({ shouldCreateSpanForRequest });
+    Sentry.init({ ...settings, integrations: [requests, navigation] });
+  },
+  wrap: (Root: ComponentType): ComponentType => Sentry.wrap(Root),
+  registerNavigationContainer: (containerRef: object) => navigation.registerNavigationContainer(containerRef),
+  captureMessage: (message: string): void => void Sentry.captureMessage(message),
+  captureException: (error: unknown): void => void Sentry.captureException(error),
+  addBreadcrumb: (breadcrumb: Breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
+  setTag: (name: string, value: string) => Sentry.setTag(name, value),
+  setUser: (user: { id: string } | null) => Sentry.setUser(user),
+};

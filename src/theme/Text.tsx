@@ -1,0 +1,50 @@
+import { Children, cloneElement, Fragment, isValidElement, type ElementType, type ReactNode } from 'react';
+import { Text as PlatformText, StyleSheet, type TextProps as PlatformTextProps } from 'react-native';
+import { betterForwardRef } from './betterForwardRef';
+import { getFontWeight, isFontWeight, type FontWeight } from './getFontWeight';
+import { textDecorator } from './textDecorator';
+import { DEFAULT_FONT, type FontFamily } from './tokens';
+
+const SIZES = { h1: 36, h2: 26, h3: 24, h4: 22, h5: 20, h6: 18, regular: 16, small: 14, tiny: 12 };
+
+export type TextSize = keyof typeof SIZES | number;
+
+interface Font {
+  size?: TextSize;
+  fontWeight?: FontWeight;
+  fontFamily?: FontFamily;
+}
+
+export interface TextProps extends PlatformTextProps, Font {
+  /** Drawn in place of the platform's text, with the same size and face. */
+  as?: ElementType;
+}
+
+const pointsOf = (size: TextSize = 'regular') => (typeof size === 'number' ? size : (SIZES[size] ?? SIZES.regular));
+
+/** What a text was given of its font replaces what its direct children ask for. */
+function handDown(children: ReactNode, font: Font) {
+  if (typeof children !== 'object') return children;
+  const given = Object.entries(font).filter(([, value]) => value !== undefined);
+  if (!given.length) return children;
+  return Children.map(children, (child) =>
+    // A fragment takes no props: React complains about any.
+    isValidElement(child) && child.type !== Fragment ? cloneElement(child, Object.fromEntries(given)) : child,
+  );
+}
+
+/** The one component that draws text. It sets no colour. */
+export const Text = betterForwardRef<PlatformText, TextProps>(function Text(props, ref) {
+  const { as: Drawn = PlatformText, size, fontWeight, fontFamily, style, children, ...rest } = props;
+  const { fontWeight: styleWeight, ...ownStyle } = StyleSheet.flatten(style) ?? {};
+  const weight = fontWeight ?? (isFontWeight(styleWeight) ? styleWeight : 400);
+  const font = { fontSize: pointsOf(size), fontFamily: getFontWeight(weight, fontFamily ?? DEFAULT_FONT) };
+  const drawnStyle = { ...font, ...ownStyle };
+  const content = handDown(children, { size, fontWeight, fontFamily });
+
+  return (
+    <Drawn suppressHighlighting {...rest} ref={ref} style={drawnStyle}>
+      {textDecorator.current ? textDecorator.current(content, drawnStyle) : content}
+    </Drawn>
+  );
+});

@@ -1,0 +1,14 @@
+import { logger } from '@/core/logger';
+import { errorReporting } from '@/platform/errorReporting';
+import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
+
+export function trackContent(name?: string) {
+  if (!name) return logger.warn('Missing content name');
+  try {
+    logger.info(`tracking_content: ${name}`);
+    errorReporting.setTag('tracking_content', name);
+    firebaseAnalytics.logEvent('tracking_content', { name });
+  } catch (error) {
+    logger.debug(`Failed to track content: ${name}`, error);
+  }
+}

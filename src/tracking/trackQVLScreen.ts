@@ -1,0 +1,11 @@
+import { DatasByEventName } from './DatasByEventName';
+import type { EventName, EventRecord } from './EventTypes';
+
+export interface ScreenEntry extends EventRecord {
+  page?: string;
+}
+
+export const trackQVLScreen = (name: EventName, extra?: Partial<ScreenEntry>): ScreenEntry => ({
+  ...DatasByEventName[name],
+  ...extra,
+});

@@ -1,0 +1,22 @@
+import { logger } from '@/core/logger';
+import { errorReporting } from '@/platform/errorReporting';
+import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
+import { analytics } from './analytics';
+import { followRecording } from './followRecording';
+import { SCREEN } from './SCREEN';
+
+/** Called on every change of route. Only the routes of `SCREEN` leave a trace. */
+export function trackScreen(route: string) {
+  const entry = Object.hasOwn(SCREEN, route) && SCREEN[route];
+  if (!entry) return;
+  const { name, category, page } = entry;
+  logger.info(`Tracking screen: name:${name},page:${page},category:${category}`);
+  try {
+    if (name && category) followRecording(analytics.recordEvent({ category, name }, page ? { page } : undefined));
+    errorReporting.setTag('last_screen', route);
+    firebaseAnalytics.logScreenView({ screen_class: route, screen_name: route });
+    firebaseAnalytics.logEvent(`Page_${route}`);
+  } catch (error) {
+    logger.debug(`Failed to track screen: ${route}`, error);
+  }
+}

@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+
+type FocusEvent = 'didFocus' | 'didBlur';
+
+function createFocusEvents() {
+  const listeners = new Set<{ event: FocusEvent; callback(): void }>();
+  let hadFocus = false;
+  return {
+    addListener(event: FocusEvent, callback: () => void) {
+      const listener = { event, callback };
+      listeners.add(listener);
+      return { remove: () => void listeners.delete(listener) };
+    },
+    tell(isFocused: boolean) {
+      if (isFocused === hadFocus) return;
+      hadFocus = isFocused;
+      const due = [...listeners].filter(({ event }) => event === (isFocused ? 'didFocus' : 'didBlur'));
+      for (const { callback } of due) callback();
+    },
+  };
+}
+
+const FocusEventsContext = createContext(createFocusEvents());
+
+/** "didFocus" and "didBlur" of the screen around the caller. */
+export const useFocusEvents = (): Pick<ReturnType<typeof createFocusEvents>, 'addListener'> => use(FocusEventsContext);
+
+/**
+ * Lies around each screen. A screen is loaded late and would miss the library's first focus event; this effect runs
+ * after those of its children, so what subscribes at mount hears the first focus too.
+ */
+export function FocusEvents({ children }: { children: ReactNode }) {
+  const [events] = useState(createFocusEvents);
+  const isFocused = useIsFocused();
+  useEffect(() => events.tell(isFocused), [events, isFocused]);
+  return <FocusEventsContext value={events}>{children}</FocusEventsContext>;
+}

@@ -1,0 +1,45 @@
+import type { Action } from '@reduxjs/toolkit';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { AppLayers } from '@/app/AppLayers';
+import { features } from '@/app/features';
+import { WarningConsoleService } from '@/app/WarningConsoleService';
+import { NavigationActions } from '@/navigation/actions';
+import type { RouteName } from '@/navigation/RouteName';
+import type { ParamsOf } from '@/navigation/RouteParams';
+import { startStore, type StoreOptions } from './startStore';
+
+WarningConsoleService.init();
+
+interface Options<Name extends RouteName> extends StoreOptions {
+  params?: ParamsOf<Name>;
+  /** Dispatched before anything is drawn: the signed-in member, what a slice already holds. */
+  given?: Action[];
+}
+
+/** Opens a route in the whole application, with its real store and navigator but without start-up. */
+export async function renderScreen<Name extends RouteName>(routeName: Name, options: Options<Name> = {}) {
+  const { store, actions } = startStore(options);
+  const { rows = {}, given = [], params } = options;
+  // A test's own screens stand in for those of the same routes.
+  const kept = features.map((one) => ({
+    ...one,
+    screens: without(one.screens, rows.screens),
+    hosts: without(one.hosts, rows.hosts),
+  }));
+  given.forEach((action) => store.dispatch(action));
+
+  render(
+    <Provider store={store}>
+      <AppLayers features={[...kept, rows]} />
+    </Provider>,
+  );
+
+  /** Dispatches, and waits for the screens that this loads. */
+  const dispatch = (...next: Action[]) => act(async () => next.forEach((action) => store.dispatch(action)));
+  await dispatch(NavigationActions.navigate({ routeName, params }));
+  return { store, actions, dispatch };
+}
+
+const without = (rows: object = {}, replaced: object = {}) =>
+  Object.fromEntries(Object.entries(rows).filter(([name]) => !(name in replaced)));
