@@ -1,4 +1,5 @@
 const { createHash } = require('node:crypto');
+const path = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -13,6 +14,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-config.resolver.blockList = [config.resolver.blockList, new RegExp(`^${__dirname}/build/`)].flat();
+// Bundles and screenshots are no sources: the development server need not watch them.
+const built = path.join(__dirname, 'build', path.sep).replace(/[^\w/]/g, '\\$&');
+config.resolver.blockList = [config.resolver.blockList, new RegExp(`^${built}`)].flat();
 
 module.exports = config;

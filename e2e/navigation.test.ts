@@ -72,6 +72,8 @@ test('a screen’s code is fetched when it is first opened, and again after a fa
 
   await app.page.getByRole('button', { name: 'Réessayer' }).click();
   await app.shows('HOME_CLASSIFIEDS_LIST');
+  // A debug build logs the failure.
+  if (app.errors[0]?.startsWith('A screen could not be loaded')) app.errors.shift();
 });
 
 test('a screen view reaches the event sink', async () => {

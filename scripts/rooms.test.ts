@@ -13,6 +13,7 @@ test.each([
   ['ui/Share.tsx', "import * as Clipboard from 'expo-clipboard';", 1],
   ['ui/Sheet.tsx', "import {\n  BackHandler,\n  View,\n} from 'react-native';", 1],
   ['ui/Sheet.tsx', "import { KeyboardAvoidingView } from 'react-native';", 0],
+  ['features/reviews/screens/List/ListScreen.tsx', 'export default memo(ListScreen);', 1],
   ['utils/x.ts', '', 1],
 ])('%s with %j: %i', (file, text, count) => {
   expect(breachesOf(file, text)).toHaveLength(count);

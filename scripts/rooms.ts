@@ -21,6 +21,8 @@ const FLOORS = [
 const DEVICE_PACKAGES = /^(expo-(?!image$|linear-gradient$)|@sentry\/|@react-native-|@preeternal\/|react-native-fbsdk)/;
 /** These do nothing in a browser: `platform` has a stand-in for each. */
 const DEAD_IN_A_BROWSER = /import\s*{[^}]*\b(Alert|BackHandler|Keyboard)\b[^}]*}\s*from 'react-native'/;
+/** The type of a wrapped screen depends on the state's, which depends on the row that loads it: all types collapse. */
+const WRAPPED_DEFAULT = /^export default (?!function )/m;
 const IMPORTS = /(?:from |import |import\(|require\(|declare module )'([^']+)'/g;
 
 const floorOf = (room: string) => FLOORS.findIndex((rooms) => rooms.includes(room));
@@ -54,5 +56,7 @@ export function breachesOf(file: string, text: string) {
     return fault ? [`${imported}: ${fault}`] : [];
   });
   const dead = room !== 'platform' && DEAD_IN_A_BROWSER.exec(text)?.[1];
-  return dead ? [...breaches, `${dead}: take it from @/platform/${dead}`] : breaches;
+  if (dead) breaches.push(`${dead}: take it from @/platform/${dead}`);
+  if (room === 'features' && WRAPPED_DEFAULT.test(text)) breaches.push('a screen is an `export default function`');
+  return breaches;
 }

@@ -41,11 +41,13 @@ async function start() {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
   const { appPort, sandboxPort } = await freePorts();
   const address = `http://localhost:${appPort}`;
+  // With nobody at a terminal, Expo opens no browser and downloads no debugger.
   const opensBrowser = process.stdout.isTTY ? ['--web'] : [];
+  const env = { ...expoEnv(sandboxPort), EXPO_UNSTABLE_HEADLESS: process.stdout.isTTY ? '0' : '1' };
 
   // Watched: a change to a `*.sandbox.ts` starts it again, with its seed.
   startNode(['--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/main.ts', '--port', `${sandboxPort}`]);
-  startNode([require.resolve('expo/bin/cli'), 'start', '--port', `${appPort}`, ...opensBrowser], expoEnv(sandboxPort));
+  startNode([require.resolve('expo/bin/cli'), 'start', '--localhost', '--port', `${appPort}`, ...opensBrowser], env);
   await warmUp(address);
 
   console.log(`\nQuorvel runs at ${address}, its sandbox at http://127.0.0.1:${sandboxPort}\n\nAccounts:`);

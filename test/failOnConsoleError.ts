@@ -1,5 +1,8 @@
 import { format } from 'node:util';
+import { WarningConsoleService } from '@/app/WarningConsoleService';
 import { logger } from '@/core/logger';
+
+WarningConsoleService.init();
 
 // Tests provoke failures on purpose: the application's diagnostics would drown the libraries' warnings.
 logger.debug = logger.info = logger.warn = () => {};

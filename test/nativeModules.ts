@@ -44,3 +44,6 @@ jest.mock('@react-native-firebase/analytics', () => ({
   logEvent: jest.fn(),
   logScreenView: jest.fn(async () => {}),
 }));
+
+jest.mock('@react-native-google-signin/google-signin', () => ({ GoogleSignin: { configure: jest.fn() } }));
+jest.mock('react-native-fbsdk-next', () => require('react-native-fbsdk-next/jest/mocks').default);

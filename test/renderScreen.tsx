@@ -3,13 +3,10 @@ import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { AppLayers } from '@/app/AppLayers';
 import { features } from '@/app/features';
-import { WarningConsoleService } from '@/app/WarningConsoleService';
 import { NavigationActions } from '@/navigation/actions';
 import type { RouteName } from '@/navigation/RouteName';
 import type { ParamsOf } from '@/navigation/RouteParams';
 import { startStore, type StoreOptions } from './startStore';
-
-WarningConsoleService.init();
 
 interface Options<Name extends RouteName> extends StoreOptions {
   params?: ParamsOf<Name>;

@@ -3,7 +3,7 @@ import { logger } from '@/core/logger';
 import { errorReporting } from '@/platform/errorReporting';
 
 // `void` keeps the compiler from looking into the component, which may select from the state that these rows define.
-type ViewModule = { default: ((props: any) => void) | ComponentType<any> };
+type ViewModule = { default: (props: any) => void };
 
 /** `() => import('./LoginScreen')`, or `() => ({ default: SplashScreen })` for what the first frame needs. */
 export type LoadView = () => ViewModule | Promise<ViewModule>;
