@@ -45,6 +45,14 @@ test.each(['android', 'ios'] as const)('navigate, push, replace, back and reset 
   await app.screenshot(`navigation-tabs-${system}`);
 });
 
+test('a pop-up lies over a screen that stays drawn', async () => {
+  const app = await started();
+  for (const routeName of ['HELP', 'OPTIONS_MODAL'] as const) await app.dispatch(go(routeName));
+  await app.shows('OPTIONS_MODAL');
+  await app.page.waitForTimeout(500);
+  await app.sees('HELP');
+});
+
 test('the system’s back closes screens, then leads to the first tab', async () => {
   const app = await started();
   await app.dispatch(go('MAIN_STACK_FLOW'));

@@ -52,14 +52,14 @@ test('a push is not left blocked by a quick system back', async () => {
 
   await wait(400);
   await dispatch(pushAd('a'));
-  expect(screen.getByText('CLASSIFIED_DETAIL')).toBeVisible();
+  expect(screen.getByText('CLASSIFIED_DETAIL')).toBeOnTheScreen();
 });
 
 test('once an update is required, nothing leads away', async () => {
   const { dispatch } = await renderScreen('HELP');
   await dispatch(go('MANDATORY_UPDATE_SCREEN'), InAppUpdateSlice.actions.setRequiredUpdate());
   await dispatch(go('LOGIN'), pushAd('a'), NavigationActions.back());
-  expect(screen.getByText('MANDATORY_UPDATE_SCREEN')).toBeVisible();
+  expect(screen.getByText('MANDATORY_UPDATE_SCREEN')).toBeOnTheScreen();
 });
 
 test('each change of the active screen is tracked once, new parameters are not', async () => {
@@ -82,7 +82,7 @@ test('a screen that is loaded late hears its opening, its first focus, and what 
   const { dispatch } = await renderScreen('HELP', { params: { topic: 1 }, rows: { screens: { HELP: late(Help) } } });
   await dispatch(go('ABOUT_SCREEN'));
   await dispatch(go('HELP', { topic: 2 }));
-  expect(screen.getByText('Topic 2')).toBeVisible();
+  expect(screen.getByText('Topic 2')).toBeOnTheScreen();
 
   await dispatch(go('LOGIN'));
   await dispatch(go('ABOUT_SCREEN'));
@@ -103,12 +103,12 @@ test('a host draws its navigator, and can reset the stack around it', async () =
   }
   const rows = { hosts: { RLX_CONTACT_MEMBER_FUNNEL: late(Funnel) } };
   const { dispatch } = await renderScreen('RLX_CONTACT_MEMBER_FUNNEL__FORM', { rows });
-  expect(screen.getByText('Step header')).toBeVisible();
-  expect(screen.getByText('RLX_CONTACT_MEMBER_FUNNEL__FORM')).toBeVisible();
+  expect(screen.getByText('Step header')).toBeOnTheScreen();
+  expect(screen.getByText('RLX_CONTACT_MEMBER_FUNNEL__FORM')).toBeOnTheScreen();
 
   await dispatch(StackActions.reset({ index: 1, key: stackKey, actions: [go('MAIN_MENU_NAVIGATOR'), go('HELP')] }));
   await wait(1000);
-  expect(screen.getByText('HELP')).toBeVisible();
+  expect(screen.getByText('HELP')).toBeOnTheScreen();
   expect(screen.queryByText('Step header', { includeHiddenElements: true })).toBeNull();
 });
 
@@ -117,13 +117,13 @@ test('a screen whose code did not arrive offers to try again', async () => {
   const load = jest.fn(late(() => <Text>Help</Text>)).mockRejectedValueOnce(new Error('offline'));
   await renderScreen('HELP', { rows: { screens: { HELP: load } } });
   fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
-  expect(await screen.findByText('Help')).toBeVisible();
+  expect(await screen.findByText('Help')).toBeOnTheScreen();
 });
 
 test('open screens follow a change of language', async () => {
   await renderScreen('LOGIN');
   await act(() => changeLanguage('en_GB'));
-  expect(screen.getByText('This screen is coming soon')).toBeVisible();
+  expect(screen.getByText('This screen is coming soon')).toBeOnTheScreen();
 });
 
 test('another platform than the build’s is marked, and the mark opens the developer configuration', async () => {
@@ -133,5 +133,5 @@ test('another platform than the build’s is marked, and the mark opens the deve
 
   await dispatch(DevConfigSlice.actions.setPlatform({ envName: 'staging', logout: false }));
   fireEvent.press(mark()!);
-  expect(await screen.findByText('DEV_CONFIG')).toBeVisible();
+  expect(await screen.findByText('DEV_CONFIG')).toBeOnTheScreen();
 });
