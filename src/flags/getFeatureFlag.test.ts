@@ -4,6 +4,7 @@ import { every } from '@/core/bindings';
 import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { analytics } from '@/tracking/analytics';
+import { device } from '@/platform/device';
 import { withSandbox } from '@sandbox/withSandbox';
 import { startStore } from '@test/startStore';
 import { FeatureFlagService } from './FeatureFlagService';
@@ -47,11 +48,17 @@ test.each([
   await download();
 
   const [{ query: sent, headers }] = await sandbox.requests(PATH);
-  expect(sent).toEqual({ platform: 'app', device_id: 'device-id', appVersion: '1.2.3.45', appOrigin: 'ios', ...query });
+  expect(sent).toEqual({
+    platform: 'app',
+    device_id: 'device-id',
+    appVersion: '1.2.3.45',
+    appOrigin: device.system,
+    ...query,
+  });
   expect([headers['x-session-token'], headers.appvanity]).toEqual(member);
   expect(headers).toMatchObject({
     appversion: '1.2.3.45',
-    apporigin: 'ios',
+    apporigin: device.system,
     uniquedeviceid: 'device-id',
     authorization: `Basic ${btoa('staff:pass:word')}`,
   });

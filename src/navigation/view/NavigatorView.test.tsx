@@ -55,6 +55,21 @@ test('a push is not left blocked by a quick system back', async () => {
   expect(screen.getByText('CLASSIFIED_DETAIL')).toBeOnTheScreen();
 });
 
+test('a move whose end the library does not report ends after 400 ms, once', async () => {
+  const { dispatch, actions } = await renderScreen('HOME_PRO_LIST');
+  await wait(1000);
+  actions.length = 0;
+  await dispatch(go('HOME_PRO_LIST', { page: 2 }));
+  const ends = () => actions.filter(({ type }) => type === StackActions.COMPLETE_TRANSITION).length;
+
+  await wait(399);
+  expect(ends()).toBe(0);
+  await wait(1);
+  expect(ends()).toBe(1);
+  await wait(1000);
+  expect(ends()).toBe(1);
+});
+
 test('once an update is required, nothing leads away', async () => {
   const { dispatch } = await renderScreen('HELP');
   await dispatch(go('MANDATORY_UPDATE_SCREEN'), InAppUpdateSlice.actions.setRequiredUpdate());
