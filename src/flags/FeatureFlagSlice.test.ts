@@ -1,4 +1,4 @@
-import { configureStore, createNextState, type Action } from '@reduxjs/toolkit';
+import { configureStore, Tuple, createNextState, type Action } from '@reduxjs/toolkit';
 import { flags } from './feature';
 import type { FeatureFlagEntry } from './FeatureFlagEntry';
 import { FeatureFlagService } from './FeatureFlagService';
@@ -21,7 +21,7 @@ const override = (featureId: NewFeaturesEnum, value?: boolean) => actions.setLoc
 const nextStart = actions.useDownloadedFeatureFlagCache();
 
 function storeAfter(...steps: Action[]) {
-  const store = configureStore({ reducer: { featureFlags: reducer } });
+  const store = configureStore({ reducer: { featureFlags: reducer }, middleware: () => new Tuple() });
   steps.forEach((step) => store.dispatch(step));
   return store;
 }
