@@ -10,6 +10,10 @@ const untranspiled = [
   '@expo',
   '@sentry/react-native',
   '@gorhom/',
+  '@shopify/',
+  '@preeternal/',
+  '@noble/',
+  'lottie-react-native',
   '@reduxjs/',
   'react-redux',
   'redux',
@@ -34,7 +38,7 @@ const inNode = {
 };
 
 module.exports = {
-  testTimeout: 30_000,
+  testTimeout: process.env.APP_URL ? 120_000 : 30_000,
   projects: [
     {
       displayName: 'app',

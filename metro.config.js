@@ -16,6 +16,11 @@ config.transformer.getTransformOptions = async () => ({
 
 // Bundles and screenshots are no sources: the development server need not watch them.
 const built = path.join(__dirname, 'build', path.sep).replace(/[^\w/]/g, '\\$&');
-config.resolver.blockList = [config.resolver.blockList, new RegExp(`^${built}`)].flat();
+// Nor has a public build any use for the gallery's pages.
+const gallery = process.env.APP_FLAVOR === 'internal' ? [] : [/\.gallery\.tsx$/];
+config.resolver.blockList = [config.resolver.blockList, new RegExp(`^${built}`), gallery].flat();
+
+// The Lottie player of the browser is served with the application, not fetched from its maker.
+config.resolver.assetExts.push('wasm');
 
 module.exports = config;

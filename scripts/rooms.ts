@@ -47,7 +47,7 @@ function faultOf(file: string, imported: string) {
 
 /** What a file of `src` (its path from there on) imports against the plan of the house. */
 export function breachesOf(file: string, text: string) {
-  if (/\.(test|sandbox)\.tsx?$/.test(file)) return [];
+  if (/\.(test|sandbox|gallery)\.tsx?$/.test(file)) return [];
   const [room] = file.split('/');
   if (floorOf(room) < 0) return [`${room} is no room of the plan`];
 

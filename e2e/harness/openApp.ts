@@ -6,7 +6,8 @@ const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X)';
 
 export interface AppOptions {
   locale?: 'fr-FR' | 'en-GB' | 'en-US';
-  size?: keyof typeof VIEWPORTS;
+  size?: keyof typeof VIEWPORTS | { width: number; height: number };
+  pixelRatio?: number;
   /** Which system's branches the application takes. */
   system?: 'android' | 'ios';
   /** Laid over the build's and the sandbox's. */
@@ -15,12 +16,15 @@ export interface AppOptions {
 
 /** The application on a device of its own: nothing stored, nothing loaded until `start`. */
 export async function openApp(browser: Browser, address: string, options: AppOptions) {
-  const { locale = 'fr-FR', size = 'phone', system, settings } = options;
+  const { locale = 'fr-FR', size = 'phone', pixelRatio = 2, system, settings } = options;
   const userAgent = system === 'ios' ? IPHONE : undefined;
-  const context = await browser.newContext({ locale, userAgent, viewport: VIEWPORTS[size], deviceScaleFactor: 2 });
+  const viewport = typeof size === 'string' ? VIEWPORTS[size] : size;
+  const context = await browser.newContext({ locale, userAgent, viewport, deviceScaleFactor: pixelRatio });
+  // The development server would reload the page in the middle of a journey whenever someone saves a file.
+  if (process.env.APP_URL) await context.routeWebSocket(/\/(hot|message)\b/, () => {});
   await context.addInitScript(`globalThis.qvlSettings = ${JSON.stringify(settings)}`);
   const page = await context.newPage();
-  page.setDefaultTimeout(15_000);
+  page.setDefaultTimeout(process.env.APP_URL ? 60_000 : 15_000); // The development server builds on demand.
 
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
@@ -34,12 +38,23 @@ export async function openApp(browser: Browser, address: string, options: AppOpt
     /** Uncaught errors and `console.error` lines: any fails the journey. */
     errors,
     /** Starts the application, or starts it again with what it has stored. */
-    start: () => page.goto(address),
+    start: (launchOptions: Record<string, string> = {}) =>
+      page.goto(`${address}/?${new URLSearchParams(launchOptions)}`),
     /** Waits until a person can see this text, and gives its element. */
     async sees(text: string) {
       const element = page.getByText(text, { exact: true }).filter({ visible: true }).last();
       await element.waitFor();
       return element;
+    },
+    /** Waits until two pictures in a row are alike: the end of a transition, of a sheet's slide. Gives up on a spinner. */
+    async settles() {
+      let last = Buffer.alloc(0);
+      for (let tries = 0; tries < 8; tries++) {
+        await page.waitForTimeout(120);
+        const picture = await page.screenshot({ type: 'jpeg', quality: 30, scale: 'css' });
+        if (picture.equals(last)) return;
+        last = Buffer.from(picture);
+      }
     },
     dispatch: (action: object) => page.evaluate(`void qvl.store.dispatch(${JSON.stringify(action)})`),
     /** The state of one slice. */

@@ -39,5 +39,14 @@ export function withApp() {
     return app;
   }
 
-  return { sandbox, open };
+  /** The application, standing on one page of its gallery. */
+  async function openGallery(page: string, options?: AppOptions) {
+    const app = await open(options);
+    await app.start({ gallery: page });
+    await app.page.getByTestId(`gallery-${page}`).waitFor();
+    await app.settles();
+    return app;
+  }
+
+  return { sandbox, open, openGallery };
 }

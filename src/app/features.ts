@@ -1,6 +1,7 @@
 import type { StateOf } from '@/core/feature';
 import { toasts } from '@/core/toast/feature';
 import { classified } from '@/features/classified/feature';
+import { developer } from '@/features/developer/feature';
 import { flags } from '@/flags/feature';
 import { navigation } from '@/navigation/feature';
 import { core } from './core';
@@ -13,6 +14,7 @@ export const features = [
   flags,
   navigation,
   classified,
+  developer,
 ] as const;
 
 declare module '@/core/storeAccess' {

@@ -19,6 +19,7 @@ export const authenticationRoutes: RouteName[] = [
   'PASSWORD_RECOVERY_CODE_SCREEN',
   'LOST_EMAIL_ACCESS_SCREEN',
   'CUSTOM_WEBVIEW',
+  'GALLERY',
 ];
 
 export const mainStackRoutes: RouteName[] = [
@@ -143,6 +144,7 @@ export const mainStackRoutes: RouteName[] = [
   'MEMBER_PROFILE_SCREEN',
   'BOOKING_INVITATION_WEBVIEW_SCREEN',
   'CLASSIFIED_MAP_SCREEN',
+  'GALLERY',
 ];
 
 /** Steps of a form that a stray swipe must not close. */
@@ -159,6 +161,7 @@ export const routesWithoutBackGesture: RouteName[] = [
   'DELETE_CLASSIFIED',
   'ADD_CREATION_SUCCESS_SCREEN',
   'ADD_RLX_CREATION_SUCCESS_SCREEN',
+  'GALLERY',
 ];
 
 /** Tabs of other screens, which draw no header: opened on their own in the main stack, they get the shared one. */
@@ -166,4 +169,5 @@ export const routesWithSharedHeader: RouteName[] = [
   'HOME_PRO_LIST',
   'PRO_CREATION_INFORMATION_SCREEN',
   'PRO_CREATION_LOCATION_SCREEN',
+  'GALLERY',
 ];

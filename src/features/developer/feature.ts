@@ -1,0 +1,9 @@
+import { latest } from '@/core/bindings';
+import { feature } from '@/core/feature';
+import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
+import { openAskedGalleryPage } from './gallery/openAskedGalleryPage';
+
+export const developer = feature({
+  bindings: [latest(markAppAsReadyAction, openAskedGalleryPage)],
+  screens: { GALLERY: () => import('./gallery/GalleryScreen') },
+});

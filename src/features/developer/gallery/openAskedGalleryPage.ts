@@ -1,0 +1,10 @@
+import { put } from 'typed-redux-saga';
+import { isInternalFlavor } from '@/core/flavour';
+import { getLaunchOption } from '@/platform/getLaunchOption';
+import { navigateToGallery } from './navigateToGallery';
+
+/** `?gallery` after the application's address opens the list of pages, `?gallery=buttons` one of them. */
+export function* openAskedGalleryPage() {
+  const page = getLaunchOption('gallery');
+  if (page !== undefined && isInternalFlavor()) yield* put(navigateToGallery(page || undefined));
+}
