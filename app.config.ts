@@ -1,16 +1,20 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
+import usage from './plugins/usageDescriptions.json';
 import settingNames from './src/platform/settingNames.json';
 
 const BRAND = '#6aa086';
 const APPLICATION_ID = 'com.quorvel.app';
-const STAFF_ONLY = ['PREPROD_QVL_AUTHORIZATION', 'STAGING_QVL_AUTHORIZATION'];
+const DEVELOPER_ONLY = ['EMAIL', 'PASSWORD'];
+const STAFF_ONLY = ['PREPROD_QVL_AUTHORIZATION', 'STAGING_QVL_AUTHORIZATION', ...DEVELOPER_ONLY];
 
 type Env = Record<string, string | undefined>;
 
 /** Anyone can read what a build holds: the public one gets no password, whatever the environment has. */
 function settingsOf(env: Env) {
-  const isWithheld = (name: string) => env.APP_FLAVOR !== 'internal' && STAFF_ONLY.includes(name);
+  const isForDevelopers = !!env.DEV_ENV && env.DEV_ENV !== 'false';
+  const isWithheld = (name: string) =>
+    (env.APP_FLAVOR !== 'internal' && STAFF_ONLY.includes(name)) || (!isForDevelopers && DEVELOPER_ONLY.includes(name));
   return Object.fromEntries(Object.keys(settingNames).map((name) => [name, isWithheld(name) ? '' : env[name]]));
 }
 
@@ -23,6 +27,37 @@ function kitsOf(env: Env) {
     (env.GOOGLE_SERVICES_JSON || env.GOOGLE_SERVICES_PLIST) && '@react-native-firebase/app',
     env.SENTRY_ORG && ['@sentry/react-native', { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT }],
   ].filter(Boolean) as NonNullable<ExpoConfig['plugins']>;
+}
+
+/** Left to themselves they would also ask for the microphone, for videos and for saving to the library. */
+const PICTURE_PLUGINS: NonNullable<ExpoConfig['plugins']> = [
+  ['expo-image-picker', { microphonePermission: false }],
+  [
+    'expo-media-library',
+    // We offer to widen a limited access ourselves.
+    { granularPermissions: ['photo'], savePhotosPermission: false, preventAutomaticLimitedAccessAlert: true },
+  ],
+];
+
+/** Where the pages that have a screen begin. Files stay with the browser. On iOS the site's own list decides. */
+const LINKED_PATHS = [
+  '/fr/',
+  '/uk/',
+  '/us/',
+  '/ui/',
+  '/r/',
+  '/invitation/',
+  '/email-address/',
+  '/mobile-app-callback/',
+];
+
+/** The web sites whose links the system gives to this build, each in ".fr" and ".com". */
+function linkedHostsOf(env: Env) {
+  const staffSites = env.APP_FLAVOR === 'internal' ? [env.PREPROD_QVL_URL, env.STAGING_QVL_URL] : [];
+  return [env.PROD_QVL_URL, ...staffSites].flatMap((site) => {
+    const stem = site?.startsWith('https://') && /^(.+)\.(fr|com)$/.exec(new URL(site).hostname)?.[1];
+    return stem ? [`${stem}.fr`, `${stem}.com`] : [];
+  });
 }
 
 export const configOf = (env: Env): ExpoConfig => ({
@@ -40,19 +75,35 @@ export const configOf = (env: Env): ExpoConfig => ({
     versionCode: Number(env.BUILD_NUMBER ?? 1),
     adaptiveIcon: { foregroundImage: './assets/logo.png', backgroundColor: BRAND },
     googleServicesFile: env.GOOGLE_SERVICES_JSON,
+    intentFilters: linkedHostsOf(env).map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: [{ scheme: 'https', host, path: '/' }, ...LINKED_PATHS.map((pathPrefix) => ({ pathPrefix }))],
+    })),
+    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
   },
   ios: {
     bundleIdentifier: APPLICATION_ID,
     buildNumber: env.BUILD_NUMBER ?? '1',
     supportsTablet: true,
+    usesAppleSignIn: true,
     googleServicesFile: env.GOOGLE_SERVICES_PLIST,
+    associatedDomains: linkedHostsOf(env).map((host) => `applinks:${host}`),
+    infoPlist: { ...usage.en },
   },
+  locales: { fr: { ios: usage.fr }, en: { ios: usage.en } },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [
     './plugins/withRootComponentName',
+    './plugins/withSharingApps',
+    './plugins/withOutsideAddresses',
+    'expo-apple-authentication',
+    ['expo-local-authentication', { faceIDPermission: 'Face ID vous connecte à Quorvel sans mot de passe.' }],
     'expo-localization',
     'expo-secure-store',
     ['expo-splash-screen', { backgroundColor: BRAND, image: './assets/logo.png', imageWidth: 170 }],
+    ...PICTURE_PLUGINS,
     ...kitsOf(env),
   ],
   extra: { settings: settingsOf(env) },

@@ -1,5 +1,8 @@
 const expo = require('jest-expo/jest-preset');
 
+// West of Greenwich, a day that is taken for midnight UTC shows as the day before: such faults fail here.
+process.env.TZ = 'America/New_York';
+
 // Packages that ship ESM, TypeScript or Flow and must go through Babel.
 const untranspiled = [
   '(jest-)?react-native',
@@ -12,7 +15,7 @@ const untranspiled = [
   '@gorhom/',
   '@shopify/',
   '@preeternal/',
-  '@noble/',
+  'country-to-currency',
   'lottie-react-native',
   '@reduxjs/',
   'react-redux',
@@ -46,8 +49,13 @@ module.exports = {
       roots: ['<rootDir>/src', '<rootDir>/test'],
       setupFiles: ['<rootDir>/test/nativeModules.ts'],
       setupFilesAfterEnv: ['<rootDir>/test/failOnConsoleError.ts'],
-      // The build of axios that has sockets, so that clients are tested over real HTTP.
-      moduleNameMapper: { ...aliases, '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs' },
+      moduleNameMapper: {
+        ...aliases,
+        // The build of axios that has sockets, so that clients are tested over real HTTP.
+        '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs',
+        // The sources, as on the phone: the worklets of the compiled build hold on to all of React Native.
+        '^@gorhom/bottom-sheet$': '<rootDir>/node_modules/@gorhom/bottom-sheet/src',
+      },
       transform: { ...expo.transform, '\\.mjs$': 'babel-jest' },
       transformIgnorePatterns: [
         `/node_modules/(?!(${untranspiled.join('|')}))`,
@@ -56,6 +64,11 @@ module.exports = {
       ],
     },
     { ...inNode, displayName: 'tools', roots: ['<rootDir>/sandbox', '<rootDir>/scripts'] },
-    { ...inNode, displayName: 'journeys', roots: ['<rootDir>/e2e'] },
+    {
+      ...inNode,
+      displayName: 'journeys',
+      roots: ['<rootDir>/e2e'],
+      setupFiles: ['<rootDir>/e2e/harness/disposeSymbol.ts'],
+    },
   ],
 };

@@ -15,3 +15,8 @@ declare module '*.wasm' {
   export default asset;
 }
 declare module '*.css';
+declare module '*.webp' {
+  /** In a browser, a record with the file's address. */
+  const picture: number;
+  export default picture;
+}

@@ -6,21 +6,13 @@ import { withApp } from './harness/withApp';
 
 const { sandbox, open } = withApp();
 const go = (routeName: RouteName) => NavigationActions.navigate({ routeName });
-const pushAd = StackActions.push({ routeName: 'CLASSIFIED_DETAIL', params: { slug: 'velo' } });
+const pushAd = StackActions.push({ routeName: 'CLASSIFIED_DETAIL', params: { classified: { slug: 'velo' } } });
 
 async function started(options?: AppOptions) {
   const app = await open(options);
   await app.start();
-  await app.sees('AUTHENTICATION_LANDING');
-
-  /** Waits until the placeholder of this route is the one on top. */
-  const shows = (routeName: RouteName) =>
-    app.page.waitForFunction((name) => {
-      const [x, y] = [innerWidth / 2, innerHeight / 2];
-      const page = document.elementsFromPoint(x, y).find((element) => element.querySelector('h1'));
-      return page?.querySelector('h1')?.nextElementSibling?.textContent === name;
-    }, routeName);
-  return { ...app, shows };
+  await app.standsOn('AUTHENTICATION_LANDING');
+  return app;
 }
 
 test.each(['android', 'ios'] as const)('navigate, push, replace, back and reset on %s', async (system) => {
@@ -40,7 +32,7 @@ test.each(['android', 'ios'] as const)('navigate, push, replace, back and reset 
   ];
   for (const [action, routeName] of steps) {
     await app.dispatch(action);
-    await app.shows(routeName);
+    await app.standsOn(routeName);
   }
   await app.screenshot(`navigation-tabs-${system}`);
 });
@@ -48,7 +40,7 @@ test.each(['android', 'ios'] as const)('navigate, push, replace, back and reset 
 test('a pop-up lies over a screen that stays drawn', async () => {
   const app = await started();
   for (const routeName of ['HELP', 'OPTIONS_MODAL'] as const) await app.dispatch(go(routeName));
-  await app.shows('OPTIONS_MODAL');
+  await app.standsOn('OPTIONS_MODAL');
   await app.page.waitForTimeout(500);
   await app.sees('HELP');
 });
@@ -56,30 +48,30 @@ test('a pop-up lies over a screen that stays drawn', async () => {
 test('the system’s back closes screens, then leads to the first tab', async () => {
   const app = await started();
   await app.dispatch(go('MAIN_STACK_FLOW'));
-  await app.page.getByRole('tab', { name: 'SETTINGS' }).click();
+  await app.page.getByRole('tab', { name: 'Profil' }).click();
   for (const routeName of ['HELP', 'ABOUT_SCREEN', 'LEGAL_NOTICE'] as const) await app.dispatch(go(routeName));
-  await app.shows('LEGAL_NOTICE');
+  await app.standsOn('LEGAL_NOTICE');
   await app.screenshot('navigation-stacked');
 
   await app.page.getByRole('button', { name: 'Retour' }).click();
-  await app.shows('ABOUT_SCREEN');
+  await app.standsOn('ABOUT_SCREEN');
   await app.page.evaluate(() => history.back());
-  await app.shows('HELP');
+  await app.standsOn('HELP');
   await app.page.keyboard.press('Escape');
-  await app.shows('SETTINGS');
+  await app.standsOn('SETTINGS');
   await app.page.keyboard.press('Escape');
-  await app.shows('HOME_CLASSIFIEDS_LIST');
+  await app.standsOn('HOME_CLASSIFIEDS_LIST');
 });
 
 test('a screen’s code is fetched when it is first opened, and again after a failure', async () => {
   const app = await started();
-  await app.page.route('**/NestedTabs*', (request) => request.abort(), { times: 1 });
+  await app.page.route('**/MainTabs*', (request) => request.abort(), { times: 1 });
   await app.dispatch(go('MAIN_STACK_FLOW'));
   await app.sees('Cet écran n’a pas pu s’ouvrir');
   await app.screenshot('navigation-load-failed');
 
   await app.page.getByRole('button', { name: 'Réessayer' }).click();
-  await app.shows('HOME_CLASSIFIEDS_LIST');
+  await app.standsOn('HOME_CLASSIFIEDS_LIST');
   // A debug build logs the failure.
   if (app.errors[0]?.startsWith('A screen could not be loaded')) app.errors.shift();
 });

@@ -13,8 +13,8 @@ test('a first launch goes from the splash to the first screen', async () => {
     .waitFor();
   await app.screenshot('start-splash');
 
-  await app.sees('AUTHENTICATION_LANDING');
-  await app.sees('Cet écran arrive bientôt');
+  await app.standsOn('AUTHENTICATION_LANDING');
+  await app.sees('Créer un compte');
   await app.screenshot('start-first-screen-fr');
   expect(await app.page.getByTestId('splash').count()).toBe(0);
   expect(await app.state('session')).toEqual({ isReady: true });
@@ -24,7 +24,7 @@ test('a first launch goes from the splash to the first screen', async () => {
 test('an English tablet starts in English', async () => {
   const app = await open({ locale: 'en-GB', size: 'tablet' });
   await app.start();
-  await app.sees('This screen is coming soon');
+  await app.sees('Create an account');
   await app.screenshot('start-first-screen-en-tablet');
 });
 
@@ -35,7 +35,7 @@ test.each([
   await sandbox.fault({ path: 'feature_flags', ...fault });
   const app = await open();
   await app.start();
-  await app.sees('AUTHENTICATION_LANDING');
+  await app.standsOn('AUTHENTICATION_LANDING');
   expect(await app.state('featureFlags')).toMatchObject({ status });
 });
 
@@ -50,12 +50,12 @@ test('the public build shows no version and opens nothing to a console', async (
 test('a persisted value and the device’s id outlive a reload', async () => {
   const app = await open();
   await app.start();
-  await app.sees('AUTHENTICATION_LANDING');
+  await app.standsOn('AUTHENTICATION_LANDING');
   await app.dispatch({ type: 'devConfig/enableDevConfig' });
   await app.page.waitForFunction(() => localStorage.getItem('QVL/AppState')?.includes('"enabled":true'));
 
   await app.start();
-  await app.sees('AUTHENTICATION_LANDING');
+  await app.standsOn('AUTHENTICATION_LANDING');
   expect(await app.state('devConfig')).toMatchObject({ enabled: true });
   const [first, second] = await sandbox.requests('feature_flags');
   expect(first.query.device_id).toMatch(/-internal$/);
@@ -65,7 +65,7 @@ test('a persisted value and the device’s id outlive a reload', async () => {
 test('a request travels from an action through its worker to the server, and its failure comes back', async () => {
   const app = await open({ locale: 'en-GB' });
   await app.start();
-  await app.sees('AUTHENTICATION_LANDING');
+  await app.standsOn('AUTHENTICATION_LANDING');
   const sessionToken = await sandbox.signIn('member');
   await app.dispatch({ type: 'currentUser/setSessionToken', payload: { sessionToken } });
   await sandbox.fault({ path: 'brochure', abort: true });

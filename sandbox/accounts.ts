@@ -18,6 +18,7 @@ export const accounts = {
   secondFactor: { email: 'ines@example.com', password, code: '123456', description: 'asked for the code 123456' },
   leakedPassword: { email: 'hugo@example.com', password, description: 'refused: the password has leaked' },
   unverifiedEmail: { email: 'chloe@example.com', password, description: 'a newcomer whose e-mail is not verified' },
+  locked: { email: 'victor@example.com', password, description: 'refused: the account is locked' },
 } satisfies Record<string, Account>;
 
 export type AccountName = keyof typeof accounts;

@@ -8,6 +8,7 @@ import { applyFaults } from './control/faults';
 import { keepJournal } from './control/journal';
 import { problem } from './problem';
 import type { SandboxModule } from './sandboxModule';
+import { answerFrames } from './site/answerFrames';
 
 // Features come first: the first route that answers wins, so one of theirs can take over from ours.
 const MODULE_FOLDERS = [path.join(__dirname, '../src'), __dirname];
@@ -30,12 +31,12 @@ export function createApp() {
     c.header('connection', 'close');
   });
   app.use(cors({ origin: (asking) => asking, credentials: true, exposeHeaders: EXPOSED_HEADERS, maxAge: 600 }));
-  app.use(except('/_test/*', keepJournal, applyFaults));
+  app.use(except('/_test/*', answerFrames, keepJournal, applyFaults));
 
   const servers = {
     api: app.basePath('/api'),
     identity: app.basePath('/identity'),
-    services: app.basePath('/services'),
+    services: app,
     site: app,
     control: app.basePath('/_test'),
   };
@@ -52,7 +53,8 @@ export function createApp() {
   });
   app.onError((error) => {
     if (error instanceof HTTPException) return error.getResponse();
-    console.error(error);
+    // A client may hang up in the middle of its body, as a cancelled upload does.
+    if (!('code' in error && error.code === 'ECONNRESET')) console.error(error);
     return problem(500, error.message).getResponse();
   });
   return app;

@@ -6,8 +6,8 @@ const { sandbox } = testedSandbox();
 
 const PING = '{"eventType": "PING"}';
 
-async function connect(protocols: string[], headers = {}, path = '/services/messaging/realtime/') {
-  const socket = new WebSocket(sandbox.origin.replace('http', 'ws') + path, protocols, { headers });
+async function connect(protocols: string[], headers = {}) {
+  const socket = new WebSocket(`${sandbox.origin.replace('http', 'ws')}/messaging/realtime/`, protocols, { headers });
   await once(socket, 'open');
   return socket;
 }
@@ -30,7 +30,7 @@ test('a header does as well, an unknown token does not, and nothing does while i
   await sandbox.socket.refuse();
   await expect(connect([token])).rejects.toThrow('503');
   await sandbox.socket.refuse(false);
-  await connect([], { 'x-session-token': token }, '/messaging/realtime/');
+  await connect([], { 'x-session-token': token });
   expect((await sandbox.socket.connections()).map(({ state }) => state)).toEqual(['refused', 'refused', 'open']);
 });
 

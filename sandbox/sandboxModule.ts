@@ -6,7 +6,7 @@ export interface Servers {
   api: Hono;
   /** The identity server, under `/identity`. */
   identity: Hono;
-  /** The microservices, under `/services`. */
+  /** The microservices: the client keeps only their host, so each has its own path at the root (`/vacation`). */
   services: Hono;
   /** The root of the origin: web pages, and the API host (`/events`). */
   site: Hono;

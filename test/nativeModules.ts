@@ -35,6 +35,7 @@ jest.mock('@sentry/react-native', () => ({
   captureMessage: jest.fn(),
   captureException: jest.fn(),
   addBreadcrumb: jest.fn(),
+  startInactiveSpan: jest.fn(() => ({ end: jest.fn() })),
   setTag: jest.fn(),
   setUser: jest.fn(),
 }));
@@ -45,5 +46,63 @@ jest.mock('@react-native-firebase/analytics', () => ({
   logScreenView: jest.fn(async () => {}),
 }));
 
-jest.mock('@react-native-google-signin/google-signin', () => ({ GoogleSignin: { configure: jest.fn() } }));
-jest.mock('react-native-fbsdk-next', () => require('react-native-fbsdk-next/jest/mocks').default);
+jest.mock('@react-native-google-signin/google-signin', () => ({
+  GoogleSignin: { configure: jest.fn(), signIn: jest.fn(), signOut: jest.fn(), hasPlayServices: async () => true },
+  statusCodes: { SIGN_IN_CANCELLED: 'cancelled', IN_PROGRESS: 'busy', PLAY_SERVICES_NOT_AVAILABLE: 'none' },
+}));
+jest.mock('expo-apple-authentication', () => ({
+  signInAsync: jest.fn(),
+  AppleAuthenticationScope: { FULL_NAME: 0, EMAIL: 1 },
+}));
+jest.mock('react-native-fbsdk-next', () => ({
+  Settings: { setAppID: jest.fn() },
+  LoginManager: { logInWithPermissions: jest.fn(async () => ({ isCancelled: false })), logOut: jest.fn() },
+  AccessToken: { getCurrentAccessToken: jest.fn(async () => null) },
+}));
+
+// As on a phone. Without it react-redux takes Jest for a server, and nothing below a `connect` hears the store.
+Object.assign(globalThis, { navigator: { ...globalThis.navigator, product: 'ReactNative' } });
+
+jest.mock('@preeternal/react-native-cookie-manager', () => ({
+  __esModule: true,
+  default: { clearAllStores: jest.fn(async () => true), flush: jest.fn(async () => {}) },
+}));
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+
+// Nothing is laid out here, and a recycling list draws no row until it has a size.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ x: 0, y: 0, width: 400, height: 900 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 400, height: 900 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 400, height: 100 }),
+}));
+
+jest.mock('react-native-share', () => ({
+  __esModule: true,
+  default: {
+    open: jest.fn(async () => ({ success: true, message: '' })),
+    shareSingle: jest.fn(async () => ({ success: true, message: '' })),
+    isPackageInstalled: jest.fn(async () => ({ isInstalled: false })),
+  },
+}));
+
+// Late artwork would arrive outside `act`. It stays an empty canvas, found by its name: `getByTestId('FoxDigging')`.
+jest.mock('@/theme/illustrations/useLate', () => ({ useLate: () => undefined }));
+
+// Views have no native handle here, and each scroll view of a sheet would warn of it.
+jest.mock('@gorhom/bottom-sheet/src/utilities/findNodeHandle', () => ({ findNodeHandle: () => 1 }));
+
+jest.mock('react-native-image-crop-picker', () => ({
+  __esModule: true,
+  default: { openPicker: jest.fn(), openCamera: jest.fn() },
+}));
+jest.mock('expo-media-library/legacy', () => ({
+  getPermissionsAsync: jest.fn(async () => ({ granted: true })),
+  requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
+  presentPermissionsPickerAsync: jest.fn(async () => {}),
+}));
+
+// A view that keeps its props for the test to call, and whose commands are mocks: see `@test/webView`.
+jest.mock('react-native-webview', () => require('./webView').webViewModule);
+
+jest.mock('expo/fetch', () => ({ fetch: jest.fn(require('./fetchOneHop').fetchOneHop) }));

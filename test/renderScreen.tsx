@@ -23,6 +23,7 @@ export async function renderScreen<Name extends RouteName>(routeName: Name, opti
     ...one,
     screens: without(one.screens, rows.screens),
     hosts: without(one.hosts, rows.hosts),
+    tabBar: without(one.tabBar, rows.tabBar),
   }));
   given.forEach((action) => store.dispatch(action));
 

@@ -1,5 +1,7 @@
 import type { Browser } from 'playwright-core';
+import type { RouteName } from '@/navigation/RouteName';
 import type { BuildSettings } from '@/platform/buildSettings';
+import type { PlayedPhone } from '@/platform/playedPhone';
 
 export const VIEWPORTS = { phone: { width: 390, height: 844 }, tablet: { width: 820, height: 1180 } };
 const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X)';
@@ -46,6 +48,13 @@ export async function openApp(browser: Browser, address: string, options: AppOpt
       await element.waitFor();
       return element;
     },
+    /** Waits until this route is the one in front, whatever its screen draws. */
+    async standsOn(routeName: RouteName) {
+      const inFront = 'globalThis.qvl?.route()?.name';
+      await page.waitForFunction(`${inFront} === '${routeName}'`).catch(async () => {
+        throw new Error(`The application stands on ${await page.evaluate(inFront)}, not on ${routeName}`);
+      });
+    },
     /** Waits until two pictures in a row are alike: the end of a transition, of a sheet's slide. Gives up on a spinner. */
     async settles() {
       let last = Buffer.alloc(0);
@@ -55,6 +64,11 @@ export async function openApp(browser: Browser, address: string, options: AppOpt
         if (picture.equals(last)) return;
         last = Buffer.from(picture);
       }
+    },
+    /** What the stand-ins of the phone answer from now on, in this start and in later ones. */
+    async plays(phone: PlayedPhone) {
+      const script = `void Object.assign((globalThis.qvlPhone ??= {}), ${JSON.stringify(phone)})`;
+      await Promise.all([context.addInitScript(script), page.evaluate(script)]);
     },
     dispatch: (action: object) => page.evaluate(`void qvl.store.dispatch(${JSON.stringify(action)})`),
     /** The state of one slice. */

@@ -1,10 +1,12 @@
 import type { Browser } from 'playwright-core';
+import type { AccountName } from '@sandbox/accounts';
 import { withSandbox } from '@sandbox/withSandbox';
 import { launchBrowser } from './launchBrowser';
 import { openApp, type AppOptions } from './openApp';
 import { serveFolder } from './serveFolder';
+import { withSession } from './withSession';
 
-export type App = Awaited<ReturnType<typeof openApp>>;
+export type App = ReturnType<typeof withSession>;
 
 /**
  * At the top of a journey file: a sandbox, a browser and the bundle of `build/web`, on an origin of its own.
@@ -31,17 +33,19 @@ export function withApp() {
   });
 
   async function open(options: AppOptions = {}) {
-    const app = await openApp(browser, site.origin, {
+    const bare = await openApp(browser, site.origin, {
       ...options,
       settings: { ...sandbox.settings, ...options.settings },
     });
+    const app = withSession(bare, site.origin, sandbox);
     opened.push(app);
     return app;
   }
 
-  /** The application, standing on one page of its gallery. */
-  async function openGallery(page: string, options?: AppOptions) {
+  /** The application, standing on one page of its gallery: as a visitor, or signed in to `account`. */
+  async function openGallery(page: string, { account, ...options }: AppOptions & { account?: AccountName } = {}) {
     const app = await open(options);
+    if (account) await app.storeSession(account);
     await app.start({ gallery: page });
     await app.page.getByTestId(`gallery-${page}`).waitFor();
     await app.settles();

@@ -14,6 +14,8 @@ export interface Flow {
   /** What it was opened with. */
   query: Query;
   expiresAt: number;
+  /** Where it was asked for: one of the two codes that buy a session after a provider's page. */
+  exchangeCode?: string;
 }
 
 export interface FlowMessage {
@@ -25,7 +27,9 @@ export interface FlowMessage {
 export const flows = seeded(() => new Map<string, Flow>());
 
 export function openFlow(c: Context, kind: Flow['kind']) {
-  const flow = { id: randomUUID(), kind, query: queryOf(c), expiresAt: Date.now() + LIFETIME };
+  const query = queryOf(c);
+  const exchangeCode = query.return_session_token_exchange_code === 'true' ? randomUUID() : undefined;
+  const flow = { id: randomUUID(), kind, query, expiresAt: Date.now() + LIFETIME, exchangeCode };
   flows.set(flow.id, flow);
   return flow;
 }
@@ -38,9 +42,10 @@ export function flowOf(c: Context, kind: Flow['kind']) {
   return flow;
 }
 
-export const describeFlow = ({ id, kind, expiresAt }: Flow, ...messages: FlowMessage[]) => ({
+export const describeFlow = ({ id, kind, expiresAt, exchangeCode }: Flow, ...messages: FlowMessage[]) => ({
   id,
   type: 'api',
   expires_at: new Date(expiresAt).toISOString(),
+  session_token_exchange_code: exchangeCode,
   ui: { action: `${origin()}/identity/self-service/${kind}?flow=${id}`, method: 'POST', nodes: [], messages },
 });

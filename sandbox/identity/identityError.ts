@@ -1,6 +1,7 @@
 import { HTTPException } from 'hono/http-exception';
 
 const errors = {
+  browser_location_change_required: [422, 'The browser must visit another address.'],
   session_inactive: [401, 'No active session was found in this request.'],
   session_aal1_required: [401, 'A first factor must be completed before a second one.'],
   session_aal2_required: [403, 'The session must be completed with a second factor.'],
@@ -9,7 +10,7 @@ const errors = {
 } as const;
 
 /** To be thrown: a failure of the identity server that belongs to no form. */
-export function identityError(id: keyof typeof errors) {
+export function identityError(id: keyof typeof errors, fields?: object) {
   const [code, message] = errors[id];
-  return new HTTPException(code, { res: Response.json({ error: { id, code, message } }, { status: code }) });
+  return new HTTPException(code, { res: Response.json({ error: { id, code, message }, ...fields }, { status: code }) });
 }

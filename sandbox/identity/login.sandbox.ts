@@ -3,12 +3,16 @@ import { bodyOf } from '../bodyOf';
 import type { Member } from '../members/Member';
 import { findMember, members } from '../members/members';
 import { sandboxModule } from '../sandboxModule';
-import { describeSession } from './describeSession';
+import { admit } from './admit';
 import { describeFlow, type Flow, flowOf, flows, openFlow } from './flows';
+import { handOver } from './handovers';
 import { identityError } from './identityError';
-import { openSession, type Session, sessions } from './sessions';
+import { inLanguageOf } from './inLanguageOf';
+import { type Session, sessions } from './sessions';
 
-type Submission = Partial<Record<'method' | 'identifier' | 'password' | 'totp_code', string>>;
+type Submission = Partial<Record<'method' | 'identifier' | 'password' | 'provider' | 'totp_code', string>>;
+
+const PROVIDERS = ['apple', 'facebook', 'google'];
 
 const refusals = {
   wrongCredentials: { id: 4000006, fr: 'Les identifiants sont incorrects.', en: 'The credentials are invalid.' },
@@ -18,15 +22,13 @@ const refusals = {
 };
 
 function refuse(c: Context, flow: Flow, reason: keyof typeof refusals) {
-  const { id, fr, en } = refusals[reason];
-  const text = c.req.header('accept-language')?.startsWith('en') ? en : fr;
-  return c.json(describeFlow(flow, { id, text, type: 'error' }), 400);
+  const { id, ...texts } = refusals[reason];
+  return c.json(describeFlow(flow, { id, text: inLanguageOf(c, texts), type: 'error' }), 400);
 }
 
-function admit(c: Context, flow: Flow, member: Member, level: Session['level']) {
+function accept(c: Context, flow: Flow, member: Member, level: Session['level']) {
   flows.delete(flow.id);
-  const session = openSession(member, level);
-  return c.json({ session_token: session.token, session: describeSession(session, member) });
+  return admit(c, member, level);
 }
 
 function firstFactorOf(c: Context) {
@@ -41,7 +43,12 @@ function checkPassword(c: Context, flow: Flow, { method, identifier, password }:
   const member = members.find(({ email }) => email.toLowerCase() === identifier?.trim().toLowerCase());
   if (!member || member.credentials.password !== password) return refuse(c, flow, 'wrongCredentials');
   if (member.credentials.isLeaked) return refuse(c, flow, 'leakedPassword');
-  return admit(c, flow, member, 'aal1');
+  return accept(c, flow, member, 'aal1');
+}
+
+function sendToProvider(c: Context, flow: Flow, { provider = '' }: Submission) {
+  if (!PROVIDERS.includes(provider)) return refuse(c, flow, 'unknownMethod');
+  throw identityError('browser_location_change_required', { redirect_browser_to: handOver(flow, provider) });
 }
 
 function checkCode(c: Context, flow: Flow, { method, totp_code }: Submission) {
@@ -49,7 +56,7 @@ function checkCode(c: Context, flow: Flow, { method, totp_code }: Submission) {
   if (method !== 'totp') return refuse(c, flow, 'unknownMethod');
   if (!totp_code || totp_code !== member.credentials.code) return refuse(c, flow, 'wrongCode');
   sessions.delete(session.token);
-  return admit(c, flow, member, 'aal2');
+  return accept(c, flow, member, 'aal2');
 }
 
 export default sandboxModule(({ identity, control }) => {
@@ -60,8 +67,9 @@ export default sandboxModule(({ identity, control }) => {
 
   identity.post('/self-service/login', async (c) => {
     const flow = flowOf(c, 'login');
-    const check = flow.query.aal === 'aal2' ? checkCode : checkPassword;
-    return check(c, flow, await bodyOf<Submission>(c));
+    const submission = await bodyOf<Submission>(c);
+    if (flow.query.aal === 'aal2') return checkCode(c, flow, submission);
+    return submission.method === 'oidc' ? sendToProvider(c, flow, submission) : checkPassword(c, flow, submission);
   });
 
   control.post('/flows/expire', (c) => {

@@ -35,6 +35,7 @@ export interface Member {
   credentials: {
     password: string;
     isLeaked?: boolean;
+    isLocked?: boolean;
     /** The second factor. */
     code?: string;
     /** What installations older than the identity server still hold in place of a session token. */

@@ -98,4 +98,13 @@ export const memberSeed: Record<AccountName, Row> = {
     signedUpAt: '2025-02-11T10:40:00+00:00',
     sponsors: [],
   },
+  locked: {
+    firstName: 'Victor',
+    lastName: 'Perrin',
+    gender: 'male',
+    birthdate: '1979-10-14',
+    badge: 'APPLICANT',
+    signedUpAt: '2024-06-05T16:15:00+00:00',
+    sponsors: [],
+  },
 };

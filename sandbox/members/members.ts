@@ -28,7 +28,13 @@ function seedMember(account: AccountName, index: number): Member {
     sponsorUuids: sponsors.map(memberUuid),
     verifiedAt: row.badge === 'APPLICANT' ? undefined : row.signedUpAt,
     analyticsId: uuidOf(`analytics ${account}`),
-    credentials: { password, code, isLeaked: account === 'leakedPassword', appToken: `app-token-${vanity}` },
+    credentials: {
+      password,
+      code,
+      isLeaked: account === 'leakedPassword',
+      isLocked: account === 'locked',
+      appToken: `app-token-${vanity}`,
+    },
     ...row,
   };
 }

@@ -6,8 +6,7 @@ import { frameListeners } from '../onFrame';
 import { sendOn } from '../sendFrame';
 import { type Connection, openSockets, realtime } from './realtime';
 
-// The client keeps only the host of the microservices' address, so the socket is at the root too.
-const PATHS = ['/services/messaging/realtime/', '/messaging/realtime/'];
+const PATH = '/messaging/realtime/';
 
 // It selects the first subprotocol offered, the token: a browser hangs up when none is selected.
 const server = new WebSocketServer({ noServer: true, clientTracking: false });
@@ -25,7 +24,7 @@ function receive(socket: WebSocket, text: string, memberUuid: string) {
 export function acceptSocket(request: IncomingMessage, stream: Duplex, head: Buffer) {
   const refuse = (status: number) =>
     void stream.on('error', () => {}).end(`HTTP/1.1 ${status} ${STATUS_CODES[status]}\r\nConnection: close\r\n\r\n`);
-  if (!PATHS.includes(request.url?.split('?')[0] ?? '')) return refuse(404);
+  if (request.url?.split('?')[0] !== PATH) return refuse(404);
 
   const token = String(request.headers['sec-websocket-protocol'] || request.headers['x-session-token'] || '');
   const memberUuid = memberOfSession(token)?.uuid;

@@ -1,10 +1,11 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { PortalProvider } from '@gorhom/portal';
 import { useMemo } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { joinRows, type Feature } from '@/core/feature';
 import { ScreenSize } from '@/ui/layout/ScreenSize';
+import { SheetHost } from '@/ui/sheet/SheetHost';
 import { ConnectedNavigatorView } from './ConnectedNavigatorView';
 import { Overlays } from './Overlays';
 
@@ -14,6 +15,7 @@ export function AppLayers({ features }: { features: readonly Feature[] }) {
     () => ({
       screens: joinRows(features, ({ screens }) => screens),
       hosts: joinRows(features, ({ hosts }) => hosts),
+      tabBar: joinRows<unknown>(features, ({ tabBar }) => ({ ...tabBar })),
       overlays: joinRows(features, ({ overlays }) => overlays),
     }),
     [features],
@@ -23,10 +25,13 @@ export function AppLayers({ features }: { features: readonly Feature[] }) {
     <GestureHandlerRootView style={styles.wrapper} onLayout={({ nativeEvent }) => ScreenSize.set(nativeEvent.layout)}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? withoutInsets()}>
-        <BottomSheetModalProvider>
-          <ConnectedNavigatorView rows={rows} />
-        </BottomSheetModalProvider>
-        <Overlays rows={rows.overlays} />
+        <Overlays rows={rows.overlays}>
+          <PortalProvider shouldAddRootHost={false}>
+            <SheetHost>
+              <ConnectedNavigatorView rows={rows} />
+            </SheetHost>
+          </PortalProvider>
+        </Overlays>
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );

@@ -1,21 +1,21 @@
-import { isIos } from '@/core/flavour';
+import type { ReactNode } from 'react';
+import { isDevEnv, isIos } from '@/core/flavour';
 import { useLanguage } from '@/i18n/useLanguage';
-import { buildSettings } from '@/platform/buildSettings';
+import { TargetViewHost } from '@/ui/overlay/TargetViewHost';
 import { useLoadedView, type LoadView } from '@/ui/useLoadedView';
 
 /** What belongs to no screen, in drawing order, each with the builds that have it. When to show is its own affair. */
 const layers = {
   appIconUnreadBadge: isIos,
-  toasts: () => true,
   tutorial: () => true,
   storeReview: () => true,
-  developerMenu: () => !!buildSettings.DEV_ENV && buildSettings.DEV_ENV !== 'false',
+  developerMenu: isDevEnv,
   offlineBanner: () => true,
   internalVersionUpdater: () => true,
   inAppUpdate: () => true,
 };
 
-export type OverlayRows = Partial<Record<keyof typeof layers, LoadView>>;
+export type OverlayRows = Partial<Record<'toasts' | keyof typeof layers, LoadView>>;
 
 declare module '@/core/feature' {
   interface ViewRows {
@@ -29,9 +29,17 @@ function Overlay({ load }: { load: LoadView }) {
   return View && <View />;
 }
 
-export function Overlays({ rows }: { rows: OverlayRows }) {
-  return Object.entries(layers).map(([name, isInBuild]) => {
-    const load = rows[name as keyof OverlayRows];
-    return load && isInBuild() && <Overlay key={name} load={load} />;
-  });
+/** Over its children: the toasts, which keep above the footer or tab bar in front, then the other layers. */
+export function Overlays({ rows, children }: { rows: OverlayRows; children?: ReactNode }) {
+  return (
+    <>
+      <TargetViewHost edges={['bottom']} content={() => rows.toasts && <Overlay load={rows.toasts} />}>
+        {children}
+      </TargetViewHost>
+      {Object.entries(layers).map(([name, isInBuild]) => {
+        const load = rows[name as keyof OverlayRows];
+        return load && isInBuild() && <Overlay key={name} load={load} />;
+      })}
+    </>
+  );
 }

@@ -24,7 +24,7 @@ function reportEscapedError(error: Error, { sagaStack }: { sagaStack: string }) 
 
 /** Creates the store from the features' rows and starts its root task. */
 export function createStore(features: readonly Feature[], clients: Clients, ...middleware: Middleware[]) {
-  const tasks = createSagaMiddleware({ context: { trackQvlEvent }, onError: reportEscapedError });
+  const tasks = createSagaMiddleware({ context: { trackQvlEvent, features }, onError: reportEscapedError });
   const store = configureStore({
     reducer: createMainReducer(features),
     middleware: (defaults) =>
@@ -32,7 +32,7 @@ export function createStore(features: readonly Feature[], clients: Clients, ...m
         thunk: { extraArgument: clients },
         immutableCheck: { warnAfter: SLOW_CHECK_MS },
         serializableCheck: { warnAfter: SLOW_CHECK_MS, ignoredActionPaths: UNCHECKED_PATHS },
-      }).concat(tasks, ...middleware),
+      }).concat(tasks, ...features.flatMap((one) => one.middleware ?? []), ...middleware),
     devTools: __DEV__,
   });
 

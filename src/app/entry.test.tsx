@@ -19,7 +19,7 @@ test('the phone’s shell starts "QvlApp": splash, first screen after 3 s at the
   await act(() => jest.advanceTimersByTimeAsync(2900));
   expect(screen.getByTestId('splash')).toBeVisible();
   await act(() => jest.advanceTimersByTimeAsync(100));
-  expect(screen.getByText('AUTHENTICATION_LANDING')).toBeVisible();
+  expect(screen.getByText('Create an account')).toBeVisible();
 
   const [, onUrl] = jest.mocked(Linking.addEventListener).mock.lastCall!;
   onUrl({ url: 'qvl://post/velo' });
@@ -34,8 +34,8 @@ test('the phone’s shell starts "QvlApp": splash, first screen after 3 s at the
 test.each([
   ['public', false, []],
   ['public', true, []],
-  ['internal', false, ['store']],
-  ['internal', true, ['store', 'storage']],
+  ['internal', false, ['store', 'route']],
+  ['internal', true, ['store', 'route', 'storage']],
 ])('the %s build (debug: %s) shows a debugger %j', (APP_FLAVOR, isDebug, tools) => {
   buildSettings.APP_FLAVOR = APP_FLAVOR;
   Object.assign(scope, { __DEV__: isDebug, qvl: undefined });

@@ -1,5 +1,6 @@
 import { isDebugBuild, isInternalFlavor } from '@/core/flavour';
 import { buildSettings } from '@/platform/buildSettings';
+import { navigationRef } from '@/navigation/navigationRef';
 import { exposeToDebugger } from '@/platform/exposeToDebugger';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { configureSignInKits } from '@/platform/signInKits';
@@ -18,6 +19,6 @@ export function setUpProcess() {
   });
   installTextDetails();
 
-  if (isInternalFlavor()) exposeToDebugger({ store });
+  if (isInternalFlavor()) exposeToDebugger({ store, route: () => navigationRef.getCurrentRoute() });
   if (isInternalFlavor() && isDebugBuild()) exposeToDebugger({ storage: keyValueStore });
 }

@@ -1,8 +1,6 @@
-import type { Action } from '@reduxjs/toolkit';
-import { call, put } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import type { ApiResponse, Problem } from './ApiResponse';
-
-type Next = Action | (Action | false | undefined)[];
+import { putAll, type Next } from './putAll';
 
 interface Outcome<Data> {
   success: (data: Data, answer: ApiResponse<Data>) => Next;
@@ -11,10 +9,6 @@ interface Outcome<Data> {
   thrown?: (error: Error) => Next;
   /** An answer without a body is a failure. */
   needsBody?: boolean;
-}
-
-function* putAll(next: Next) {
-  for (const action of [next].flat()) if (action) yield* put(action);
 }
 
 /** Asks the service, then dispatches in their order the actions that the answer calls for. */

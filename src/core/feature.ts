@@ -1,6 +1,7 @@
-import type { Reducer } from '@reduxjs/toolkit';
+import type { Action, Middleware, Reducer } from '@reduxjs/toolkit';
 import type { Binding } from './bindings';
-import type { Lens } from './persistence/lens';
+import type { User } from './member/User';
+import type { PersistedRow } from './persistence/lens';
 
 /** A slice, several slices joined under one key, or a query cache: whatever lives under one key of the store. */
 interface Mounted {
@@ -15,8 +16,16 @@ export interface ViewRows {}
 export interface Feature<Slices extends readonly Mounted[] = readonly Mounted[]> extends ViewRows {
   slices?: Slices;
   bindings?: Binding[];
+  /** For a query cache. It sees every action: whatever can be a binding is one. */
+  middleware?: Middleware[];
   /** The values that survive a restart, by their key in the snapshot. */
-  persisted?: Record<string, Lens>;
+  persisted?: Record<string, PersistedRow>;
+  /** Runs after each sign-in, sign-up and reconnection, side by side with those of the other features. */
+  onSignIn?: () => void;
+  /** Dispatched once every `onSignIn` has ended. */
+  requestsAfterSignIn?: (member: User) => Action[];
+  /** What may be waiting to be opened in place of a first screen. `open` is a worker that returns whether it navigated. */
+  pendingDestination?: { open: () => void; isForVisitorsToo?: boolean };
 }
 
 export const feature = <const Slices extends readonly Mounted[] = []>(rows: Feature<Slices>) => rows;

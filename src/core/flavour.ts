@@ -4,6 +4,7 @@ import { device } from '@/platform/device';
 export const isIos = () => device.system === 'ios';
 export const isAndroid = () => device.system === 'android';
 export const isInternalFlavor = () => buildSettings.APP_FLAVOR === 'internal';
+export const isDevEnv = () => !!buildSettings.DEV_ENV && buildSettings.DEV_ENV !== 'false';
 export const isDebugBuild = () => __DEV__;
 export const isReleaseBuild = () => !__DEV__;
 

@@ -1,4 +1,5 @@
 import type { ApiResponse } from './ApiResponse';
+import type { StatusType } from './StatusType';
 
 /** Page 1 replaces what is held, a later page follows it. With `id`, the first of two equal ids stays. */
 export const withPage = <Item>(held: Item[] | undefined, items: Item[], page = 1, id?: keyof Item): Item[] => {
@@ -23,3 +24,29 @@ export const pagingOf = ({ headers = {} }: Pick<ApiResponse<unknown>, 'headers'>
 /** All pages of one listing are asked for with the time of its first page, a minute back. */
 export const dateToOf = (page: number, held?: string) =>
   page > 1 && held ? held : `@${Math.floor(Date.now() / 1000) - 60}`;
+
+/** What a list on screen needs to know, whether its pages go by number, offset or token. */
+export interface Paged<Item> {
+  items?: readonly Item[];
+  /** Of the first page. */
+  status: StatusType;
+  /** Of the later ones, where the slice tells them apart. */
+  nextStatus?: StatusType;
+  hasNext?: boolean;
+  /** Replaces the rows by this message and a retry button. */
+  error?: string;
+}
+
+type PagedState<Item> = Partial<typeof loadedPage> & { items?: readonly Item[]; hasNext?: boolean; error?: string };
+
+/** For the selector of a slice that uses `loadingPage`. Rows that are held stay on screen when a request fails. */
+export function pagedOf<Item>({ items, isFetching, isFetchingNext, hasNext, error }: PagedState<Item>): Paged<Item> {
+  const settled = error ? 'REJECTED' : items ? 'RESOLVED' : 'IDLE';
+  return {
+    items,
+    status: isFetching ? 'PENDING' : settled,
+    nextStatus: isFetchingNext ? 'PENDING' : settled,
+    hasNext,
+    error: items?.length ? undefined : error,
+  };
+}

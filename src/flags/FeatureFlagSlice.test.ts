@@ -1,4 +1,5 @@
 import { configureStore, Tuple, createNextState, type Action } from '@reduxjs/toolkit';
+import type { Lens } from '@/core/persistence/lens';
 import { flags } from './feature';
 import type { FeatureFlagEntry } from './FeatureFlagEntry';
 import { FeatureFlagService } from './FeatureFlagService';
@@ -99,6 +100,6 @@ test('A/B evaluations hold the tested flags only, overrides included', () => {
 test('a restart brings back the overrides, onto the flags and texts of the running build', () => {
   const fresh = FeatureFlagSlice.getInitialState();
   const stored = [entry(UNKNOWN, { isUsed: true }), entry(ON_BY_DEFAULT, { isUsed: false }), entry(OFF_BY_DEFAULT)];
-  const restored = createNextState(fresh, (state) => flags.persisted?.localFeatures.setState(state, stored));
+  const restored = createNextState(fresh, (state) => (flags.persisted!.localFeatures as Lens).setState(state, stored));
   expect(restored).toStrictEqual(reducer(fresh, override(ON_BY_DEFAULT, false)));
 });

@@ -1,12 +1,24 @@
 import { latest } from '@/core/bindings';
 import { feature } from '@/core/feature';
+import { is } from '@/core/persistence/is';
 import { createLens, field } from '@/core/persistence/lens';
 import type { FeatureFlagEntry } from './FeatureFlagEntry';
 import { FeatureFlagSlice } from './FeatureFlagSlice';
 import { getFeatureFlag } from './getFeatureFlag';
 
+const flagList = is.listOf(
+  is.record<FeatureFlagEntry>({
+    id: is.text,
+    label: is.text,
+    desc: is.text,
+    isUsed: is.optional(is.boolean),
+    isAbTest: is.optional(is.boolean),
+  }),
+);
+
 /** The running build decides which flags exist and what they are called: only the on and off choices come back. */
 const localFeatures = createLens(FeatureFlagSlice, {
+  schema: flagList,
   getState: (state) => state.localFeaturesList,
   setState(state, stored: FeatureFlagEntry[]) {
     const choices = new Map(stored.map(({ id, isUsed }) => [id, isUsed]));
@@ -21,8 +33,8 @@ export const flags = feature({
   slices: [FeatureFlagSlice],
   bindings: [latest(FeatureFlagSlice.actions.requestFeatureFlag, getFeatureFlag)],
   persisted: {
-    features: field(FeatureFlagSlice, 'featuresList'),
+    features: field(FeatureFlagSlice, 'featuresList', flagList),
     localFeatures,
-    downloadedFeatureListCache: field(FeatureFlagSlice, 'downloadedFeatureListCache'),
+    downloadedFeatureListCache: field(FeatureFlagSlice, 'downloadedFeatureListCache', flagList),
   },
 });

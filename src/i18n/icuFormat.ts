@@ -1,6 +1,7 @@
 import { IntlMessageFormat } from 'intl-messageformat';
 import { logger } from '@/core/logger';
 import type { TextValues } from './Catalogue';
+import { escapeMarkup } from './escapeMarkup';
 
 /**
  * Markup is left to `RichText`, and an apostrophe is always an apostrophe:
@@ -14,7 +15,12 @@ const compiled = new Map<string, IntlMessageFormat>();
 function format(message: string, language: string, values: TextValues) {
   const id = `${language} ${message}`;
   if (!compiled.has(id)) compiled.set(id, compileMessage(message, language));
-  return String(compiled.get(id)!.format(values));
+  // A member may be called "<b>": a value is never markup.
+  const escaped = Object.entries(values).map(([name, value]) => [
+    name,
+    typeof value === 'string' ? escapeMarkup(value) : value,
+  ]);
+  return String(compiled.get(id)!.format(Object.fromEntries(escaped)));
 }
 
 /** Makes the runtime read its messages as ICU. */

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useEffectEvent } from '@/core/useEffectEvent';
 import { onIncomingUrl } from '@/platform/incomingUrls';
 
 /** Hands over each address that opens the running application; the one that launched it isn't among them. */

@@ -1,3 +1,4 @@
+import { goBackAction } from '@/core/goBackAction';
 import type { RouteName } from './RouteName';
 import type { Params, ParamsOf } from './RouteParams';
 
@@ -28,7 +29,7 @@ export const NavigationActions = {
   /** Shows the route wherever it sits. An open screen of that route (and `key`) is shown again, not doubled. */
   navigate: <Name extends RouteName>(to: Destination<Name> & { key?: string }) =>
     ({ type: 'Navigation/NAVIGATE', ...to }) as NavigateAction,
-  back: (): NavigationAction => ({ type: 'Navigation/BACK' }),
+  back: (): NavigationAction => goBackAction(),
 } as const;
 
 export const StackActions = {

@@ -5,4 +5,9 @@ import { handleNavigationAction } from './handleNavigationAction';
 
 export const navigation = feature({
   bindings: [every(family<NavigationAction>(NAVIGATION_PREFIX), handleNavigationAction)],
+  screens: {
+    IMAGES_BOARD_SCREEN: () => import('./pictures/ImagesBoardRoute'),
+    IMAGES_VIEWER_SCREEN: () => import('./pictures/ImagesViewerRoute'),
+  },
+  hosts: { MAIN_MENU_NAVIGATOR: () => import('./tabs/MainTabs') },
 });

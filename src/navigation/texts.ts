@@ -2,14 +2,12 @@ import { ts18n } from '@/i18n/ts18n';
 
 export const t = ts18n.useTranslations('navigator', {
   fr: {
-    back: 'Retour',
     devConfig: 'Configuration développeur',
     placeholder: 'Cet écran arrive bientôt',
     loadFailed: 'Cet écran n’a pas pu s’ouvrir',
     retry: 'Réessayer',
   },
   en: {
-    back: 'Back',
     devConfig: 'Developer configuration',
     placeholder: 'This screen is coming soon',
     loadFailed: 'This screen could not be opened',

@@ -14,7 +14,7 @@ export const Alert: typeof phone.Alert = {
       const color = style === 'destructive' ? 'firebrick' : 'darkslategray';
       const button = element(
         'button',
-        `all:unset; padding:10px 12px; cursor:pointer; font-weight:600; color:${color}`,
+        `all:unset; padding:10px 12px; cursor:pointer; text-align:right; font-weight:600; color:${color}`,
         text,
       );
       button.onclick = () => {

@@ -1,4 +1,5 @@
 import type * as phone from './BackHandler';
+import { Keyboard } from './Keyboard.web';
 
 type Handler = Parameters<typeof phone.BackHandler.addEventListener>[1];
 
@@ -9,7 +10,15 @@ const press = () => handlers.toReversed().some(({ handler }) => handler());
 const addSpareEntry = () => history.pushState('spare', '');
 if (history.state !== 'spare') addSpareEntry();
 window.addEventListener('popstate', () => (press() ? addSpareEntry() : history.back()));
-window.addEventListener('keydown', ({ key }) => key === 'Escape' && !document.querySelector('dialog[open]') && press());
+
+function onKey({ key }: KeyboardEvent) {
+  if (key !== 'Escape' || document.querySelector('dialog[open]')) return;
+  // As on Android, the first press only puts the keyboard away.
+  if (Keyboard.isVisible()) Keyboard.dismiss();
+  else press();
+}
+// Text fields keep their keys from bubbling.
+window.addEventListener('keydown', onKey, { capture: true });
 
 /** Escape and the browser's own back button play Android's. */
 export const BackHandler: typeof phone.BackHandler = {

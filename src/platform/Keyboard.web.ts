@@ -14,6 +14,7 @@ export const Keyboard: typeof phone.Keyboard = {
     return { remove: () => document.removeEventListener(type, tell) };
   },
   isVisible: () => takesText(document.activeElement),
+  getHeight: () => 0,
   dismiss() {
     if (Keyboard.isVisible()) (document.activeElement as HTMLElement).blur();
   },

@@ -15,7 +15,9 @@ function withKit(call: (loaded: Kit) => void) {
 export const errorReporting: Kit = {
   start(settings) {
     waiting = [];
-    import('./sentryKit')
+    // Not at once: the loader of late modules is installed only at the end of the entry.
+    Promise.resolve()
+      .then(() => import('./sentryKit'))
       .then(({ sentryKit }) => {
         sentryKit.start(settings);
         kit = sentryKit;
@@ -31,6 +33,8 @@ export const errorReporting: Kit = {
   captureMessage: (message) => withKit((loaded) => loaded.captureMessage(message)),
   captureException: (error) => withKit((loaded) => loaded.captureException(error)),
   addBreadcrumb: (breadcrumb) => withKit((loaded) => loaded.addBreadcrumb(breadcrumb)),
+  // A trace that started late would tell a wrong time.
+  startTrace: (name) => kit?.startTrace(name) ?? (() => {}),
   setTag: (name, value) => withKit((loaded) => loaded.setTag(name, value)),
   setUser: (user) => withKit((loaded) => loaded.setUser(user)),
 };

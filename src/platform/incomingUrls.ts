@@ -5,3 +5,6 @@ export function onIncomingUrl(listener: (url: string) => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();
 }
+
+/** The address with which the system started the application. */
+export const getLaunchUrl = async () => (await Linking.getInitialURL()) ?? undefined;

@@ -1,3 +1,4 @@
+import { getLaunchOption } from './getLaunchOption';
 import type * as phone from './incomingUrls';
 
 /** No system hands addresses to a page: `dispatchEvent(new CustomEvent('url', { detail: address }))` plays one. */
@@ -6,3 +7,6 @@ export const onIncomingUrl: typeof phone.onIncomingUrl = (listener) => {
   window.addEventListener('url', tell);
   return () => window.removeEventListener('url', tell);
 };
+
+/** `?link=…` in the page's address plays it. */
+export const getLaunchUrl: typeof phone.getLaunchUrl = async () => getLaunchOption('link');

@@ -28,6 +28,11 @@ export const sentryKit = {
   captureMessage: (message: string): void => void Sentry.captureMessage(message),
   captureException: (error: unknown): void => void Sentry.captureException(error),
   addBreadcrumb: (breadcrumb: Breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
+  /** Gives the function that ends it. */
+  startTrace(name: string) {
+    const span = Sentry.startInactiveSpan({ name });
+    return (): void => span.end();
+  },
   setTag: (name: string, value: string) => Sentry.setTag(name, value),
   setUser: (user: { id: string } | null) => Sentry.setUser(user),
 };

@@ -1,11 +1,37 @@
 import type { Clients } from '@/core/bindings';
+import { identityApi, type IdentityClient } from './identity/identityApi';
+import type { ServiceClient } from './microservices/createServiceClient';
+import {
+  longTermRentalsOpenApi,
+  longTermRentalsPublicApi,
+  membershipPublicApi,
+  messagingPublicApi,
+  vacationPublicApi,
+} from './microservices/serviceClients';
 import { create as createPlatformClient, type PlatformClient } from './platform/platformClient';
+import { uploadApi, type UploadClient } from './upload/uploadApi';
 
 declare module '@/core/bindings' {
   interface Clients {
     platform: PlatformClient;
+    identity: IdentityClient;
+    upload: UploadClient;
+    vacation: ServiceClient;
+    membership: ServiceClient;
+    messaging: ServiceClient;
+    longTermRentals: ServiceClient;
+    longTermRentalsOpen: ServiceClient;
   }
 }
 
 /** The clients that workers are handed, created once for the life of the process. */
-export const createClients = (): Clients => ({ platform: createPlatformClient() });
+export const createClients = (): Clients => ({
+  platform: createPlatformClient(),
+  identity: identityApi,
+  upload: uploadApi,
+  vacation: vacationPublicApi,
+  membership: membershipPublicApi,
+  messaging: messagingPublicApi,
+  longTermRentals: longTermRentalsPublicApi,
+  longTermRentalsOpen: longTermRentalsOpenApi,
+});

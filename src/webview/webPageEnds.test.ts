@@ -1,3 +1,5 @@
+import { buildQvlURL } from '@/links/addresses/buildQvlURL';
+import { startStore } from '@test/startStore';
 import { webPageEnds, type WebPageEnd } from './webPageEnds';
 
 function watch(...rows: (Partial<WebPageEnd> & { url: string })[]) {
@@ -22,4 +24,12 @@ test('a refused address acts once and stays refused', () => {
   const { acted, mayLoad } = watch({ url: '/done', refuse: true });
   expect(['/form', '/done', '/done'].map(mayLoad)).toEqual([true, false, false]);
   expect(acted).toEqual(['/done']);
+});
+
+test('a route counts on the service’s own site only', () => {
+  startStore();
+  const { acted, reach } = watch({ url: '', on: ['qox_app_member_show', 'next__ui__stripe-account__status'] });
+  const own = buildQvlURL('/uk/ui/stripe-account/status?done=1');
+  for (const url of ['https://bank.example/uk/ui/stripe-account/status', buildQvlURL('/uk/ui/status'), own]) reach(url);
+  expect(acted).toEqual([own]);
 });

@@ -1,5 +1,7 @@
-import { joinRows } from '@/core/feature';
-import { features } from '../features';
+import type { Lens } from '@/core/persistence/lens';
+import { persistedRows } from './persistedRows';
 
-/** Every persisted value of every feature, by its key in the snapshot. */
-export const localStorageReduxLens = joinRows(features, ({ persisted }) => persisted);
+/** The persisted values that live in a slice, each with its key in the snapshot. */
+export const localStorageReduxLens = Object.entries(persistedRows).filter(
+  (entry): entry is [string, Lens] => 'slice' in entry[1],
+);

@@ -9,7 +9,7 @@ const QUIET_MS = 500;
 function* savePersistentStateDiff() {
   const state = yield* select();
   const mirror = PersistentSelectors.all(state);
-  const changed = Object.entries(localStorageReduxLens)
+  const changed = localStorageReduxLens
     .map(([key, lens]) => [key, lens.getState(state[lens.slice])] as const)
     .filter(([key, value]) => !isDeepEqual(mirror[key], value));
   if (!changed.length) return;

@@ -10,7 +10,7 @@ export const persistentGlobalSlice = createSlice({
     resetStateAction(state, { payload: snapshot }: PayloadAction<Snapshot | undefined>) {
       if (!snapshot) return;
       state[PersistentSliceName] = snapshot;
-      for (const [key, lens] of Object.entries(localStorageReduxLens)) {
+      for (const [key, lens] of localStorageReduxLens) {
         if (snapshot[key] !== undefined) lens.setState(state[lens.slice], snapshot[key]);
       }
     },

@@ -2,21 +2,26 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { clearSnapshotRequest, PersistentSlice } from '@/core/persistence/PersistentSlice';
 import { initApp } from '@/core/session/bootstrapActions';
 import { ClassifiedViewedSlice } from '@/features/classified/store/ClassifiedViewedSlice';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { startStore } from '@test/startStore';
-import { STATE_STORAGE_KEY } from './snapshotStorage';
+import { REDUCER_VERSION_STORAGE_KEY, STATE_STORAGE_KEY } from './snapshotStorage';
 
 jest.mock('@/flags/fetchFeatureFlags', () => ({ fetchFeatureFlags: async () => [] }));
 
 const { setSessionToken, updateProfile, logoutSuccess } = CurrentUserSlice.actions;
+const TOKEN_ENTRY = 'snapshot.sessionToken';
 const settle = () => jest.advanceTimersByTimeAsync(1100);
 const storedText = () => keyValueStore.get(STATE_STORAGE_KEY);
 
+/** Offline, a start shows what was restored and nothing more. */
+const getUser = async () => ({ ok: false, problem: 'NETWORK_ERROR' }) as const;
+
 async function launch() {
-  const { store } = startStore();
+  const { store } = startStore({ clients: { platform: { getUser } } });
   store.dispatch(initApp());
   await settle();
   return store;
@@ -35,6 +40,7 @@ async function launchAndSignIn() {
 beforeEach(async () => {
   jest.useFakeTimers();
   await AsyncStorage.clear();
+  await secureStore.remove(TOKEN_ENTRY);
 });
 
 test('the rows of every feature survive a restart, the secrets outside the text', async () => {
@@ -54,11 +60,53 @@ test('a logout keeps the environment and leaves nothing of the member', async ()
 
   expect(store.getState()).toMatchObject({ session: { isReady: true }, devConfig: { envName: 'staging' } });
   expect(await storedText()).not.toMatch(/camille|velo/);
-  expect(await secureStore.get('snapshot.sessionToken')).toBeNull();
+  expect(await secureStore.get(TOKEN_ENTRY)).toBeNull();
 });
 
 test('a stored text that is no JSON does not stop the start', async () => {
-  jest.spyOn(logger, 'error').mockImplementationOnce(() => {});
   await keyValueStore.set(STATE_STORAGE_KEY, '{"_version":');
   expect((await launch()).getState().session.isReady).toBe(true);
+});
+
+test.each([
+  ['key-value', keyValueStore],
+  ['secure', secureStore],
+])('a %s store that cannot be read gives a visitor’s start', async (_, broken) => {
+  await launchAndSignIn();
+  const reported = jest.spyOn(logger, 'error').mockImplementationOnce(() => {});
+  jest.spyOn(broken, 'get').mockRejectedValueOnce(new Error('locked'));
+
+  expect((await launch()).getState()).toMatchObject({ session: { isReady: true }, devConfig: { envName: 'prod' } });
+  expect(reported).toHaveBeenLastCalledWith('Error reading persisted application state', new Error('locked'));
+});
+
+test('an old text keeps its secret until the secure store has taken it', async () => {
+  const old = JSON.stringify({ Persistent: { userVanity: 'camille', sessionToken: 'top-secret' } });
+  await keyValueStore.set(STATE_STORAGE_KEY, old);
+  await keyValueStore.set(REDUCER_VERSION_STORAGE_KEY, '35');
+  jest.spyOn(logger, 'error').mockImplementationOnce(() => {});
+  jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('full'));
+
+  expect((await launch()).getState().currentUser.sessionToken).toBe('top-secret');
+  expect(await storedText()).toBe(old);
+
+  expect((await launch()).getState().currentUser.sessionToken).toBe('top-secret');
+  expect(await secureStore.get(TOKEN_ENTRY)).toBe('top-secret');
+  expect(await keyValueStore.getAll()).toEqual({ [STATE_STORAGE_KEY]: expect.not.stringContaining('top-secret') });
+});
+
+test('a value without a slice is saved at once, and outlives the observer and a restart', async () => {
+  (await launch()).dispatch(PersistentSlice.actions.persistProperties({ discountModal2024SummerViewed: true }));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(await storedText()).toContain('"discountModal2024SummerViewed":true');
+  await settle();
+  expect((await launch()).getState().Persistent.discountModal2024SummerViewed).toBe(true);
+});
+
+test('clearing empties the device, and leaves the running application alone', async () => {
+  const store = await launchAndSignIn();
+  store.dispatch(clearSnapshotRequest());
+  await settle();
+  expect([await storedText(), await secureStore.get(TOKEN_ENTRY)]).toEqual([null, null]);
+  expect(store.getState().currentUser.sessionToken).toBe('top-secret');
 });

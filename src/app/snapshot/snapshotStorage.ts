@@ -1,33 +1,31 @@
+import { isDeepEqual } from '@/core/isDeepEqual';
 import { isRecord } from '@/core/isRecord';
 import { logger } from '@/core/logger';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
-import { localStorageReduxLens } from './localStorageReduxLens';
+import { migrateLocalStorage } from './migrateLocalStorage';
+import { persistedRows } from './persistedRows';
+import { SNAPSHOT_VERSION } from './upgrade';
 
 export const STATE_STORAGE_KEY = 'QVL/AppState';
-const SNAPSHOT_VERSION = 43;
+export const REDUCER_VERSION_STORAGE_KEY = 'QVL/ReducerVersion';
 
-const secretKeys = Object.keys(localStorageReduxLens).filter((key) => localStorageReduxLens[key].isSecret);
+const secretKeys = Object.keys(persistedRows).filter((key) => persistedRows[key].isSecret);
 const entryOf = (key: string) => `snapshot.${key}`;
 
-/** The stored values with their secrets. A text that can't be read, or a store that fails, counts as none. */
-export async function getSnapshotFromStorage(): Promise<Snapshot | undefined> {
-  try {
-    const snapshot: unknown = JSON.parse((await keyValueStore.get(STATE_STORAGE_KEY)) ?? 'null');
-    if (!isRecord(snapshot)) return undefined;
-    await Promise.all(
-      secretKeys.map(async (key) => {
-        snapshot[key] = (await secureStore.get(entryOf(key))) ?? snapshot[key];
-      }),
-    );
-    return snapshot;
-  } catch (error) {
-    logger.error('Error reading persisted application state', error);
-    return undefined;
-  }
+let lastChange = Promise.resolve();
+
+/** Never fails. Changes run one after the other, so that a slow one can't bury a newer one. */
+function inTurn(change: () => Promise<unknown>, failure: string) {
+  lastChange = lastChange.then(change).then(
+    () => {},
+    (error) => logger.error(failure, error),
+  );
+  return lastChange;
 }
 
+/** The secrets first: an old text may be the only other place that holds them. */
 async function write(snapshot: Snapshot) {
   const inTheClear: Snapshot = { _version: SNAPSHOT_VERSION, ...snapshot };
   for (const key of secretKeys) {
@@ -38,12 +36,49 @@ async function write(snapshot: Snapshot) {
   await keyValueStore.set(STATE_STORAGE_KEY, JSON.stringify(inTheClear));
 }
 
-let lastSave = Promise.resolve();
+export const saveSnapshot = (snapshot: Snapshot) => inTurn(() => write(snapshot), 'Error persisting application state');
 
-/** Never fails. Saves run one after the other, so that a slow one can't bury a newer one. */
-export function saveSnapshot(snapshot: Snapshot) {
-  lastSave = lastSave
-    .then(() => write(snapshot))
-    .catch((error) => logger.error('Error persisting application state', error));
-  return lastSave;
+export const clearSnapshot = () =>
+  inTurn(async () => {
+    await keyValueStore.remove(STATE_STORAGE_KEY);
+    await keyValueStore.remove(REDUCER_VERSION_STORAGE_KEY);
+    for (const key of secretKeys) await secureStore.remove(entryOf(key));
+  }, 'Error clearing persisted application state');
+
+function recordIn(text: string | null) {
+  try {
+    const parsed: unknown = JSON.parse(text ?? '');
+    return isRecord(parsed) ? parsed : undefined;
+  } catch {
+    return undefined;
+  }
 }
+
+async function readSecrets(): Promise<Snapshot> {
+  const entries = await Promise.all(secretKeys.map(async (key) => [key, await secureStore.get(entryOf(key))]));
+  return Object.fromEntries(entries.filter(([, value]) => value !== null));
+}
+
+async function read() {
+  const [text, reducerVersion] = await Promise.all(
+    [STATE_STORAGE_KEY, REDUCER_VERSION_STORAGE_KEY].map((key) => keyValueStore.get(key)),
+  );
+  const stored = recordIn(text);
+  const migrated = await migrateLocalStorage(stored, reducerVersion, persistedRows);
+  // The keychain outlives an uninstallation: without their snapshot, secrets are those of an earlier one.
+  const snapshot = { ...(stored && (await readSecrets())), ...migrated };
+
+  const isUpToDate =
+    reducerVersion === null && isDeepEqual(stored, migrated) && !secretKeys.some((key) => key in migrated);
+  if (!isUpToDate) {
+    await inTurn(async () => {
+      await write(snapshot);
+      await keyValueStore.remove(REDUCER_VERSION_STORAGE_KEY);
+    }, 'Error persisting application state');
+  }
+  return snapshot;
+}
+
+/** The stored values in their current form, with their secrets; nothing when a store of the device fails. */
+export const getSnapshotFromStorage = (): Promise<Snapshot | undefined> =>
+  read().catch((error) => void logger.error('Error reading persisted application state', error));

@@ -1,16 +1,24 @@
-import { call, delay, put, race, select, spawn } from 'typed-redux-saga';
+import { all, call, delay, put, race, select, spawn } from 'typed-redux-saga';
+import { attempt } from '@/core/attempt';
 import { DevConfigSelectors, DevConfigSlice } from '@/core/environment/DevConfigSlice';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import type { Snapshot } from '@/core/persistence/PersistentSlice';
 import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
 import { getFeatureFlagBlocking } from '@/flags/getFeatureFlagBlocking';
 import { changeLanguage } from '@/i18n/changeLanguage';
+import { initialDeeplinkUrl } from '@/links/initialDeeplinkUrl';
 import { navigateToAuthentificationLandingAction } from '@/navigation/destinations/authentication';
+import { navigateToImportContactsScreen } from '@/navigation/destinations/onboarding';
+import { clearCookies } from '@/platform/cookies';
 import { device } from '@/platform/device';
 import { loadFonts } from '@/theme/loadFonts';
 import { initAnalyticsSaga } from '@/tracking/initAnalyticsSaga';
 import { resetSessionStateFromSnapshotAction } from '../snapshot/persistentGlobalSlice';
 import { getSnapshotFromStorage } from '../snapshot/snapshotStorage';
+import { openPendingDestinations } from './openPendingDestinations';
+import { tryReconnectUser } from './tryReconnectUser';
 
 export const FEATURE_FLAG_BLOCKING_TIMEOUT = 3000;
 
@@ -20,10 +28,29 @@ function* handlePlatform() {
   yield* put(DevConfigSlice.actions.setPlatform({ envName, platformUrl, user, password, logout: false }));
 }
 
+function* restore(snapshot: Snapshot) {
+  yield* put(resetSessionStateFromSnapshotAction(snapshot));
+  yield* put(FeatureFlagSlice.actions.useDownloadedFeatureFlagCache());
+  yield* handlePlatform();
+}
+
 function* initAppNotLogged(fonts: Promise<void>) {
+  const hasNavigated = yield* openPendingDestinations('visitor');
   yield* race([call(getFeatureFlagBlocking), delay(FEATURE_FLAG_BLOCKING_TIMEOUT)]);
   yield* call(() => fonts);
-  yield* put(navigateToAuthentificationLandingAction());
+  if (!hasNavigated) yield* put(navigateToAuthentificationLandingAction());
+  yield* put(markAppAsReadyAction());
+}
+
+function* openFirstScreen(fonts: Promise<void>) {
+  const isOnboarding = (yield* select(CurrentUserSelectors.isOnboarded)) === false;
+  if (!isOnboarding && !(yield* select(CurrentUserSelectors.hasCredentials))) return yield* initAppNotLogged(fonts);
+
+  yield* call(() => fonts);
+  yield* tryReconnectUser();
+  if (!isOnboarding) return;
+  // Whatever the reconnection's outcome, the onboarding starts over.
+  yield* put(navigateToImportContactsScreen());
   yield* put(markAppAsReadyAction());
 }
 
@@ -33,15 +60,17 @@ export function* initAppSaga() {
   const fonts = loadFonts();
   yield* call(changeLanguage, device.getLocale());
 
-  const snapshot = yield* call(getSnapshotFromStorage);
+  const { snapshot } = yield* all({
+    snapshot: call(getSnapshotFromStorage),
+    cookies: attempt(clearCookies),
+    link: attempt(initialDeeplinkUrl.readLaunchLink),
+  });
   if (snapshot) {
-    yield* put(resetSessionStateFromSnapshotAction(snapshot));
-    yield* put(FeatureFlagSlice.actions.useDownloadedFeatureFlagCache());
-    yield* call(handlePlatform);
+    yield* restore(snapshot);
     yield* spawn(initAnalyticsSaga);
   }
 
-  yield* call(initAppNotLogged, fonts);
+  yield* openFirstScreen(fonts);
   if (!snapshot) yield* spawn(initAnalyticsSaga);
   yield* spawn(featureFlagUpdateRoutine);
 }

@@ -1,11 +1,33 @@
 import { put } from 'typed-redux-saga';
 import { every, first, latest } from '@/core/bindings';
-import { listenPersistentStateChange, PersistentSlice } from '@/core/persistence/PersistentSlice';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { clearSnapshotRequest, listenPersistentStateChange, PersistentSlice } from '@/core/persistence/PersistentSlice';
 import { initApp } from '@/core/session/bootstrapActions';
 import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
+import { untilLogout } from '@/core/session/untilLogout';
+import { LoginSlice } from '@/features/account/store/LoginSlice';
+import { OauthAppleSlice } from '@/features/account/store/OauthAppleSlice';
+import { OauthFacebookSlice } from '@/features/account/store/OauthFacebookSlice';
+import { SignupSlice } from '@/features/account/store/SignupSlice';
 import { observeState } from '../snapshot/observeState';
 import { saveSnapshotSaga } from '../snapshot/saveSnapshotSaga';
+import { clearSnapshot } from '../snapshot/snapshotStorage';
+import { afterLogout } from './afterLogout';
+import { afterUserConnected } from './afterUserConnected';
 import { initAppSaga } from './initAppSaga';
+import { redirectLoggedIn } from './redirectLoggedIn';
+import { tryReconnectUser } from './tryReconnectUser';
+
+const { logoutSuccess, reconnectSuccess, setLoggedIn, tryReconnectRequest } = CurrentUserSlice.actions;
+
+/** The success of each way in. */
+const signIns = [
+  reconnectSuccess,
+  LoginSlice.actions.success,
+  SignupSlice.actions.success,
+  OauthAppleSlice.actions.success,
+  OauthFacebookSlice.actions.success,
+];
 
 /** Nothing is saved before this: a start that fails half way must leave the stored snapshot as it was. */
 function* onApplicationReady() {
@@ -15,7 +37,13 @@ function* onApplicationReady() {
 /** These workers read the rows of all features, so they can't be rows of one. */
 export const startUpBindings = [
   latest(initApp, initAppSaga),
+  latest(tryReconnectRequest, tryReconnectUser),
+  latest(signIns, untilLogout(afterUserConnected)),
+  latest(setLoggedIn, untilLogout(redirectLoggedIn)),
+  latest(logoutSuccess, afterLogout),
+
   latest(markAppAsReadyAction, onApplicationReady),
   first(listenPersistentStateChange, observeState),
   every(PersistentSlice.actions.persistProperties, saveSnapshotSaga),
+  every(clearSnapshotRequest, clearSnapshot),
 ];

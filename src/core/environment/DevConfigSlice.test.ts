@@ -3,7 +3,7 @@ import { DevConfigSelectors, DevConfigSlice, initialState } from './DevConfigSli
 
 type Choice = Parameters<typeof DevConfigSlice.actions.setPlatform>[0];
 const after = (choice: Choice) => ({
-  devConfig: DevConfigSlice.reducer(initialState, DevConfigSlice.actions.setPlatform(choice)),
+  devConfig: DevConfigSlice.reducer(initialState, DevConfigSlice.actions.setPlatform({ ...choice, logout: false })),
 });
 
 test('a build without a configuration for its default environment cannot start', () => {
@@ -13,7 +13,7 @@ test('a build without a configuration for its default environment cannot start',
 });
 
 test('an environment brings its own addresses and credentials; only the first colon ends the user', () => {
-  expect(after({ envName: 'staging', logout: false }).devConfig).toEqual({
+  expect(after({ envName: 'staging' }).devConfig).toEqual({
     envName: 'staging',
     platformUrl: 'http://127.0.0.3:1',
     authenticationUrl: 'http://127.0.0.3:1/identity',

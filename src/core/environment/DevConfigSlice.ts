@@ -22,7 +22,7 @@ interface DevConfig extends Credentials {
 interface PlatformChoice extends Credentials {
   envName: EnvName;
   platformUrl?: string;
-  /** For the worker that ends the session of the former environment; never stored. */
+  /** Unless it is false, the member is first signed out of the environment in use. Never stored. */
   logout?: boolean;
 }
 
@@ -64,6 +64,8 @@ export const DevConfigSlice = createSlice({
   initialState,
   reducers: {
     setPlatform(state, { payload }: PayloadAction<PlatformChoice>) {
+      // The session must not meet the new address: the worker signs out, then comes back with `logout: false`.
+      if (payload.logout !== false) return;
       const own = fromConfigEnvToDevConfigState(payload.envName);
       const { platformUrl = own.platformUrl, user = own.user, password = own.password } = payload;
       Object.assign(state, own, { platformUrl, user, password });

@@ -119,7 +119,8 @@ export const CurrentUserSlice = createSlice({
       state.isFetching = false;
     },
 
-    logoutRequest(state) {
+    /** With `logoutAPI: false` the platform isn't told: for a session that it has already ended. */
+    logoutRequest(state, _: PayloadAction<{ logoutAPI?: boolean } | undefined>) {
       state.isFetching = true;
       state.statusType = state.statusText = '';
     },
@@ -155,6 +156,7 @@ export const CurrentUserSlice = createSlice({
       'warningTimestamp',
     ),
     currentUser: item,
+    hasCredentials: (state) => !!(state.sessionToken || (state.appToken && state.item?.vanity)),
     currentUserProProfileUuidList: (state) => state.proProfileUuidList,
     userVanity: ofItem('vanity'),
     userUuid: ofItem('uuid'),

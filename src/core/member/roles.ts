@@ -14,3 +14,8 @@ const ranks = Object.values(USER_ROLES);
 export const compareRole = (a: Role, b: Role) => Math.sign(ranks.indexOf(a) - ranks.indexOf(b));
 export const roleIsGreater = (a: Role, b: Role) => compareRole(a, b) === 1;
 export const roleIsGreaterOrEqual = (a: Role, b: Role) => compareRole(a, b) >= 0;
+
+// Independent of each other: an administrator isn't a moderator for it.
+export const isAdmin = (roles?: readonly Role[] | null) =>
+  !!roles?.some((role) => role === USER_ROLES.ROLE_ADMIN || role === USER_ROLES.ROLE_SUPERADMIN);
+export const isModerator = (roles?: readonly Role[] | null) => !!roles?.includes(USER_ROLES.ROLE_MODERATOR);

@@ -18,3 +18,5 @@ export const PersistentSlice = createSlice({
 
 export const PersistentSelectors = PersistentSlice.selectors;
 export const listenPersistentStateChange = createAction('PersistentState/listen');
+/** Removes the snapshot from the device. The store keeps its values, and the next save writes them all again. */
+export const clearSnapshotRequest = createAction('PersistentState/clear');

@@ -4,6 +4,8 @@ export const profildetailscreen = {
     save: 'Enregistrer',
     cancel: 'Annuler',
     image: {
+      ios: { gallery: 'Bibliothèque', camera: 'Prendre une photo' },
+      android: { gallery: 'Bibliothèque', camera: 'Prendre une photo' },
       choose: 'Choisir',
       loading: 'Chargement',
       cancel: 'Annuler',
@@ -64,6 +66,8 @@ export const profildetailscreen = {
     save: 'Save',
     cancel: 'Cancel',
     image: {
+      ios: { gallery: 'Library', camera: 'Take a photo' },
+      android: { gallery: 'Library', camera: 'Take a photo' },
       choose: 'Select',
       loading: 'Loading',
       cancel: 'Cancel',

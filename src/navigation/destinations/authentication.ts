@@ -1,11 +1,13 @@
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { storeAccess } from '@/core/storeAccess';
-import { NavigationActions, StackActions } from '../actions';
+import { NavigationActions, redirectTo, StackActions } from '../actions';
+import { destination } from '../destination';
 import type { RouteParams } from '../RouteParams';
 
 declare module '../RouteParams' {
   interface RouteParams {
     LOGIN: { hasBackButton?: boolean };
+    PASSWORD_RECOVERY_SCREEN: { email?: string };
     PENDING_MEMBER: { vanity?: string };
   }
 }
@@ -13,11 +15,24 @@ declare module '../RouteParams' {
 export const navigateToAuthentificationLandingAction = () =>
   NavigationActions.navigate({ routeName: 'AUTHENTICATION_LANDING' });
 
+export const redirectToLandingAction = () => redirectTo('AUTHENTICATION_LANDING');
+
 export const navigateToLoginScreen = ({ hasBackButton }: RouteParams['LOGIN'] = {}) =>
   NavigationActions.navigate({ routeName: 'LOGIN', params: { hasBackButton } });
 
 export const redirectToLoginScreen = (params?: RouteParams['LOGIN']) =>
   StackActions.reset({ index: 0, actions: [navigateToLoginScreen(params)] });
+
+export const navigateToLoginTotpScreen = destination('LOGIN_TOTP');
+
+export const navigateToPasswordRecoveryScreen = destination('PASSWORD_RECOVERY_SCREEN', {
+  params: ({ email }: RouteParams['PASSWORD_RECOVERY_SCREEN'] = {}) => ({ email }),
+});
+
+export const navigateToSignupConvention = destination('SIGNUP_CONVENTION');
+
+/** The rules are accepted: nothing leads back to them. */
+export const navigateToSignupEmail = () => redirectTo('SIGNUP_EMAIL');
 
 export const navigateToPendingMemberAction = () =>
   NavigationActions.navigate({

@@ -1,30 +1,27 @@
 import { useNavigationState } from '@react-navigation/native';
-import { Pressable, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { IconArrowLeft } from '@/theme/icons/icons';
+import { StyleSheet } from 'react-native';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { BackButton } from '@/ui/header/BackButton';
+import { Header } from '@/ui/header/Header';
 import { t } from '../texts';
 import { useNavigation } from '../useNavigation';
 import { EmptyPage } from './EmptyPage';
 
 /** Shown by every route for which no feature has handed over a screen. */
 export default function PlaceholderScreen() {
-  const { state, goBack } = useNavigation();
+  const { state } = useNavigation();
   const liesOnAnother = useNavigationState(({ type, routes }) => type === 'stack' && routes[0].key !== state.key);
-  const { top } = useSafeAreaInsets();
 
   return (
-    <EmptyPage title={t('placeholder')}>
-      <Text size="tiny" fontWeight={700} style={styles.routeName}>
-        {state.routeName}
-      </Text>
-      {liesOnAnother && (
-        <Pressable role="button" aria-label={t('back')} onPress={goBack} style={[styles.back, { top }]}>
-          <IconArrowLeft size={METRICS.GRID_20} color={COLORS.BLACK} />
-        </Pressable>
-      )}
-    </EmptyPage>
+    <>
+      <EmptyPage title={t('placeholder')}>
+        <Text size="tiny" fontWeight={700} style={styles.routeName}>
+          {state.routeName}
+        </Text>
+      </EmptyPage>
+      {liesOnAnother && <Header isAbsolute hasShadow={false} left={<BackButton />} style={styles.header} />}
+    </>
   );
 }
 
@@ -38,5 +35,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.BRAND_OPACITY_20,
     color: COLORS.BRAND_DARKER,
   },
-  back: { position: 'absolute', left: 0, padding: METRICS.SPACING_20 },
+  header: { backgroundColor: COLORS.TRANSPARENT },
 });

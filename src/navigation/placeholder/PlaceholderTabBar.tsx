@@ -8,28 +8,26 @@ interface TabBarProps {
   navigation: { navigate(name: string): void };
 }
 
-/** The bar of tabs whose host no feature has handed over: their route names. */
-export const placeholderTabBar =
-  (edge: 'top' | 'bottom') =>
-  ({ state, navigation }: TabBarProps) => (
-    <SafeAreaView edges={[edge]} style={styles.bar}>
-      <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {state.routes.map(({ key, name }, index) => (
-          <Pressable
-            key={key}
-            role="tab"
-            aria-selected={index === state.index}
-            onPress={() => navigation.navigate(name)}
-            style={styles.tab}
-          >
-            <Text size="tiny" fontWeight={700} style={index === state.index ? styles.selected : styles.label}>
-              {name}
-            </Text>
-          </Pressable>
-        ))}
-      </ScrollView>
-    </SafeAreaView>
-  );
+/** The bar of top tabs whose host no feature has handed over: their route names. */
+export const placeholderTabBar = ({ state, navigation }: TabBarProps) => (
+  <SafeAreaView edges={['top']} style={styles.bar}>
+    <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {state.routes.map(({ key, name }, index) => (
+        <Pressable
+          key={key}
+          role="tab"
+          aria-selected={index === state.index}
+          onPress={() => navigation.navigate(name)}
+          style={styles.tab}
+        >
+          <Text size="tiny" fontWeight={700} style={index === state.index ? styles.selected : styles.label}>
+            {name}
+          </Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  </SafeAreaView>
+);
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: COLORS.WHITE },

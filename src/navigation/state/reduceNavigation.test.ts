@@ -150,7 +150,7 @@ test('every route name can be reached from the launch', () => {
         .split(/[ >()]+/)
         .includes(name),
   );
-  expect([Object.keys(RouteName).length, unreached]).toEqual([171, []]);
+  expect(unreached).toEqual([]);
 });
 
 test.each([

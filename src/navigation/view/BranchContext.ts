@@ -1,4 +1,5 @@
 import { createContext } from 'react';
+import { carryIntoSheets } from '@/ui/sheet/carryIntoSheets';
 import { appTree } from '../tree/appTree';
 import type { Tree } from '../tree/Tree';
 
@@ -9,7 +10,7 @@ export interface Branch {
 }
 
 /** The navigator around a screen. */
-export const BranchContext = createContext<Branch>({ tree: appTree });
+export const BranchContext = carryIntoSheets(createContext<Branch>({ tree: appTree }));
 
 /** The navigator that a host is to draw. */
 export const NestedBranchContext = createContext<Branch>({ tree: appTree });

@@ -20,7 +20,8 @@ import { NestedStack } from './NestedStack';
 jest.mock('@/tracking/trackScreen');
 
 const go = (routeName: RouteName, params?: Params) => NavigationActions.navigate({ routeName, params });
-const pushAd = (slug: string) => StackActions.push({ routeName: 'CLASSIFIED_DETAIL', params: { ad: { slug } } });
+const pushAd = (slug: string) =>
+  StackActions.push({ routeName: 'CLASSIFIED_DETAIL', params: { classified: { slug } } });
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const openAds = () => screen.queryAllByText('CLASSIFIED_DETAIL', { includeHiddenElements: true }).length;
 const late = (Screen: () => unknown) => async () => ({ default: Screen });
@@ -138,7 +139,7 @@ test('a screen whose code did not arrive offers to try again', async () => {
 test('open screens follow a change of language', async () => {
   await renderScreen('LOGIN');
   await act(() => changeLanguage('en_GB'));
-  expect(screen.getByText('This screen is coming soon')).toBeOnTheScreen();
+  expect(screen.getByText('Log in to Quorvel')).toBeOnTheScreen();
 });
 
 test('another platform than the build’s is marked, and the mark opens the developer configuration', async () => {

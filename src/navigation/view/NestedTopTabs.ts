@@ -5,5 +5,5 @@ import { nestedNavigator } from './nestedNavigator';
 export const NestedTopTabs = nestedNavigator(createMaterialTopTabNavigator(), () => ({
   backBehavior: 'none' as const,
   screenOptions: { lazy: true },
-  tabBar: placeholderTabBar('top'),
+  tabBar: placeholderTabBar,
 }));

@@ -15,7 +15,6 @@ const placeholder: LoadView = () => import('../placeholder/PlaceholderScreen');
 
 const bareNavigators: Partial<Record<Tree['kind'], LoadView>> = {
   stack: () => ({ default: NestedStack }),
-  tabs: async () => ({ default: (await import('./NestedTabs')).NestedTabs }),
   topTabs: async () => ({ default: (await import('./NestedTopTabs')).NestedTopTabs }),
 };
 

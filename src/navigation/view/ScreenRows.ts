@@ -1,6 +1,7 @@
 import { createContext } from 'react';
 import type { LoadView } from '@/ui/useLoadedView';
 import type { RouteName } from '../RouteName';
+import type { TabBarRows } from '../tabs/TabBarRows';
 import type { HostRoute } from '../tree/appTree';
 
 export interface ScreenRows {
@@ -8,13 +9,14 @@ export interface ScreenRows {
   screens: Partial<Record<RouteName, LoadView>>;
   /** Screens around a navigator, which they draw with `NestedStack`, `NestedTabs` or `NestedTopTabs`. */
   hosts: Partial<Record<HostRoute, LoadView>>;
+  tabBar: TabBarRows;
 }
 
 declare module '@/core/feature' {
   interface ViewRows extends Partial<ScreenRows> {}
 }
 
-export const ScreenRowsContext = createContext<ScreenRows>({ screens: {}, hosts: {} });
+export const ScreenRowsContext = createContext<ScreenRows>({ screens: {}, hosts: {}, tabBar: {} });
 
 /** Handed to every screen, so that a change of either draws them all again. */
 export const ScreenPropsContext = createContext({ language: 'fr', isPseudoLocaleUsed: false });

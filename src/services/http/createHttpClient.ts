@@ -5,7 +5,7 @@ type RawRequest = Parameters<ApisauceInstance['any']>[0];
 export type Query = Record<string, unknown>;
 export type HeaderValues = Record<string, string | undefined>;
 export type HttpRequest = Omit<RawRequest, 'headers' | 'params'> & { headers: HeaderValues; params?: Query };
-type Options = Partial<HttpRequest>;
+export type RequestOptions = Partial<HttpRequest>;
 
 interface Steps {
   /** Change the request in place just before it leaves, in their order. */
@@ -32,7 +32,7 @@ function toApiResponse({ ok, status, problem, data, headers, duration, config, o
 
 /** The one kind of HTTP client. No call throws and none is retried. */
 export function createHttpClient(
-  defaults: Options,
+  defaults: RequestOptions,
   { requestTransforms = [], responseTransforms = [], monitors = [] }: Steps,
 ) {
   // A path that looks like an address must not carry the member's session to another host.
@@ -53,7 +53,7 @@ export function createHttpClient(
     }
   }
 
-  async function send<Data>(call: Options) {
+  async function send<Data>(call: RequestOptions) {
     const response = await exchange({ ...defaults, ...call, headers: { ...defaults.headers, ...call.headers } });
     for (const step of [...responseTransforms, ...monitors]) step(response);
     return response as ApiResponse<Data>;
@@ -61,14 +61,15 @@ export function createHttpClient(
 
   const withQuery =
     (method: string) =>
-    <Data = unknown>(url: string, params?: object, options?: Options) =>
+    <Data = unknown>(url: string, params?: object, options?: RequestOptions) =>
       send<Data>({ ...options, method, url, params: params as Query });
   const withBody =
     (method: string) =>
-    <Data = unknown>(url: string, data?: unknown, options?: Options) =>
+    <Data = unknown>(url: string, data?: unknown, options?: RequestOptions) =>
       send<Data>({ ...options, method, url, data });
 
   return {
+    send,
     get: withQuery('get'),
     delete: withQuery('delete'),
     post: withBody('post'),

@@ -1,12 +1,18 @@
-import { DevConfigSelectors } from '@/core/environment/DevConfigSlice';
+import type { ApiResponse } from '@/core/ApiResponse';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { storeAccess } from '@/core/storeAccess';
-import { enforceResponseData } from '../answers/enforceResponseData';
+import { endpoints } from '../catalogue/endpoints';
+import { body, query, type OlderPage } from '../catalogue/payloads';
 import { path } from '../http/path';
 import { api } from './api';
+import { getAuthCookies } from './getAuthCookies';
 
 type OlderCredentials = { appToken?: string; appVanity?: string };
 type SystemConfig = { version?: { min?: string; 'suggested-min'?: string } };
+type SupportMessage = { message: string; topic: string; conversation?: string; classified?: string };
+type Resource = { resourceType: string; resourceUuid: string };
+// Written out for the calls that read the store: its type depends on that of the clients.
+type Answer = Promise<ApiResponse>;
 
 export interface AppConfig {
   iOS?: SystemConfig;
@@ -14,61 +20,49 @@ export interface AppConfig {
   config?: { imgProvider?: string };
 }
 
+declare module '../catalogue/Answers' {
+  interface Answers {
+    getAppConfig: AppConfig;
+  }
+}
+
 const MULTIPART = { 'Content-Type': 'multipart/form-data' };
 
-/** The operations of the platform API that belong to no catalogue. */
-export const generalEndpoints = {
-  getAppConfig: enforceResponseData(() => api.get<AppConfig>('v2/appconfig'), 'ApiError'),
+/** The members whom `vanity` and the signed-in member both know. */
+function getCommonFriends(headers: OlderCredentials, record: { vanity: string } & OlderPage): Answer {
+  const { vanity, ...page } = record;
+  const own = headers.appVanity ?? CurrentUserSelectors.userVanity(storeAccess.getState()) ?? '';
+  return api.get(path`v2/common_friends/${own}/${vanity}`, page, { headers });
+}
 
-  getSuggestedCategories: enforceResponseData(
-    (query: { q: string; limit?: number; exclude?: string[] }) => api.get('v2/ad_category_suggestions', query),
+const logout = (headers: OlderCredentials, form: FormData) =>
+  api.post('member/logout', form, { headers: { ...MULTIPART, ...headers } });
+
+/** The operations of the platform API that belong to no subject of their own. */
+export const generalEndpoints = endpoints({
+  getAppConfig: ['GET v2/appconfig', 'ApiError'],
+  getSuggestedCategories: [
+    'GET v2/ad_category_suggestions',
     'ApiError',
-  ),
-
-  sendPushNotificationsToken: (body: { registrationId: string; mobileBrand: string }) =>
-    api.post('v2/device_tokens', body),
-
-  getAdvertisings: enforceResponseData(
-    (query: { resourceType: string; resourceUuid: string }) => api.get('v2/v0.1/commercials', query),
-    'AdvancedApiError',
-  ),
-
-  getAnnualIncomes: enforceResponseData(() => api.get('v2/annual-incomes'), 'AdvancedApiError'),
-
-  /** The members whom `vanity` and the signed-in member both know. */
-  getCommonFriends(headers: OlderCredentials, { vanity, ...query }: { vanity: string; perPage: number; page: number }) {
-    const own = headers.appVanity ?? CurrentUserSelectors.userVanity(storeAccess.getState()) ?? '';
-    return api.get(path`v2/common_friends/${own}/${vanity}`, query, { headers });
-  },
-
-  listRentalSubscriptions: enforceResponseData(
-    (query: { classifiedUuid: string }) => api.get('v2/rental_subscriptions', query),
-    'AdvancedApiError',
-  ),
-
-  requestBrochure: (body: { classified: string; email: string; phoneNumber: string }) =>
-    api.post('v2/brochure-requests', body),
-
-  getRentalRegistrationZip: enforceResponseData(
-    ({ zip }: { zip: string }) => api.get(path`v2/dictionary/rental_registration_zip/${zip}`),
-    'ApiError',
-  ),
-
-  sendSupportMessage: (body: { message: string; topic: string; conversation?: string; classified?: string }) =>
-    api.post('v2/membership/support_messages', { ...body }),
-
-  /** Only asked for the cookies that its answer sets, which web views share. */
-  getAuthCookies: () =>
-    api.get('/webview-redirect?redirect=/', undefined, {
-      baseURL: DevConfigSelectors.platformUrl(storeAccess.getState()),
-      withCredentials: true,
-    }),
-
-  sendPhoneContacts: enforceResponseData(
-    (form: FormData) => api.post('contacts/import', form, { headers: MULTIPART }),
-    'ApiError',
-  ),
-
-  logout: (headers: OlderCredentials, form: FormData) =>
-    api.post('member/logout', form, { headers: { ...MULTIPART, ...headers } }),
-};
+    query<{ q: string; limit?: number; exclude?: string[] }>(),
+  ],
+  sendPushNotificationsToken: [
+    'POST v2/device_tokens',
+    'asIs',
+    body<{ registrationId: string; mobileBrand: string }>(),
+  ],
+  getAdvertisings: ['GET v2/v0.1/commercials', 'AdvancedApiError', query<Resource>()],
+  getAnnualIncomes: ['GET v2/annual-incomes', 'AdvancedApiError'],
+  getCommonFriends: [getCommonFriends, 'asIs'],
+  listRentalSubscriptions: ['GET v2/rental_subscriptions', 'AdvancedApiError', query<{ classifiedUuid: string }>()],
+  requestBrochure: [
+    'POST v2/brochure-requests',
+    'asIs',
+    body<Record<'classified' | 'email' | 'phoneNumber', string>>(),
+  ],
+  getRentalRegistrationZip: ['GET v2/dictionary/rental_registration_zip/{zip}', 'ApiError'],
+  sendSupportMessage: ['POST v2/membership/support_messages', 'asIs', body<SupportMessage>()],
+  getAuthCookies: [getAuthCookies, 'asIs'],
+  sendPhoneContacts: [(form: FormData) => api.post('contacts/import', form, { headers: MULTIPART }), 'ApiError'],
+  logout: [logout, 'asIs'],
+});

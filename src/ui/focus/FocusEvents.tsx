@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+import { carryIntoSheets } from '../sheet/carryIntoSheets';
 
 type FocusEvent = 'didFocus' | 'didBlur';
 
@@ -21,7 +22,7 @@ function createFocusEvents() {
   };
 }
 
-const FocusEventsContext = createContext(createFocusEvents());
+const FocusEventsContext = carryIntoSheets(createContext(createFocusEvents()));
 
 /** "didFocus" and "didBlur" of the screen around the caller. */
 export const useFocusEvents = (): Pick<ReturnType<typeof createFocusEvents>, 'addListener'> => use(FocusEventsContext);

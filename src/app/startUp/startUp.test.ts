@@ -1,0 +1,120 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { Action } from '@reduxjs/toolkit';
+import { delay } from 'typed-redux-saga';
+import type { ApiResponse } from '@/core/ApiResponse';
+import type { Feature } from '@/core/feature';
+import { logger } from '@/core/logger';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { Snapshot } from '@/core/persistence/PersistentSlice';
+import { initApp } from '@/core/session/bootstrapActions';
+import type { PlatformMember } from '@/features/members/model/normalizeUser';
+import { isNavigationAction } from '@/navigation/actions';
+import { navigateToDevConfig } from '@/navigation/destinations/application';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { startStore } from '@test/startStore';
+import { STATE_STORAGE_KEY } from '../snapshot/snapshotStorage';
+
+jest.mock('@/flags/fetchFeatureFlags', () => ({ fetchFeatureFlags: async () => [] }));
+jest.mock('@/services/realtime/init');
+
+const { logoutRequest, setLoggedIn } = CurrentUserSlice.actions;
+
+type Answer = ApiResponse<PlatformMember>;
+const WELCOME: Answer = { ok: true, data: { vanity: 'camille', uuid: 'camille-id' } };
+const REFUSED: Answer = { ok: false, problem: 'CLIENT_ERROR' };
+const OFFLINE: Answer = { ok: false, problem: 'NETWORK_ERROR' };
+const MEMBER = { userVanity: 'camille', sessionToken: 'token' };
+
+async function launch(stored: Snapshot, answer: Answer = WELCOME, rows?: Feature) {
+  await keyValueStore.set(STATE_STORAGE_KEY, JSON.stringify({ _version: 43, ...stored }));
+  const platform = { getUser: async () => answer, logout: async () => OFFLINE };
+  const { store, actions } = startStore({ clients: { platform }, rows });
+  async function dispatch(action: Action) {
+    store.dispatch(action);
+    await jest.advanceTimersByTimeAsync(1000);
+  }
+  const opened = () =>
+    actions.filter(isNavigationAction).map((action: any) => (action.actions?.[0] ?? action).routeName);
+
+  await dispatch(initApp());
+  return { store, actions, dispatch, opened };
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await AsyncStorage.clear();
+  await secureStore.remove('snapshot.sessionToken');
+});
+afterEach(() => jest.clearAllTimers());
+
+const ONBOARDING = 'ONBOARDING_IMPORT_CONTACTS_SCREEN';
+
+test.each<[string, Snapshot, Answer, string[], boolean]>([
+  ['a vanity alone', { userVanity: 'camille' }, WELCOME, ['AUTHENTICATION_LANDING'], true],
+  ['a member', MEMBER, WELCOME, ['CLASSIFIEDS'], true],
+  ['a refused member', MEMBER, REFUSED, ['LOGIN'], true],
+  ['a member offline', MEMBER, OFFLINE, ['NO_CONNECTION_SCREEN'], false],
+  ['a newcomer', { ...MEMBER, isOnboarded: false }, WELCOME, [ONBOARDING], true],
+  ['a newcomer offline', { ...MEMBER, isOnboarded: false }, OFFLINE, ['NO_CONNECTION_SCREEN', ONBOARDING], true],
+])('the start of %s', async (_, stored, answer, screens, isReady) => {
+  const { store, opened } = await launch(stored, answer);
+  expect([opened(), store.getState().session.isReady]).toEqual([screens, isReady]);
+});
+
+test.each<[string, Snapshot, Answer, boolean, string[]]>([
+  ['a visitor', {}, WELCOME, true, []],
+  ['a visitor', {}, WELCOME, false, ['AUTHENTICATION_LANDING']],
+  ['a refused member', MEMBER, REFUSED, true, []],
+  ['a member', MEMBER, WELCOME, false, []],
+])('a pending destination and the first screen of %s (%#)', async (_, stored, answer, isForVisitorsToo, screens) => {
+  const { store, opened } = await launch(stored, answer, {
+    pendingDestination: { open: () => true, isForVisitorsToo },
+  });
+  expect([opened(), store.getState().session.isReady]).toEqual([screens, true]);
+});
+
+test('a sign-in may name the screen to land on', async () => {
+  const { dispatch, opened } = await launch({});
+  await dispatch(setLoggedIn(navigateToDevConfig()));
+  expect(opened().at(-1)).toBe('DEV_CONFIG');
+});
+
+describe('the requests after a sign-in', () => {
+  const requestsAfterSignIn: Feature['requestsAfterSignIn'] = ({ uuid }) => [{ type: 'test/request', uuid }];
+  const request = { type: 'test/request', uuid: 'camille-id' };
+  function* askPermission() {
+    yield* delay(5000);
+  }
+
+  test('wait for the workers', async () => {
+    const { actions } = await launch(MEMBER, WELCOME, { onSignIn: askPermission, requestsAfterSignIn });
+    expect(actions).not.toContainEqual(request);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(actions).toContainEqual(request);
+  });
+
+  test('never go out once the member has left', async () => {
+    const { actions, dispatch } = await launch(MEMBER, WELCOME, { onSignIn: askPermission, requestsAfterSignIn });
+    await dispatch(logoutRequest());
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(actions.map(({ type }) => type)).not.toContain(request.type);
+  });
+
+  test('go out although a worker has failed, as the first screen opens although a link has', async () => {
+    const reported = jest.spyOn(logger, 'error').mockImplementation();
+    const fail = () => Promise.reject(new Error('broken'));
+    const rows = { onSignIn: fail, pendingDestination: { open: fail }, requestsAfterSignIn };
+    const { actions, opened } = await launch(MEMBER, WELCOME, rows);
+    expect(actions).toContainEqual(request);
+    expect(opened()).toEqual(['CLASSIFIEDS']);
+    expect(reported).toHaveBeenCalledTimes(2);
+    reported.mockRestore();
+  });
+});
+
+test('a logout while the start waits for the network reaches the device', async () => {
+  const { dispatch } = await launch(MEMBER, OFFLINE);
+  await dispatch(logoutRequest());
+  expect(await secureStore.get('snapshot.sessionToken')).toBeNull();
+});

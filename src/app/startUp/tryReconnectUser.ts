@@ -1,0 +1,36 @@
+import { put, take } from 'typed-redux-saga';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
+import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
+import { navigateToNoConnectionScreen } from '@/navigation/destinations/application';
+import { redirectToLoginScreen } from '@/navigation/destinations/authentication';
+import { openPendingDestinations } from './openPendingDestinations';
+
+const { reconnectRequest, reconnectSuccess, reconnectFailure } = CurrentUserSlice.actions;
+
+/** These starts don't wait for the flags: what they download serves from the next start on. */
+function* initAppReconnectionSuccessfull() {
+  yield* put(markAppAsReadyAction());
+  yield* put(FeatureFlagSlice.actions.requestFeatureFlag({ isBackground: true }));
+}
+
+function* initAppReconnectionFailedBadCredentials() {
+  if (!(yield* openPendingDestinations('visitor'))) yield* put(redirectToLoginScreen({ hasBackButton: false }));
+  yield* put(markAppAsReadyAction());
+  yield* put(FeatureFlagSlice.actions.requestFeatureFlag({ isBackground: true }));
+}
+
+/** Not ready, so nothing is saved: the stored session stays as it is until a retry gets an answer. */
+function* initAppReconnectionFailed() {
+  yield* put(navigateToNoConnectionScreen());
+}
+
+/** Checks the stored session, and opens the screen that fits the outcome. */
+export function* tryReconnectUser() {
+  yield* put(reconnectRequest());
+  const outcome = yield* take([reconnectSuccess.type, reconnectFailure.type]);
+
+  if (!reconnectFailure.match(outcome)) yield* initAppReconnectionSuccessfull();
+  else if (outcome.payload.problem === 'CLIENT_ERROR') yield* initAppReconnectionFailedBadCredentials();
+  else yield* initAppReconnectionFailed();
+}

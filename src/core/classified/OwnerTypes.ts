@@ -1,0 +1,2 @@
+export const OwnerTypes = { PRO: 'PRO', ASSO: 'ASSO', INDIVIDUAL: 'INDIVIDUAL' } as const;
+export type OwnerTypes = keyof typeof OwnerTypes;

@@ -1,0 +1,34 @@
+import { call, put, select, spawn } from 'typed-redux-saga';
+import { QvlDeviceInfo } from '@/core/environment/QvlDeviceInfo';
+import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import { apiT } from '@/services/texts';
+import { appDisconnect } from './appDisconnect';
+
+const { actions } = CurrentUserSlice;
+
+function* tellPlatform(platform: PlatformClient) {
+  if (!(yield* select(CurrentUserSelectors.hasCredentials))) return;
+  const appToken = yield* select(CurrentUserSelectors.appToken);
+  const appVanity = yield* select(CurrentUserSelectors.userVanity);
+
+  const form = new FormData();
+  form.append('uniqueDeviceId', QvlDeviceInfo.getUniqueDeviceId());
+  form.append('appToken', appToken ?? '');
+  form.append('appVanity', appVanity ?? '');
+  yield* call(platform.logout, { appToken, appVanity }, form);
+}
+
+export function* logout(platform: PlatformClient, { payload }: ReturnType<typeof actions.logoutRequest>) {
+  try {
+    // An impersonation may have replaced the id.
+    yield* call(QvlDeviceInfo.useDefaultDeviceId);
+    // Sent while the credentials are still there, but not awaited: by its answer someone else may have signed in.
+    if (payload?.logoutAPI !== false) yield* spawn(tellPlatform, platform);
+    yield* appDisconnect();
+    yield* put(actions.clearCredentials());
+  } catch (error) {
+    yield* put(actions.logoutFailure({ statusText: apiT('errors.default') }));
+    throw error;
+  }
+}

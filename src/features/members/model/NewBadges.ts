@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react';
+import type { IconProps } from '@/theme/icons/icon';
+import * as icons from '@/theme/icons/icons';
+import { COLORS } from '@/theme/tokens';
+import type { Badge } from './Badge';
+import { t } from './texts';
+
+type Icon = ComponentType<IconProps>;
+
+const look = (key: Lowercase<Badge>, color: string, icon: Icon, iconBadge: Icon) => ({
+  color,
+  /** The small mark of a tag. */
+  icon,
+  /** The disc under an avatar. */
+  iconBadge,
+  getLabel: (gender = 'other') => t(key, { gender }),
+});
+
+export const NewBadges = {
+  APPLICANT: look('applicant', COLORS.EN_ATTENTE, icons.IconApplicant, icons.IconBadgeApplicant),
+  BEGINNER: look('beginner', COLORS.DEBUTANT, icons.IconBeginner, icons.IconBadgeBeginner),
+  PRINCE: look('prince', COLORS.PRINCE, icons.IconPrince, icons.IconBadgePrince),
+  CONFIRMED: look('confirmed', COLORS.CONFIRME, icons.IconConfirmed, icons.IconBadgeConfirmed),
+  CAPTAIN: look('captain', COLORS.CAPITAINE, icons.IconCaptain, icons.IconBadgeCaptain),
+  AMBASSADOR: look('ambassador', COLORS.AMBASSADEUR, icons.IconAmbassador, icons.IconBadgeAmbassador),
+} satisfies Record<Badge, unknown>;

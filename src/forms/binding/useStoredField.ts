@@ -1,0 +1,78 @@
+import { use, useEffect, useLayoutEffect, useMemo } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { isDeepEqual } from '@/core/isDeepEqual';
+import { useEffectEvent } from '@/core/useEffectEvent';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { useUpdate } from '@/ui/hooks/useUpdate';
+import { rules } from '../rules/rules';
+import type { RuleSet } from '../rules/RuleSet';
+import { EXTERNAL_ERROR } from './EXTERNAL_ERROR';
+import type { FieldOptions } from './FieldOptions';
+import { CustomQVLContext } from './QvlForm';
+import { useField } from './useField';
+
+const RULES_BY_KEY: Partial<Record<string, RuleSet>> = rules;
+
+const entryOf = (record: object | null | undefined, name: string) => record && Reflect.get(record, name);
+
+// Not its identity: a rule set that is built at every render would start its field again without end.
+const shapeOf = (ruleSet?: RuleSet) =>
+  JSON.stringify(ruleSet, (_key, part) => (typeof part === 'function' || part instanceof RegExp ? `${part}` : part));
+
+/** A field of the enclosing form that starts from the store and saves into it. */
+export function useStoredField(name: string, options: FieldOptions) {
+  const { saveState = {}, defaultValue, isDefaultValueShadow } = options;
+  const form = useFormContext();
+  const notifications = use(CustomQVLContext);
+  const validator = options.validator?.() || RULES_BY_KEY[name];
+  const stored = useTypedSelector((state) => entryOf(saveState.stateSelector?.(state), name), isDeepEqual);
+  const externalError = useTypedSelector((state) => saveState.externalErrorSelector?.(state)?.[name]);
+  const dependency = useTypedSelector((state) => saveState.externalDependencySelector?.(state), isDeepEqual);
+
+  const startingValue = stored || !defaultValue ? stored : defaultValue();
+  const field = useField({ form, name, rules: validator, defaultValue: startingValue });
+
+  function save(value: unknown) {
+    notifications?.notifyValueChanged();
+    saveState.onSaveState?.({ [name]: value });
+  }
+
+  const startAgain = () => form.resetField(name, { defaultValue: startingValue ?? null });
+  useUpdate(() => void (dependency && startAgain()), [dependency]);
+  useUpdate(startAgain, [shapeOf(validator)]);
+
+  // After those two, which would wipe an error that arrives with them.
+  const refuse = useEffectEvent(() => form.setError(name, { type: EXTERNAL_ERROR, message: externalError }));
+  useEffect(() => {
+    if (externalError) refuse();
+  }, [externalError]);
+
+  // The library works out validity from rules alone: it is told again, for as long as the server's message shows.
+  const isRefused = !!externalError && form.getFieldState(name).error?.type === EXTERNAL_ERROR;
+  const isOverlooked = isRefused && form.formState.isValid;
+  useLayoutEffect(() => {
+    if (isOverlooked) refuse();
+  }, [isOverlooked]);
+
+  const announce = useEffectEvent(() => {
+    if (!stored && defaultValue && !isDefaultValueShadow) save(startingValue);
+    if (field.isRequired) notifications?.notifyValueRequired();
+  });
+  useEffect(() => announce(), []);
+
+  return {
+    context: useMemo(() => ({ validator, name, externalError }), [validator, name, externalError]),
+    dependency,
+    value: field.value,
+    errorMessage: field.errorMessage,
+    isRequired: field.isRequired,
+    onChange(value: unknown) {
+      if (saveState.mode === 'onChange') save(value);
+      field.onChange(value);
+    },
+    onBlur() {
+      if (saveState.mode === 'onBlur') save(form.getValues(name) ?? undefined);
+      field.onBlur();
+    },
+  };
+}

@@ -1,0 +1,17 @@
+import { storeAccess } from '@/core/storeAccess';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import { errorReporting } from '@/platform/errorReporting';
+import { imagePicker, type ImageParams, type ImageSource } from '@/platform/imagePicker';
+import { apiT } from '@/services/texts';
+
+/** Opens the picker, asking for no permission. It gives nothing when left, or when it fails, which a toast tells. */
+export async function pickImage(source: ImageSource, params: ImageParams) {
+  try {
+    return await imagePicker.open(source, params);
+  } catch (error) {
+    errorReporting.captureException(error);
+    const message = { text: apiT('errors.defaultPicture') };
+    storeAccess.dispatch(ToastSlice.actions.pushError({ message, uuid: 'pickImage' }));
+    return undefined;
+  }
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { METRICS } from '@/theme/tokens';
+import { InputMessage } from '../text/InputMessage';
+import { TextInput } from '../text/TextInput';
+import { t } from './texts';
+import { DATE_PARTS, useDateBoxes, type DateBoxesProps } from './useDateBoxes';
+
+export const DateInputType = { DAY: 'DAY', MONTH: 'MONTH', YEAR: 'YEAR' } as const;
+export type DateInputType = keyof typeof DateInputType;
+
+interface Props extends DateBoxesProps {
+  /** All three by default, and always in the order day, month, year. */
+  inputDisplayedList?: readonly DateInputType[];
+}
+
+export function DateInput({ inputDisplayedList, ...props }: Props) {
+  const shown = DATE_PARTS.filter((part) => inputDisplayedList?.some((type) => type.toLowerCase() === part) ?? true);
+  const { boxes, message } = useDateBoxes(props, shown);
+
+  return (
+    <View style={props.style}>
+      <View style={styles.row}>
+        {boxes.map(({ part, type, box, entry }) => (
+          <TextInput
+            key={part}
+            placeholder={t(part)}
+            {...entry}
+            {...box}
+            hasError={props.hasError}
+            onChangeText={type}
+            style={styles.box}
+          />
+        ))}
+      </View>
+      <InputMessage {...message} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: METRICS.SPACING_24 }, box: { flex: 1 } });

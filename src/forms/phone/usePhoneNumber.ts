@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { FRANCE_PHONE_CODE, getCountries, getCountryByCountryCode } from '../country/countries';
+import type { CountryItem } from '../country/countryChoice';
+
+export interface PhoneNumberValue {
+  country?: CountryItem;
+  /** The whole number, from its plus on. */
+  formatedNumber: string | null;
+  /** Digits alone. */
+  countryCode: string | null;
+  /** As typed. */
+  number: string | null;
+}
+
+export interface PhoneProps {
+  /** Read once, when the input first shows. */
+  value?: { countryCode?: string | null; number?: string | null } | null;
+  onChange?(value: PhoneNumberValue): void;
+}
+
+const digitsOf = (code: string) => code.replace(/\D/g, '');
+
+// Anguilla's "+1 264" is reported as "1264", and must be found again from that.
+const countryOf = (code: string) =>
+  getCountryByCountryCode(code) ?? getCountries().find((entry) => digitsOf(entry.code) === digitsOf(code));
+
+/** The chosen country and the typed number of a phone input. `format` writes both as one number. */
+export function usePhoneNumber(
+  { value, onChange }: PhoneProps,
+  format: (number: string, code: string) => string | undefined,
+) {
+  const [phone, setPhone] = useState(() => ({
+    country: countryOf(value?.countryCode || FRANCE_PHONE_CODE) as CountryItem | undefined,
+    number: value?.number ?? null,
+  }));
+
+  function change(changed: Partial<typeof phone>) {
+    const { country, number } = { ...phone, ...changed };
+    setPhone({ country, number });
+    const formatedNumber = (country && number && format(number, country.code)) || null;
+    onChange?.({ country, formatedNumber, countryCode: country ? digitsOf(country.code) : null, number });
+  }
+
+  return {
+    /** Props of a picker of dialling codes. */
+    picker: {
+      value: phone.country,
+      onChange: (country: CountryItem) => change({ country }),
+      inputTextSelector: ({ code }: CountryItem) => code,
+    },
+    number: phone.number ?? '',
+    setNumber: (number: string) => change({ number }),
+  };
+}

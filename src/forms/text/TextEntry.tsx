@@ -1,0 +1,78 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
+import { textEntry } from '@/platform/textEntry';
+import { getFontWeight } from '@/theme/getFontWeight';
+import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
+import { t } from './texts';
+
+/** What the `ref` of an input gives: the platform's text field. */
+export type TextEntryHandle = TextInput;
+
+/** A message that the input shows, and the id of the view that shows it. */
+export interface Description {
+  id: string;
+  text?: string;
+}
+
+export interface TextEntryProps extends Omit<TextInputProps, 'onPress'> {
+  isRequired?: boolean;
+  hasError?: boolean;
+  description?: Description;
+  /** Makes it a button. Touches pass through to the touchable around it, which must run the same function. */
+  onPress?(): void;
+  ref?: Ref<TextEntryHandle>;
+}
+
+const spoken = (...parts: (string | false | undefined)[]) => parts.filter(Boolean).join(', ') || undefined;
+
+/** The bare text field of every input: our font, and what a screen reader tells of it. It fills its row. */
+export function TextEntry({ isRequired, hasError, description, onPress, style, ...props }: TextEntryProps) {
+  const { value, placeholder, multiline, submitBehavior, 'aria-label': label = placeholder } = props;
+  const required = isRequired && t('required');
+  // A phone reads the hint, a browser the rest.
+  const state = {
+    accessibilityHint: spoken(!onPress && required, description?.text),
+    'aria-describedby': description?.text ? description.id : undefined,
+    'aria-invalid': hasError,
+  };
+  const asButton: ViewProps | undefined = onPress && {
+    ...state,
+    accessible: true,
+    role: 'button',
+    'aria-label': spoken(label, value, required),
+    'aria-disabled': props['aria-disabled'],
+    accessibilityActions: [{ name: 'activate' }],
+    onAccessibilityAction: () => props['aria-disabled'] || onPress(),
+  };
+
+  return (
+    <View {...asButton} style={[styles.place, onPress && styles.button]}>
+      <TextInput
+        placeholderTextColor={COLORS.GREY_3}
+        underlineColorAndroid={COLORS.TRANSPARENT}
+        // A browser only knows the older prop.
+        blurOnSubmit={submitBehavior && submitBehavior === 'blurAndSubmit'}
+        {...props}
+        aria-label={label}
+        {...(onPress
+          ? { editable: false, 'aria-hidden': true, tabIndex: -1 }
+          : { ...state, 'aria-required': isRequired })}
+        style={[styles.field, multiline && textEntry.growing, style]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, minWidth: 0, justifyContent: 'center' },
+  button: { pointerEvents: 'box-only', borderRadius: METRICS.SPACING_4 },
+  field: {
+    ...textEntry.style,
+    width: '100%',
+    paddingHorizontal: 0,
+    paddingVertical: METRICS.SPACING_4,
+    color: COLORS.BLACK,
+    fontFamily: getFontWeight(400, DEFAULT_FONT),
+    fontSize: 16,
+  },
+});

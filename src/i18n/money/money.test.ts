@@ -1,0 +1,31 @@
+import { fromHundredths } from '@/core/hundredths';
+import { getCurrencyIcon, getDefaultCurrency, preferedCurrency } from './currencies';
+import { formatIntlPrice, formatIntlPriceOr } from './formatIntlPrice';
+
+const CENTS = { minimumFractionDigits: 2 };
+
+test.each<[Parameters<typeof formatIntlPrice>, string]>([
+  [[12], '12\u00a0€'],
+  [[0], '0\u00a0€'],
+  [[12.5, 'fr'], '12,5\u00a0€'],
+  [[12, 'fr', 'EUR', CENTS], '12,00\u00a0€'],
+  [[fromHundredths(123_457), 'fr_FR', 'CHF'], '1\u202f234,57\u00a0CHF'],
+  [[1500, 'en_GB', 'GBP'], '£1,500'],
+  [[1500, 'en-GB', 'EUR', CENTS], '€1,500.00'],
+  [[9.999, 'en_GB', 'USD'], 'US$10'],
+  [[-1500.25, 'en_US', 'USD'], '-$1,500.25'],
+  [[12, 'fr', ''], '—'],
+  [[12, 'fr', null], '—'],
+  [[12, 'fr', 'EURO'], '—'],
+  [[12, 'not a tag'], '—'],
+  [[undefined], '—'],
+  [[NaN], '—'],
+])('%j reads %s', (price, text) => {
+  expect(formatIntlPriceOr('—')(...price)).toBe(text);
+});
+
+test('what is unknown is the euro', () => {
+  expect(['CHF', 'JPY', undefined].map(getCurrencyIcon)).toEqual(['CHF', '€', '€']);
+  expect(['CH', 'JP', 'RE', 'ZZ', undefined].map(getDefaultCurrency)).toEqual(['CHF', 'JPY', 'EUR', 'EUR', 'EUR']);
+  expect(['en-GB', 'en-US', 'fr-PSEUDO', undefined].map(preferedCurrency)).toEqual(['GBP', 'USD', 'EUR', 'EUR']);
+});

@@ -1,0 +1,3 @@
+import { buildSettings } from '@/platform/buildSettings';
+
+export const GOOGLE_PLACES_API_KEY = buildSettings.GOOGLE_PLACES_API_KEY ?? '';

@@ -1,0 +1,20 @@
+import { isIos } from '@/core/flavour';
+import { browserTab } from '@/platform/browserTab';
+import { checkAndOpenURL } from './checkAndOpenURL';
+import { dismissSafariView } from './dismissSafariView';
+import { isSafeToOpen } from './isSafeToOpen';
+
+const ON_IOS = { readerMode: true };
+const ELSEWHERE = { enableUrlBarHiding: true, forceCloseOnRedirection: true };
+
+/** Shows an address in a browser tab over the application; where that fails, hands it to the system. */
+export async function openCustomTab(url: string) {
+  // Android's tab would pass any scheme on to the application that claims it.
+  if (!isSafeToOpen(url)) throw new Error(`URL not supported: ${url}`);
+  try {
+    await dismissSafariView();
+    await browserTab.open(url, isIos() ? ON_IOS : ELSEWHERE);
+  } catch {
+    await checkAndOpenURL(url);
+  }
+}

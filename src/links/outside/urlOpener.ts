@@ -1,0 +1,6 @@
+import { checkAndOpenURL } from './checkAndOpenURL';
+import { dismissSafariView } from './dismissSafariView';
+import { openCustomTab } from './openCustomTab';
+
+/** The ways out of the application as one record, for a worker that is handed them. */
+export const urlOpener = { checkAndOpenURL, openCustomTab, dismissSafariView };

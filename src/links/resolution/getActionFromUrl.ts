@@ -1,0 +1,86 @@
+import type { Action } from '@reduxjs/toolkit';
+import { logger } from '@/core/logger';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { storeAccess } from '@/core/storeAccess';
+import { navigateToClassifieds } from '@/navigation/destinations/classifieds';
+import { navigateToSearchClassifiedsAction } from '@/navigation/destinations/search';
+import { maskedUrl } from '@/tracking/maskSecrets';
+import { queryOf, singleOf } from '../addresses/query';
+import { navigateToAuthenticatedCustomWebviewAction, navigateToCustomWebviewAction } from '../destinations/webViews';
+import { initialDeeplinkUrl } from '../initialDeeplinkUrl';
+import { isQuorvelUrl } from '../isQuorvelUrl';
+import { runRouteHandler } from '../routeMap/runRouteHandler';
+import { isKnownRoute } from '../routes/isKnownRoute';
+import { pathOf } from '../routes/pathOf';
+import { withAllowance, type Allowance } from './Allowance';
+import { isAccountsLoginUrl, isHttpLink } from './linkKinds';
+import { openInBrowser } from './openInBrowser';
+import type { ResolvedAction } from './ResolvedAction';
+import { resolveUrl } from './resolveUrl';
+
+type Resolution = Promise<ResolvedAction | undefined>;
+
+const isLoggedIn = () => CurrentUserSelectors.isLoggedIn(storeAccess.getState());
+
+const resolved = (action: Action | undefined, internalResolvedUrl: string) =>
+  action && { ...action, internalResolvedUrl };
+
+/** What an own link means without asking the site. */
+function plainActionOf(link: string) {
+  const query = queryOf(link);
+  const notificationIDToDisabled = query.get('disable_notification');
+
+  if (query.get('authenticatedViaRecoveryFlow') && !isLoggedIn()) return openInBrowser(link);
+  if (pathOf(link) === '/') return navigateToClassifieds();
+  if (query.get('forceWebsite')) return navigateToCustomWebviewAction(link);
+  if (notificationIDToDisabled) return navigateToSearchClassifiedsAction({ notificationIDToDisabled });
+  return isKnownRoute(link) ? (runRouteHandler(link) ?? navigateToCustomWebviewAction(link)) : undefined;
+}
+
+/** For a page that has no screen of its own. */
+function showPage(link: string, needsSession: boolean) {
+  if (!isQuorvelUrl(link, { includeAccounts: false })) return openInBrowser(link);
+  return needsSession ? navigateToAuthenticatedCustomWebviewAction(link) : navigateToCustomWebviewAction(link);
+}
+
+/** The page that the sign-in page would lead on to. The site encodes it twice. */
+function pageBehindLogin(loginUrl: string) {
+  const page = singleOf(queryOf(loginUrl), 'redirectAfterLogin');
+  try {
+    return page && decodeURIComponent(page);
+  } catch {
+    return page;
+  }
+}
+
+async function actionAfterRedirects(link: string, allowance: Allowance): Resolution {
+  const final = await resolveUrl(link, allowance);
+
+  if (!isAccountsLoginUrl(final)) {
+    // A link that has only now reached our site hasn't met its rules yet.
+    const hasArrived = !isQuorvelUrl(link) && isQuorvelUrl(final);
+    const action = hasArrived ? plainActionOf(final) : runRouteHandler(final);
+    return resolved(action ?? showPage(final, isLoggedIn()), final);
+  }
+
+  const page = pageBehindLogin(final);
+  if (page && isHttpLink(page)) {
+    if (page !== link && allowance.hopsLeft > 0) return actionOfUrl(page, allowance);
+    logger.warn('DeeplinkService: Infinite redirection loop to login page prevented.', maskedUrl(link));
+  }
+  return resolved(showPage(link, true), link);
+}
+
+/** `getActionFromUrl` as one step of a longer resolution. */
+export async function actionOfUrl(link: string | undefined, allowance: Allowance): Resolution {
+  if (!link || !isHttpLink(link)) return undefined;
+  if (isQuorvelUrl(link)) return resolved(plainActionOf(link), link) ?? actionAfterRedirects(link, allowance);
+
+  // The system had a reason to give this one to us: it may lead to our site.
+  const isFromSystem = link === initialDeeplinkUrl.getInitialUrl();
+  return isFromSystem ? actionAfterRedirects(link, allowance) : resolved(openInBrowser(link), link);
+}
+
+/** The one action that opens a web address met inside the application. The caller dispatches it, or doesn't. */
+export const getActionFromUrl = (link: string | undefined) =>
+  withAllowance((allowance) => actionOfUrl(link, allowance));

@@ -1,0 +1,29 @@
+import type { Action } from '@reduxjs/toolkit';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { storeAccess } from '@/core/storeAccess';
+import { navigateToProProfileSearch } from '@/navigation/destinations/search';
+import { proSearchRequests } from '../linkRequests';
+import { dispatched } from './dispatched';
+import { generateAppFiltersFromPath } from './generateAppFiltersFromPath';
+import type { RouteHandlers } from './RouteHandler';
+
+/** The request's worker opens the search by itself. A visitor's link names that screen instead, and so waits for the sign-in. */
+const ifSignedIn = (request: Action) =>
+  CurrentUserSelectors.isLoggedIn(storeAccess.getState()) ? dispatched(request) : navigateToProProfileSearch();
+
+export const proSearchHandlers = {
+  next__ui__professional__search({ link, query }) {
+    if (query.toString()) {
+      const locationName = query.get('location-name');
+      dispatched(proSearchRequests.resetFilters());
+      dispatched(proSearchRequests.clearProProfileResults());
+      dispatched(proSearchRequests.setFilters(generateAppFiltersFromPath(link)));
+      if (locationName) dispatched(proSearchRequests.setLocationUiFilters({ locationName, userRadius: 15 }));
+    }
+    return navigateToProProfileSearch();
+  },
+  next__ui__professional__search__j__jobSlug: ({ params }) =>
+    ifSignedIn(proSearchRequests.getJobParamsRequest({ slug: params.jobSlug })),
+  next__ui__professional__search__l__locationSlug__j__jobSlug: ({ params: { jobSlug, locationSlug } }) =>
+    ifSignedIn(proSearchRequests.getLocationAndJobParamsRequest({ jobSlug, locationSlug })),
+} satisfies RouteHandlers;

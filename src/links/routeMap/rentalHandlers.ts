@@ -1,0 +1,72 @@
+import { ClassifiedUnpublishedReason } from '@/core/classified/ClassifiedUnpublishedReason';
+import { TenantFeeStep } from '@/core/classified/TenantFeeStep';
+import { oneOf, twoForms } from '@/core/wireEnum';
+import {
+  navigateToAddBookingReviewScreen,
+  navigateToBookingCreationFlowForSpecificBooking,
+  navigateToBookingDetail,
+  navigateToBookingInvitationWebviewAction,
+  navigateToBookingList,
+  navigateToTripList,
+} from '@/navigation/destinations/bookings';
+import {
+  navigateToBuyTenantPack,
+  NavigateToBuyTenantPackSource,
+  navigateToTenantFeePaymentFunnelScreen,
+  navigateToTenantFileScreen,
+  navigateToUnpublishRentalClassifiedAction,
+} from '@/navigation/destinations/longTermRentals';
+import { combineRoutes } from './combineRoutes';
+import type { RouteHandlers } from './RouteHandler';
+
+const fromBookingStatusWeb = twoForms(
+  { SENT: 'waiting', UPCOMING: 'upcoming', IN_PROGRESS: 'ongoing', FINISHED: 'done', CANCELED: 'canceled' },
+  { app: 'SENT' as const },
+).normalize;
+
+function ratingOf(text = '') {
+  const rating = parseInt(text, 10);
+  return rating >= 1 && rating <= 5 ? rating : undefined;
+}
+
+/** Vacation bookings and long-term rentals. A query value that makes no sense is dropped; the screen opens without. */
+export const rentalHandlers = {
+  ...combineRoutes(['next__ui__booking__uuid__booking', 'next__ui__booking__uuid__trip'], ({ params, single }) =>
+    navigateToBookingDetail({ uuid: params.uuid }, { origin: single('origin') }),
+  ),
+  next__ui__booking__uuid__informations: ({ params }) => navigateToBookingCreationFlowForSpecificBooking(params.uuid),
+  next__ui__booking__uuid__payment: ({ params }) =>
+    navigateToBookingInvitationWebviewAction('notification', params.uuid),
+  ...combineRoutes(
+    ['next__ui__booking__your-bookings', 'next__ui__booking__your-bookings__status'],
+    ({ params, single }) =>
+      navigateToBookingList({ initialStatus: fromBookingStatusWeb(params.status), origin: single('origin') }),
+  ),
+  'next__ui__booking__your-trips': () => navigateToTripList(),
+  'next__ui__booking__your-trips__status': ({ params }) => navigateToTripList(fromBookingStatusWeb(params.status)),
+  next__ui__reviews__create({ single }) {
+    const bookingId = single('bookingId');
+    if (!bookingId) return undefined;
+    const trackingParams = { email_type: single('email_type'), source: single('source') };
+    return navigateToAddBookingReviewScreen({ bookingId, rating: ratingOf(single('rating')), trackingParams });
+  },
+
+  ...combineRoutes(
+    ['next__ui__tenant-pack__files__id', 'next__ui__tenant-pack__files__id__public'],
+    ({ params, single }) => navigateToTenantFileScreen(params.id, single('shareableToken')),
+  ),
+  'next__ui__tenant-pack__landing__page': ({ single }) =>
+    navigateToBuyTenantPack(oneOf(NavigateToBuyTenantPackSource)(single('source'))),
+  next__ui__rentals__unpublish__classifiedId: ({ params: { classifiedId }, single }) =>
+    navigateToUnpublishRentalClassifiedAction({
+      classifiedId,
+      reason: oneOf(ClassifiedUnpublishedReason)(single('reason')),
+    }),
+  next__ui__tenant_fee_payment: ({ params, single }) =>
+    navigateToTenantFeePaymentFunnelScreen(
+      params.classifiedId,
+      oneOf(TenantFeeStep)(single('step')),
+      single('tenantFeeId'),
+      single('memberId'),
+    ),
+} satisfies RouteHandlers;

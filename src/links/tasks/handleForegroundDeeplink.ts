@@ -1,0 +1,14 @@
+import { select, take } from 'typed-redux-saga';
+import type { onNewDeeplinkUrl } from '@/core/session/bootstrapActions';
+import { markAppAsReadyAction, SessionStateSelectors } from '@/core/session/SessionStateSlice';
+import { initialDeeplinkUrl } from '../initialDeeplinkUrl';
+import { offerLink } from './offerLink';
+
+/** A link that the system hands to the running application. */
+export function* handleForegroundDeeplink({ payload: { initialUrl: link } }: ReturnType<typeof onNewDeeplinkUrl>) {
+  if (!link) return;
+  // During start-up a member still looks like a visitor, and the first screen would cover the link's.
+  if (!(yield* select(SessionStateSelectors.isReady))) yield* take(markAppAsReadyAction.type);
+  initialDeeplinkUrl.setInitialUrl(link);
+  yield* offerLink(link);
+}

@@ -1,0 +1,82 @@
+import { isVacationRental } from '@/core/isVacationRental';
+import { NavigationActions, StackActions } from '../actions';
+import { destination } from '../destination';
+import type { Refined } from '../FeatureTypes';
+import { PendingMember } from '../guards';
+import { resetOverMainTabs } from '../resetOverMainTabs';
+import type { RouteParams } from '../RouteParams';
+
+/** A link knows an ad's slug alone: the detail screens load the rest. */
+export type OpenedAd = Refined<
+  'Classified',
+  Partial<Record<'slug' | 'uuid' | 'title' | 'category' | 'type', string | null>>
+>;
+type TrackingParams = Refined<'ClassifiedTrackingParams', object>;
+type Rental = { uuid: string; slug: string };
+type Options = { isCalendarDisplayed?: boolean; shouldScrollToReviews?: boolean; replaceRoute?: boolean };
+
+declare module '../RouteParams' {
+  interface RouteParams {
+    CLASSIFIED_DETAIL: Omit<Options, 'replaceRoute'> & {
+      classified: OpenedAd;
+      trackingParams?: TrackingParams;
+      isBoosterSheetOpen?: boolean;
+    };
+    RLX_CLASSIFIED_DETAIL: Rental & Options & { trackingParams?: TrackingParams };
+    RLX_OWNER_CLASSIFIED_DETAIL: Rental;
+    RLX_CHANGE_CALENDAR_DEFAULT_SCREEN: Rental;
+  }
+}
+
+const rentalOf = ({ uuid, slug }: OpenedAd): Rental => ({ uuid: uuid ?? '', slug: slug ?? '' });
+const isKnownRental = (ad: OpenedAd) => isVacationRental(ad) && !!ad.uuid;
+const moveOf = (replaceRoute?: boolean) => (replaceRoute ? StackActions.replace : NavigationActions.navigate);
+
+export const navigateToRLXClassifiedDetail = (params: RouteParams['RLX_CLASSIFIED_DETAIL']) =>
+  PendingMember(moveOf(params.replaceRoute)({ routeName: 'RLX_CLASSIFIED_DETAIL', params }));
+
+export const navigateToRLXClassifiedDetailAction = destination('RLX_CLASSIFIED_DETAIL', {
+  by: 'push',
+  params: 'asGiven',
+  guard: PendingMember,
+});
+
+export const navigateToRLXOwnerClassifiedDetail = destination('RLX_OWNER_CLASSIFIED_DETAIL', { params: 'asGiven' });
+
+export const navigateToChangeCalendarDefault = destination('RLX_CHANGE_CALENDAR_DEFAULT_SCREEN', {
+  by: 'push',
+  params: 'asGiven',
+});
+
+export function navigateToClassifiedDetail(
+  classified: OpenedAd,
+  { isCalendarDisplayed = false, shouldScrollToReviews, replaceRoute }: Options = {},
+) {
+  const options = { isCalendarDisplayed, shouldScrollToReviews };
+  return isKnownRental(classified)
+    ? navigateToRLXClassifiedDetail({ ...rentalOf(classified), ...options, replaceRoute })
+    : PendingMember(moveOf(replaceRoute)({ routeName: 'CLASSIFIED_DETAIL', params: { classified, ...options } }));
+}
+
+/** Pushes: an ad that is opened from another ad lies on it. */
+export const navigateToClassifiedDetailAction = (classified: OpenedAd, trackingParams?: TrackingParams) =>
+  isVacationRental(classified)
+    ? navigateToRLXClassifiedDetailAction({ ...rentalOf(classified), trackingParams })
+    : PendingMember(StackActions.push({ routeName: 'CLASSIFIED_DETAIL', params: { classified, trackingParams } }));
+
+/** Also for a vacation rental, whose own screens have no booster sheet. */
+export const navigateToClassifiedDetailWithBooster = destination('CLASSIFIED_DETAIL', {
+  params: (classified: OpenedAd) => ({ classified, isBoosterSheetOpen: true }),
+  guard: PendingMember,
+});
+
+export const navigateToOwnerClassifiedDetail = (classified: OpenedAd) =>
+  isKnownRental(classified)
+    ? navigateToRLXOwnerClassifiedDetail(rentalOf(classified))
+    : navigateToClassifiedDetailAction(classified);
+
+/** `key` is that of the navigator around the creation flow. */
+export const leaveClassifiedCreationFlowAndNavigateToClassifiedDetail = (classified: OpenedAd, key?: string) =>
+  isVacationRental(classified)
+    ? resetOverMainTabs({ routeName: 'RLX_OWNER_CLASSIFIED_DETAIL', params: rentalOf(classified) }, key)
+    : resetOverMainTabs({ routeName: 'CLASSIFIED_DETAIL', params: { classified } }, key);

@@ -1,0 +1,20 @@
+import { destination } from '../destination';
+import { PendingMember } from '../guards';
+
+declare module '../RouteParams' {
+  interface RouteParams {
+    USER_CLASSIFIEDS: { vanity: string; firstName?: string };
+  }
+}
+
+export const navigateToClassifieds = destination('CLASSIFIEDS');
+
+export const navigateToMyClassifiedsAction = destination('MY_CLASSIFIEDS', { guard: PendingMember });
+
+export const navigateToUserClassifiedsAction = destination('USER_CLASSIFIEDS', {
+  params: (vanity: string, firstName?: string) => ({ vanity, firstName }),
+});
+
+export const navigateToSavedClassifiedsAction = destination('FAVORITES_CLASSIFIEDS', { guard: PendingMember });
+
+export const navigateToFavoritesScreen = destination('FAVORITES_SCREEN');

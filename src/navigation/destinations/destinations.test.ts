@@ -1,0 +1,223 @@
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { Role } from '@/core/member/roles';
+import { startStore } from '@test/startStore';
+import { NavigationActions, type NavigationAction } from '../actions';
+import type { RouteName } from '../RouteName';
+import { activeRouteOf, initialStateOf, type NavigatorState } from '../state/navigatorState';
+import { reduceNavigation } from '../state/reduceNavigation';
+import { appTree } from '../tree/appTree';
+import * as application from './application';
+import * as bookings from './bookings';
+import * as classifiedDetail from './classifiedDetail';
+import * as classifiedManagement from './classifiedManagement';
+import * as classifieds from './classifieds';
+import * as longTermRentals from './longTermRentals';
+import * as members from './members';
+import * as messaging from './messaging';
+import * as onboarding from './onboarding';
+import * as professionals from './professionals';
+import * as proProfile from './proProfile';
+import * as search from './search';
+import * as sponsorship from './sponsorship';
+import * as support from './support';
+
+// prettier-ignore
+const to = {
+  ...application, ...bookings, ...classifiedDetail, ...classifiedManagement, ...classifieds, ...longTermRentals,
+  ...members, ...messaging, ...onboarding, ...professionals, ...proProfile, ...search, ...sponsorship, ...support,
+};
+type Creators = Omit<typeof to, 'NavigateToBuyTenantPackSource'>;
+type Rows = { [Name in keyof Creators]: [args: Parameters<Creators[Name]>, lands: RouteName, params?: object] };
+
+const bike = { slug: 'velo' };
+const ids = { uuid: 'u1', slug: 'gite' };
+const rental = { ...ids, category: 'vacations__rentals', type: 'offering' } as const;
+const rentalOfNoUuid = { ...rental, uuid: undefined };
+const lucas = { vanity: 'lucas', firstName: 'Lucas' };
+const own = { proProfileId: 'mine' };
+
+// The type asks for a row for each creator. Parameters are named where a creator does more than hand them on.
+// prettier-ignore
+const ROWS: Rows = {
+  navigateToClassifieds: [[], 'HOME_CLASSIFIEDS_LIST'],
+  navigateToSearchClassifiedsAction: [[], 'SEARCH_SCREEN'],
+  navigateToSearchClassifiedListAction: [[{ searchPath: '/velos' }], 'SEARCH_CLASSIFIED_LIST_SCREEN', { searchPath: '/velos' }],
+  navigateToClassifiedMapScreen: [[], 'CLASSIFIED_MAP_SCREEN', {}],
+  navigateToClassifiedSelectTypeScreenAction: [[], 'SELECT_AD_TYPE_SCREEN', { transition: 'SLIDE_FROM_BOTTOM' }],
+  navigateToClassifiedDetail: [[bike], 'CLASSIFIED_DETAIL', { classified: bike, isCalendarDisplayed: false }],
+  navigateToClassifiedDetailAction: [[bike, { origin: 'mail' }], 'CLASSIFIED_DETAIL', { classified: bike, trackingParams: { origin: 'mail' } }],
+  navigateToClassifiedDetailWithBooster: [[rental], 'CLASSIFIED_DETAIL', { classified: rental, isBoosterSheetOpen: true }],
+  navigateToOwnerClassifiedDetail: [[rental], 'RLX_OWNER_CLASSIFIED_DETAIL', ids],
+  leaveClassifiedCreationFlowAndNavigateToClassifiedDetail: [[bike], 'CLASSIFIED_DETAIL', { classified: bike }],
+  navigateToRLXClassifiedDetail: [[ids], 'RLX_CLASSIFIED_DETAIL', ids],
+  navigateToRLXClassifiedDetailAction: [[ids], 'RLX_CLASSIFIED_DETAIL', ids],
+  navigateToRLXOwnerClassifiedDetail: [[ids], 'RLX_OWNER_CLASSIFIED_DETAIL'],
+  navigateToMyClassifiedsAction: [[], 'MY_CLASSIFIEDS'],
+  navigateToUserClassifiedsAction: [['lucas', 'Lucas'], 'USER_CLASSIFIEDS', lucas],
+  navigateToSavedClassifiedsAction: [[], 'FAVORITES_CLASSIFIEDS'],
+  navigateToFavoritesScreen: [[], 'FAVORITES_CLASSIFIEDS'],
+  navigateToEditClassifiedCalendarWebview: [[{ classifiedId: 'u1' }], 'EDIT_CLASSIFIED_CALENDAR_WEBVIEW', { classifiedId: 'u1', selectionMode: 'unavailable' }],
+  navigateToPaymentAction: [[bike], 'EDIT_CLASSIFIED_PAYMENT', { classified: bike, navigationOptions: { isClassifiedCreation: true, initialRoute: 'CLASSIFIEDS' } }],
+  navigateToUnpublishClassifiedAction: [[], 'UNPUBLISH_CLASSIFIED'],
+  navigateToDeleteClassifiedAction: [[], 'DELETE_CLASSIFIED'],
+  replaceToDonateAction: [['MY_CLASSIFIEDS'], 'DONATE_WEBVIEW', { redirectRoute: 'MY_CLASSIFIEDS' }],
+  navigateToScoutingScreen: [['velo'], 'SCOUTING_SCREEN'],
+  navigateToProProfilePlanScoutWebviewScreen: [['velo'], 'PRO_PROFILE_PLAN_SCOUT_WEBVIEW_SCREEN'],
+  navigateToSupportMessageAction: [[], 'SUPPORT_MESSAGE', {}],
+
+  navigateToConversationList: [[], 'CONVERSATION_LIST_SCREEN'],
+  navigateToConversation: [['c1', true, false], 'CONVERSATION_SCREEN', { conversationId: 'c1', linkRecommendations: true, showRecommendations: false }],
+  navigateToNotificationCenterMessageTab: [[], 'CONVERSATION_LIST_SCREEN'],
+  navigateToNotificationCenterNotificationTab: [[], 'NOTIFICATION_CENTER'],
+  navigateToContactWebviewAction: [[lucas], 'CONTACT_MEMBER'],
+
+  navigateToBookingList: [[], 'BOOKING_LIST_INVITE', { initialStatus: 'SENT', isDefaultStripeModalVisible: false }],
+  navigateToBookingDetail: [[{ uuid: 'b1' }], 'BOOKING_DETAIL', { initialBooking: { uuid: 'b1' } }],
+  navigateToTripList: [['DRAFT'], 'TRIP_LIST_INVITE', { initialStatus: 'DRAFT' }],
+  navigateToBookingCreationFlow: [['ad'], 'BOOKING_CREATION_FLOW', { step: 0, origin: 'ad' }],
+  navigateToBookingCreationFlowForSpecificBooking: [['b1'], 'BOOKING_CREATION_FLOW', { step: 0, bookingUuid: 'b1' }],
+  navigateToNextStep: [[{ step: 1 }], 'BOOKING_CREATION_FLOW', { step: 1 }],
+  navigateToBookingInvitationWebviewAction: [['chat', 'b1', 'c1'], 'BOOKING_INVITATION_WEBVIEW_SCREEN', { origin: 'chat', bookingUUID: 'b1', conversationId: 'c1' }],
+  navigateToChangeCalendarDefault: [[ids], 'RLX_CHANGE_CALENDAR_DEFAULT_SCREEN'],
+  navigateToAddBookingReviewScreen: [[{ bookingId: 'b1' }], 'ADD_BOOKING_REVIEW_SCREEN'],
+  navigateToStripeAccountStatusScreen: [[], 'STRIPE_ACCOUNT_STATUS_SCREEN'],
+
+  navigateToTenantFileScreen: [['m1', 'token', 'drop'], 'TENANT_FILE_SCREEN', { memberId: 'm1', shareableToken: 'token', fromCreationFunnel: 'drop' }],
+  navigateToUnpublishRentalClassifiedAction: [[{ classifiedId: 'u1' }], 'UNPUBLISH_RENTAL_CLASSIFIED'],
+  navigateToTenantFeePaymentFunnelScreen: [['u1', undefined, 'f1', 'm1'], 'TENANT_FEE_PAYMENT_FUNNEL_SCREEN', { classifiedId: 'u1', tenantFeeId: 'f1', memberId: 'm1' }],
+  navigateToBuyTenantPack: [['footer'], 'BUY_TENANT_PACK'],
+
+  navigateToUserProfileAction: [[lucas], 'USER_PROFILE', { user: lucas, vanity: 'lucas', title: 'Lucas' }],
+  navigateToMyProfileAction: [[], 'USER_PROFILE', { user: expect.objectContaining({ vanity: 'camille' }), vanity: 'camille', title: 'Camille' }],
+  navigateToEditProfileAction: [[], 'EDIT_MY_PROFILE', { shouldScrollToAddress: false }],
+  navigateToMemberProfileScreen: [[{ memberId: 'm1' }], 'MEMBER_PROFILE_SCREEN'],
+  navigateToImpersonateUserAction: [['lucas'], 'IMPERSONATE_USER'],
+  navigateToSponsorCenter: [[], 'POTENTIAL_REFEREES_SCREEN'],
+  navigateToFindMemberScreen: [[], 'FIND_MEMBER_SCREEN'],
+  navigateToConfirmSponsorshipAction: [[{ relatedMemberId: 'm1' }], 'CONFIRM_SPONSORSHIP_SCREEN'],
+  navigateToReferralRequestAction: [[lucas], 'REFERRAL_REQUEST_SCREEN'],
+  navigateToSponsorRecommendationRequestDetail: [[{ recommendationRequestId: 'r1' }], 'SPONSOR_RECOMMENDATION_REQUEST_DETAIL_SCREEN'],
+  navigateToImportContactsScreen: [[], 'ONBOARDING_IMPORT_CONTACTS_SCREEN'],
+  navigateToBabysittingGenericWebviewAction: [[{ path: '/' }], 'BABYSITTING_GENERIC_WEB_VIEW'],
+
+  navigateToProProfile: [['mine', { isBuyBoostOpen: true }], 'PRO_PROFILE', { ...own, isBuyBoostOpen: true }],
+  leaveProOnboardingAndNavigateToProProfile: [['mine', { isCreationSuccessModalFocused: true }], 'PRO_PROFILE', { ...own, isCreationSuccessModalFocused: true }],
+  navigateToProProfilePublicScreen: [['mine', { trackingOrigin: 'ad' }], 'PRO_PROFILE_PUBLIC', { ...own, trackingOrigin: 'ad' }],
+  navigateToMyProClassifiedsAction: [['mine'], 'MY_PRO_PROFILE_CLASSIFIEDS_LIST', own],
+  leaveClassifiedCreationFlowAndNavigateToProClassifieds: [['mine'], 'MY_PRO_PROFILE_CLASSIFIEDS_LIST', own],
+  navigateToProProfileEdition: [[], 'PRO_PROFILE_EDITION'],
+  navigateToProProfileCreationSuccessScreen: [['mine'], 'PRO_PROFILE_SUCCESS_SCREEN', own],
+  navigateToProProfileManageReviewScreen: [['mine'], 'PRO_PROFILE_MANAGE_REVIEW'],
+  navigateToProProfileAddReviewScreen: [['mine'], 'PRO_PROFILE_ADD_REVIEW_SCREEN'],
+  navigateToProProfileLandingPageWebScreen: [[], 'PRO_PROFILE_LANDING_PAGE_SCREEN'],
+  navigateToProProfileSearch: [[], 'PRO_PROFILE_SEARCH'],
+  navigateToProOnboardingScreen: [[], 'PRO_CREATION_INFORMATION_SCREEN'],
+  navigateToProProfileMenuScreen: [[], 'PRO_PROFILE_MENU'],
+  navigateToProProfileBookmarksScreen: [[], 'PRO_PROFILE_BOOKMARKS_SCREEN'],
+
+  navigateToSecuritySettingsScreen: [[], 'SECURITY_SETTINGS_SCREEN'],
+  navigateToHelp: [[], 'HELP'],
+  navigateToAbout: [[], 'ABOUT_SCREEN'],
+  navigateToDevConfig: [[], 'DEV_CONFIG'],
+  navigateToNoConnectionScreen: [[], 'NO_CONNECTION_SCREEN'],
+  navigateToMandatoryUpdateScreen: [[], 'MANDATORY_UPDATE_SCREEN'],
+};
+
+const FOR_FULL_MEMBERS = [
+  'navigateToPaymentAction',
+  'navigateToContactWebviewAction',
+  'navigateToBookingInvitationWebviewAction',
+  'navigateToBabysittingGenericWebviewAction',
+];
+
+const go = (routeName: RouteName) => NavigationActions.navigate({ routeName });
+const from = (state: NavigatorState, ...actions: NavigationAction[]) =>
+  actions.reduce((before, action) => reduceNavigation(appTree, before, action), state);
+// On the profile tab, where no creator leads: an action that no navigator carries out can't pass.
+const after = (...actions: NavigationAction[]) => from(initialStateOf(appTree), go('SETTINGS'), ...actions);
+const mainStackOf = (state: NavigatorState) => state.routes[0].state!.routes[0];
+const screensOf = (state: NavigatorState) => mainStackOf(state).state!.routes.slice(1);
+
+function signIn(role: Role, proProfiles: string[] | null = ['mine']) {
+  const { store } = startStore();
+  store.dispatch(CurrentUserSlice.actions.updateProfile({ role, vanity: 'camille', firstName: 'Camille' }));
+  if (proProfiles) store.dispatch(CurrentUserSlice.actions.setProProfileUuidList(proProfiles));
+}
+
+test.each<[Role, RouteName?]>([
+  ['MEMBER', undefined],
+  ['PENDING_MEMBER', 'PENDING_MEMBER'],
+  ['VISITOR', 'AUTHENTICATION_LANDING'],
+])('every destination lands on its route, for the role %s', (role, turnedAwayTo) => {
+  signIn(role);
+  for (const [creator, [args, lands, params]] of Object.entries(ROWS)) {
+    const create = to[creator as keyof Creators] as (...given: unknown[]) => NavigationAction;
+    const landed = activeRouteOf(after(create(...args)));
+    const isTurnedAway = turnedAwayTo && FOR_FULL_MEMBERS.includes(creator);
+
+    expect([creator, landed.name]).toEqual([creator, isTurnedAway ? turnedAwayTo : lands]);
+    if (params && !isTurnedAway) expect([creator, landed.params]).toEqual([creator, params]);
+  }
+});
+
+// prettier-ignore
+test.each<[string, () => NavigationAction[], RouteName[]]>([
+  ['an ad opens in the open detail', () => [to.navigateToClassifiedDetail(bike), to.navigateToClassifiedDetail({ slug: 'lit' })], ['CLASSIFIED_DETAIL']],
+  ['a pushed ad lies on the first', () => [to.navigateToClassifiedDetail(bike), to.navigateToClassifiedDetailAction(bike)], ['CLASSIFIED_DETAIL', 'CLASSIFIED_DETAIL']],
+  ['an ad replaces a screen', () => [go('HELP'), to.navigateToClassifiedDetail(bike, { replaceRoute: true })], ['CLASSIFIED_DETAIL']],
+  ['a rental has its own detail', () => [go('HELP'), to.navigateToClassifiedDetail(rental)], ['HELP', 'RLX_CLASSIFIED_DETAIL']],
+  ['a rental replaces a screen', () => [go('HELP'), to.navigateToClassifiedDetail(rental, { replaceRoute: true })], ['RLX_CLASSIFIED_DETAIL']],
+  ['a rental that is sought is an ordinary ad', () => [to.navigateToClassifiedDetail({ ...rental, type: 'looking_for' })], ['CLASSIFIED_DETAIL']],
+  ['a rental of no uuid is an ordinary ad', () => [to.navigateToClassifiedDetail(rentalOfNoUuid)], ['CLASSIFIED_DETAIL']],
+  ['but not when it is pushed', () => [to.navigateToOwnerClassifiedDetail(rentalOfNoUuid)], ['RLX_CLASSIFIED_DETAIL']],
+  ['a profile lies on a profile', () => [to.navigateToMyProfileAction(), to.navigateToUserProfileAction(lucas)], ['USER_PROFILE', 'USER_PROFILE']],
+  ['a profile replaces a screen', () => [go('HELP'), to.navigateToUserProfileAction(lucas, { replaceRoute: true })], ['USER_PROFILE']],
+  ['the steps of a booking stay in their flow', () => [to.navigateToBookingCreationFlow(), to.navigateToNextStep({ step: 1 })], ['BOOKING_CREATION_FLOW']],
+  ['the professional onboarding leaves the stack', () => [to.navigateToProOnboardingScreen(), to.leaveProOnboardingAndNavigateToProProfile('mine')], ['PRO_PROFILE']],
+])('over the main tabs: %s', (_, actions, screens) => {
+  signIn('MEMBER');
+  expect(screensOf(after(...actions())).map(({ name }) => name)).toEqual(screens);
+});
+
+test('the end of an ad’s creation leaves the owner’s view alone over the main tabs', () => {
+  const inFlow = after(to.navigateToClassifiedSelectTypeScreenAction(), go('FORM_BUILDER_AD_CREATION_STEP'));
+  const leave = to.leaveClassifiedCreationFlowAndNavigateToClassifiedDetail(rental, mainStackOf(inFlow).key);
+  expect(screensOf(from(inFlow, leave))).toMatchObject([{ name: 'RLX_OWNER_CLASSIFIED_DETAIL', params: ids }]);
+});
+
+test.each([[['mine']], [null]])('with the own profiles %j, another’s opens in public without options', (owned) => {
+  signIn('MEMBER', owned);
+  for (const action of [
+    to.navigateToProProfile('theirs', { isBuyBoostOpen: true, trackingOrigin: 'ad' }),
+    to.leaveProOnboardingAndNavigateToProProfile('theirs'),
+    to.navigateToMyProClassifiedsAction('theirs'),
+    to.leaveClassifiedCreationFlowAndNavigateToProClassifieds('theirs'),
+  ]) {
+    const { name, params } = activeRouteOf(after(action));
+    expect([name, params]).toEqual(['PRO_PROFILE_PUBLIC', { proProfileId: 'theirs' }]);
+  }
+});
+
+test('the own professional profile and a public one share a key, but not a screen', () => {
+  signIn('MEMBER');
+  const shown = (state: NavigatorState) => screensOf(state).map(({ name, params }) => [name, params]);
+  const both = after(
+    to.navigateToProProfile('mine', { isBuyBoostOpen: true }),
+    to.navigateToProProfilePublicScreen('theirs'),
+  );
+  expect(shown(both)).toEqual([
+    ['PRO_PROFILE', { ...own, isBuyBoostOpen: true }],
+    ['PRO_PROFILE_PUBLIC', { proProfileId: 'theirs' }],
+  ]);
+  // Shown again, it has forgotten the option of its first opening.
+  expect(shown(from(both, to.navigateToProProfile('mine')))).toEqual([['PRO_PROFILE', own]]);
+});
+
+test('nobody’s profile is an error, not an empty screen', () => {
+  startStore();
+  expect(to.navigateToMyProfileAction).toThrow();
+});
+
+test('a creator without parameters ignores the event of the press that calls it', () => {
+  expect((to.navigateToHelp as (event: object) => unknown)({ nativeEvent: {} })).toStrictEqual(go('HELP'));
+});

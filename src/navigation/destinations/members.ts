@@ -1,0 +1,58 @@
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import type { User } from '@/core/member/User';
+import { storeAccess } from '@/core/storeAccess';
+import { StackActions } from '../actions';
+import { destination } from '../destination';
+import { Member, PendingMember } from '../guards';
+import type { RouteParams } from '../RouteParams';
+
+/** The vanity is enough: the profile screen loads the rest. */
+type OpenedMember = Partial<User>;
+type Options = { shouldSponsor?: boolean; isJustSponsored?: boolean; shouldScrollToReviews?: boolean };
+
+declare module '../RouteParams' {
+  interface RouteParams {
+    USER_PROFILE: Options & { user: OpenedMember; vanity?: string; title?: string };
+    EDIT_MY_PROFILE: { shouldScrollToAddress?: boolean };
+    MEMBER_PROFILE_SCREEN: { memberId: string };
+    IMPERSONATE_USER: { userVanity: string };
+    BABYSITTING_GENERIC_WEB_VIEW: { path: string };
+  }
+}
+
+function profileOf(user?: OpenedMember) {
+  if (!user) throw new Error('No member whose profile to open');
+  return { user, vanity: user.vanity, title: user.firstName };
+}
+
+/** Pushes: a profile that is opened from another profile lies on it. */
+export function navigateToUserProfileAction(
+  user: OpenedMember,
+  { shouldSponsor, isJustSponsored, shouldScrollToReviews, replaceRoute }: Options & { replaceRoute?: boolean } = {},
+) {
+  const params = { ...profileOf(user), shouldSponsor, isJustSponsored, shouldScrollToReviews };
+  return PendingMember(StackActions[replaceRoute ? 'replace' : 'push']({ routeName: 'USER_PROFILE', params }));
+}
+
+/** Throws when nobody is signed in. */
+export const navigateToMyProfileAction = destination('USER_PROFILE', {
+  params: () => profileOf(CurrentUserSelectors.currentUser(storeAccess.getState())),
+  guard: PendingMember,
+});
+
+export const navigateToEditProfileAction = destination('EDIT_MY_PROFILE', {
+  params: (options?: RouteParams['EDIT_MY_PROFILE']) => ({ shouldScrollToAddress: !!options?.shouldScrollToAddress }),
+});
+
+export const navigateToMemberProfileScreen = destination('MEMBER_PROFILE_SCREEN', { params: 'asGiven' });
+
+export const navigateToImpersonateUserAction = destination('IMPERSONATE_USER', {
+  params: (userVanity: string) => ({ userVanity }),
+  guard: PendingMember,
+});
+
+export const navigateToBabysittingGenericWebviewAction = destination('BABYSITTING_GENERIC_WEB_VIEW', {
+  by: 'push',
+  params: ({ path }: RouteParams['BABYSITTING_GENERIC_WEB_VIEW']) => ({ path }),
+  guard: Member,
+});

@@ -1,0 +1,40 @@
+import { destination } from '../destination';
+import type { RouteParams } from '../RouteParams';
+
+type Profile = { proProfileId: string };
+
+declare module '../RouteParams' {
+  interface RouteParams {
+    PRO_PROFILE_EDITION: Partial<Profile> & { shouldOpenDeactivateModal?: boolean; fieldToFocus?: string };
+    PRO_PROFILE_SUCCESS_SCREEN: Profile;
+    PRO_PROFILE_MANAGE_REVIEW: Profile;
+    PRO_PROFILE_ADD_REVIEW_SCREEN: Profile;
+    PRO_PROFILE_MENU: Partial<Profile>;
+  }
+}
+
+const ofProfile = { params: (proProfileId: string) => ({ proProfileId }) };
+
+export const navigateToProProfileEdition = destination('PRO_PROFILE_EDITION', {
+  params: ({ shouldOpenDeactivateModal, proProfileId, fieldToFocus }: RouteParams['PRO_PROFILE_EDITION'] = {}) => ({
+    shouldOpenDeactivateModal,
+    proProfileId,
+    fieldToFocus,
+  }),
+});
+
+export const navigateToProProfileMenuScreen = destination('PRO_PROFILE_MENU', {
+  params: ({ proProfileId }: Partial<Profile> = {}) => ({ proProfileId }),
+});
+
+export const navigateToProProfileCreationSuccessScreen = destination('PRO_PROFILE_SUCCESS_SCREEN', ofProfile);
+
+export const navigateToProProfileManageReviewScreen = destination('PRO_PROFILE_MANAGE_REVIEW', ofProfile);
+
+export const navigateToProProfileAddReviewScreen = destination('PRO_PROFILE_ADD_REVIEW_SCREEN', ofProfile);
+
+export const navigateToProProfileLandingPageWebScreen = destination('PRO_PROFILE_LANDING_PAGE_SCREEN');
+
+export const navigateToProOnboardingScreen = destination('PRO_CREATION_SCREEN');
+
+export const navigateToProProfileBookmarksScreen = destination('PRO_PROFILE_BOOKMARKS_SCREEN');

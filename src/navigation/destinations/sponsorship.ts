@@ -1,0 +1,30 @@
+import type { User } from '@/core/member/User';
+import { destination } from '../destination';
+import type { Refined } from '../FeatureTypes';
+
+declare module '../RouteParams' {
+  interface RouteParams {
+    CONFIRM_SPONSORSHIP_SCREEN: {
+      relatedMemberId?: string;
+      memberRelation?: Refined<'MemberRelation', object>;
+      isRequest?: boolean;
+    };
+    REFERRAL_REQUEST_SCREEN: { user: Partial<User> };
+    SPONSOR_RECOMMENDATION_REQUEST_DETAIL_SCREEN: { recommendationRequestId: string };
+  }
+}
+
+export const navigateToSponsorCenter = destination('POTENTIAL_REFEREES_SCREEN');
+
+export const navigateToFindMemberScreen = destination('FIND_MEMBER_SCREEN');
+
+export const navigateToConfirmSponsorshipAction = destination('CONFIRM_SPONSORSHIP_SCREEN', { params: 'asGiven' });
+
+export const navigateToReferralRequestAction = destination('REFERRAL_REQUEST_SCREEN', {
+  params: (user: Partial<User>) => ({ user }),
+});
+
+export const navigateToSponsorRecommendationRequestDetail = destination(
+  'SPONSOR_RECOMMENDATION_REQUEST_DETAIL_SCREEN',
+  { params: 'asGiven' },
+);

@@ -1,0 +1,38 @@
+import { useMemo, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { TopTabButton, type TopTabBarProps } from './TopTabButton';
+
+export function EqualTabBar({ tabs, index, position, onPress }: TopTabBarProps) {
+  const [barWidth, setBarWidth] = useState(0);
+  const width = barWidth / tabs.length;
+  // React Native's own animation: the pager reports its position in no other way.
+  const translateX = useMemo(() => Animated.multiply(position, width), [position, width]);
+
+  return (
+    <View role="tablist" onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)} style={styles.bar}>
+      {tabs.map(({ label, count, dot }, at) => (
+        <TopTabButton
+          key={at}
+          label={label}
+          count={count || undefined}
+          isFocused={at === index}
+          onPress={() => onPress(at)}
+          style={styles.tab}
+          labelStyle={styles.label}
+          dot={dot}
+          dotStyle={styles.dot}
+        />
+      ))}
+      <Animated.View style={[styles.indicator, { width, transform: [{ translateX }] }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', boxShadow: `inset 0 -1px 0 ${COLORS.GREY_1}` },
+  tab: { flex: 1, paddingHorizontal: METRICS.SPACING_8 },
+  label: { flexShrink: 1, textTransform: 'capitalize' },
+  dot: { position: 'absolute', right: METRICS.SPACING_24 },
+  indicator: { position: 'absolute', bottom: 0, left: 0, height: 2, backgroundColor: COLORS.BRAND },
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { normalizePerson } from '@/core/member/normalizePerson';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import {
+  IconBottomBarMembersOutline,
+  IconBottomBarMessageOutline,
+  IconPublishOutline,
+  IconSearchOutline,
+} from '@/theme/icons/icons';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { Avatar } from '@/ui/avatar/Avatar';
+import { useFocusProgress } from './useFocusProgress';
+
+export const ICON_TYPE = {
+  ACTIVITY: 'ACTIVITY',
+  ADD_CLASSIFIED: 'ADD_CLASSIFIED',
+  EXPLORE: 'EXPLORE',
+  FRIENDS: 'FRIENDS',
+  SETTINGS: 'SETTINGS',
+} as const;
+export type ICON_TYPE = keyof typeof ICON_TYPE;
+
+const GROW = { duration: METRICS.ANIMATE_MEDIUM, easing: Easing.ease };
+const NOBODY = normalizePerson({ user: {} });
+
+interface Props {
+  type: ICON_TYPE;
+  focused?: boolean;
+  hasDot?: boolean;
+}
+
+export function TabBarIcon({ type, focused = false, hasDot = false }: Props) {
+  const progress = useFocusProgress(focused, GROW);
+  const growth = useAnimatedStyle(() => ({ transform: [{ scaleX: progress.value }] }));
+  const glyph = { size: METRICS.GRID_24, strokeWidth: 2, color: focused ? COLORS.BRAND : COLORS.GREY_3 };
+  const dot = { hasNotification: hasDot, backgroundColor: focused ? COLORS.BRAND_LIGHTER : COLORS.WHITE };
+
+  return (
+    <View aria-hidden style={styles.place}>
+      <Animated.View style={[styles.pill, growth]} />
+      {/* In a view of its own: a browser paints the pill over a bare drawing. */}
+      <View>
+        {type === 'EXPLORE' && <IconSearchOutline {...glyph} />}
+        {type === 'FRIENDS' && <IconBottomBarMembersOutline {...glyph} {...dot} />}
+        {type === 'ADD_CLASSIFIED' && <IconPublishOutline {...glyph} />}
+        {type === 'ACTIVITY' && <IconBottomBarMessageOutline {...glyph} {...dot} />}
+        {type === 'SETTINGS' && <MemberIcon {...dot} />}
+      </View>
+    </View>
+  );
+}
+
+function MemberIcon({ hasNotification, backgroundColor }: { hasNotification: boolean; backgroundColor: string }) {
+  const person = useTypedSelector(CurrentUserSelectors.currentPerson) ?? NOBODY;
+  return (
+    <>
+      <Avatar person={person} size={METRICS.GRID_24} isAutoResizeEnabled />
+      {hasNotification && <View style={[styles.dot, { borderColor: backgroundColor }]} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { width: METRICS.GRID_64, height: METRICS.GRID_32, alignItems: 'center', justifyContent: 'center' },
+  pill: { position: 'absolute', inset: 0, borderRadius: 50, backgroundColor: COLORS.BRAND_LIGHTER },
+  dot: {
+    position: 'absolute',
+    top: -2,
+    right: -2,
+    width: 10,
+    height: 10,
+    borderRadius: 25,
+    borderWidth: 1,
+    backgroundColor: COLORS.ERROR,
+  },
+});

@@ -1,0 +1,17 @@
+import type { Action } from '@reduxjs/toolkit';
+
+// Not `RootState`: that type is made of the very features that hold these rows.
+type Selector<Value> = (state: any) => Value;
+
+/** What the tab bar needs of the features. Each hands over its own: `feature({ tabBar: { nbPendingBookings } })`. */
+export interface TabBarRows {
+  /** Has the two counters below fetched again. */
+  requestUpdate?: () => Action;
+  nbUnreadMessages?: Selector<number | undefined>;
+  nbPendingSponsorships?: Selector<number | undefined>;
+  /** The unread count of the messaging status. It draws the dot; `nbUnreadMessages` decides where a press leads. */
+  messagingUnreadCount?: Selector<number | undefined>;
+  isNotificationCenterViewed?: Selector<boolean>;
+  /** The booking requests that wait for the member's answer. */
+  nbPendingBookings?: Selector<number | undefined>;
+}

@@ -1,0 +1,16 @@
+import { AccessibilityInfo, type View, type ViewProps, type ViewStyle } from 'react-native';
+
+/** What a view needs of the system to behave as a dialog, or as what lies behind one. */
+export const dialogs = {
+  /** Props of a view that neither fingers, keys nor screen readers may reach. */
+  outOfReach: { 'aria-hidden': true, pointerEvents: 'none' } as ViewProps,
+  /** Style of a view that keeps its layout but isn't drawn. */
+  unseen: { opacity: 0 } as ViewStyle,
+  /** Style of a view that cuts off what lies outside it. */
+  clipping: { overflow: 'hidden' } as ViewStyle,
+  /** Moves the focus into the view. The result gives it back, where the system doesn't do so itself. */
+  takeFocus(view: View): () => void {
+    AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+    return () => {};
+  },
+};

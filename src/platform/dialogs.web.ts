@@ -1,0 +1,23 @@
+import type { ViewProps, ViewStyle } from 'react-native';
+import type * as phone from './dialogs';
+
+export const dialogs: typeof phone.dialogs = {
+  outOfReach: { 'aria-hidden': true, inert: true } as ViewProps,
+  unseen: { visibility: 'hidden' } as ViewStyle,
+  // A browser scrolls a "hidden" overflow towards a field that takes the focus, even one that is still sliding in.
+  clipping: { overflowX: 'clip', overflowY: 'clip' } as ViewStyle,
+  takeFocus(view) {
+    const dialog = view as unknown as HTMLElement;
+    const opener = document.activeElement as HTMLElement | null;
+    dialog.tabIndex = -1;
+    dialog.style.outline = 'none';
+    if (!dialog.contains(opener)) dialog.focus({ preventScroll: true });
+
+    // The opener is out of reach until the render that closes the dialog is through.
+    return () =>
+      queueMicrotask(() => {
+        const { activeElement, body } = document;
+        if (activeElement === body || dialog.contains(activeElement)) opener?.focus({ preventScroll: true });
+      });
+  },
+};

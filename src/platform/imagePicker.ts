@@ -1,0 +1,60 @@
+import CropPicker, { type Options } from 'react-native-image-crop-picker';
+
+export type ImageSource = 'library' | 'camera';
+
+export interface ImageParams {
+  /** The member frames the picture, which comes out `width` by `height` pixels. */
+  cropping?: boolean;
+  width?: number;
+  height?: number;
+  cropperCircleOverlay?: boolean;
+  enableRotationGesture?: boolean;
+  cropperChooseText?: string;
+  cropperCancelText?: string;
+  loadingLabelText?: string;
+  /** A larger picture is scaled down to fit. */
+  compressImageMaxWidth?: number;
+  compressImageMaxHeight?: number;
+  includeBase64?: boolean;
+  useFrontCamera?: boolean;
+  /** The library then gives a list, of at most `maxFiles` unless that is 0. */
+  multiple?: boolean;
+  maxFiles?: number;
+}
+
+export interface PickedImage {
+  /** A whole address, with its scheme. */
+  path: string;
+  mime: string;
+  width: number;
+  height: number;
+  /** In bytes. */
+  size: number;
+  filename?: string;
+  /** With `includeBase64`. */
+  data?: string | null;
+}
+
+// The most that Android's picker accepts. It takes 0 for a single picture, and no value for 5.
+const MOST_FILES = 100;
+
+/** An iPhone gives a bare path. */
+const withAddress = (image: PickedImage) =>
+  image.path.startsWith('/') ? { ...image, path: `file://${image.path}` } : image;
+
+export const imagePicker = {
+  /** Gives nothing when the member leaves without a picture, and throws on any other failure. */
+  async open(source: ImageSource, params: ImageParams): Promise<PickedImage | PickedImage[] | undefined> {
+    // Unless told otherwise, it offers videos too.
+    const options: Options = { ...params, mediaType: 'photo', maxFiles: params.maxFiles || MOST_FILES };
+    try {
+      const picked: PickedImage | PickedImage[] = await (source === 'camera'
+        ? CropPicker.openCamera(options)
+        : CropPicker.openPicker(options));
+      return Array.isArray(picked) ? picked.map(withAddress) : withAddress(picked);
+    } catch (error) {
+      if ((error as { code?: string }).code === 'E_PICKER_CANCELLED') return undefined;
+      throw error;
+    }
+  },
+};

@@ -1,0 +1,31 @@
+import type { BiometricType } from './biometrics';
+
+import type { Permission, PermissionStatus } from './permissions';
+
+export type OpenedAddress = { by: 'system' | 'tab'; url: string };
+export type SystemScreen = `${Permission} prompt` | 'settings' | 'photo selection';
+
+/** What the browser's stand-ins answer, and what they were handed. */
+export interface PlayedPhone {
+  installedApps?: string[];
+  /** The application picked in the system's share menu; with null the menu is left without sharing. */
+  shareMenuChoice?: string | null;
+  shared?: object[];
+  /** The schemes that some application claims, in place of those of the web, the mail and the phone. */
+  openableSchemes?: string[];
+  hasBrowserTab?: boolean;
+  /** What happens at Google, Facebook or Apple. Unless said, the sandbox's first account is chosen. */
+  providerAnswer?: { email: string } | 'cancel' | 'failure';
+  hasPlayServices?: boolean;
+  biometricSensor?: { type: BiometricType; recognises: boolean };
+  opened?: OpenedAddress[];
+  /** Granted unless set. A "denied" one can be asked for, and then takes the answer to its prompt. */
+  permissions?: Partial<Record<Permission, PermissionStatus>>;
+  /** Granted unless set; with "never" the prompt stays unanswered. */
+  promptAnswers?: Partial<Record<Permission, PermissionStatus | 'never'>>;
+  hasSettings?: boolean;
+  systemScreens?: SystemScreen[];
+}
+
+/** A journey or a console sets and reads it as the global `qvlPhone`, before or after the application has started. */
+export const playedPhone = () => ((globalThis as { qvlPhone?: PlayedPhone }).qvlPhone ??= {});

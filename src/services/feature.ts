@@ -1,0 +1,19 @@
+import { latest } from '@/core/bindings';
+import { feature } from '@/core/feature';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { untilLogout } from '@/core/session/untilLogout';
+import { NetworkSlice } from './connectivity/NetworkSlice';
+import { closeMemberServices, openMemberServices } from './memberServices';
+import { upload } from './upload/upload';
+import { UploadCareSlice } from './upload/UploadCareSlice';
+import { vacationApi } from './vacation/vacationApi';
+
+export const services = feature({
+  slices: [NetworkSlice, UploadCareSlice, { name: 'vacationApi', reducer: vacationApi.reducer }],
+  bindings: [
+    latest(UploadCareSlice.actions.upload, untilLogout(upload), 'upload'),
+    latest(CurrentUserSlice.actions.logoutSuccess, closeMemberServices),
+  ],
+  onSignIn: openMemberServices,
+  middleware: [vacationApi.middleware],
+});

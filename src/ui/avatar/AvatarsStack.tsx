@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { Avatar, type PicturedPerson } from './Avatar';
+
+const BORDER = 1;
+const COUNTER_SIZE = 12;
+// The width of a digit, in font sizes.
+const DIGIT_WIDTH = 0.62;
+
+interface Props {
+  persons: readonly (PicturedPerson | null | undefined)[];
+  /** Of each round cell, border included. */
+  size?: number;
+  /** Without it, or at 0, all are drawn. */
+  displayLimit?: number;
+  shouldHideLimitCounter?: boolean;
+  testID?: string;
+}
+
+/** Overlapping avatars, and a "+N" for those beyond the limit. */
+export function AvatarsStack({
+  persons,
+  size = METRICS.GRID_24,
+  displayLimit,
+  shouldHideLimitCounter = false,
+  testID = 'avatar_stack',
+}: Props) {
+  const shown = displayLimit ? persons.slice(0, displayLimit) : persons;
+  const beyond = persons.length - shown.length;
+  const overlap = size * 0.2;
+  const inner = size - 2 * BORDER;
+  const cell = [styles.cell, { width: size, height: size, marginLeft: -overlap, borderRadius: size }];
+  // Worked out here, since a browser has no `adjustsFontSizeToFit`.
+  const fontSize = Math.min(COUNTER_SIZE, (inner - 2 * METRICS.SPACING_2) / (`+${beyond}`.length * DIGIT_WIDTH));
+
+  return (
+    <View testID={testID} style={[styles.stack, { height: size, paddingLeft: overlap }]}>
+      {shown.map(
+        (person, index) =>
+          person && (
+            <View key={index} style={cell}>
+              <Avatar person={person} size={inner} />
+            </View>
+          ),
+      )}
+      {beyond > 0 && !shouldHideLimitCounter && (
+        <View style={[cell, styles.counter]}>
+          <Text size={fontSize} numberOfLines={1} allowFontScaling={false} style={styles.count}>
+            +{beyond}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stack: { flexDirection: 'row' },
+  cell: { borderWidth: BORDER, borderColor: COLORS.WHITE },
+  counter: { justifyContent: 'center', backgroundColor: COLORS.BLACK },
+  count: { color: COLORS.WHITE, textAlign: 'center' },
+});

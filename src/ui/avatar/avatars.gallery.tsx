@@ -1,0 +1,37 @@
+import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
+import { missingPicture, samplePicture } from '@/features/developer/gallery/samplePicture';
+import { Specimen } from '@/features/developer/gallery/Specimen';
+import { Avatar, type PicturedPerson } from './Avatar';
+import { AvatarsStack } from './AvatarsStack';
+import { RoundedUserImage } from './RoundedUserImage';
+
+const PERSONS: PicturedPerson[] = [
+  { gender: 'female', pictureUrl: samplePicture('camille') },
+  { gender: 'male' },
+  { gender: 'female' },
+  { gender: 'male', pictureUrl: missingPicture() },
+  { gender: 'female', pictureUrl: missingPicture() },
+];
+
+export default function AvatarsGallery() {
+  return (
+    <GalleryPage title="Avatars">
+      <Specimen name="A picture, none, a failed one" isRow>
+        {PERSONS.map((person, index) => (
+          <Avatar key={index} person={person} size={64} />
+        ))}
+      </Specimen>
+      <Specimen name="RoundedUserImage" isRow>
+        <RoundedUserImage source={{ uri: samplePicture('antoine') }} />
+        <RoundedUserImage source={{ uri: missingPicture() }} gender="WOMAN" size={120} />
+      </Specimen>
+      <Specimen name="Stacks">
+        <AvatarsStack persons={PERSONS} />
+        <AvatarsStack persons={PERSONS} displayLimit={2} />
+        <AvatarsStack persons={[...PERSONS, ...Array(20)]} displayLimit={3} />
+        <AvatarsStack persons={PERSONS} displayLimit={3} size={48} />
+        <AvatarsStack persons={PERSONS} displayLimit={3} size={48} shouldHideLimitCounter />
+      </Specimen>
+    </GalleryPage>
+  );
+}

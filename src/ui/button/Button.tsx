@@ -1,0 +1,145 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { haptics } from '@/platform/haptics';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { BackgroundRippleColor as RIPPLE } from '../touch/BackgroundRippleColor';
+import { TrackedPressable, type TrackedPressableProps } from '../touch/TrackedPressable';
+
+const TYPES = {
+  primary: { fill: COLORS.BRAND, text: COLORS.WHITE, ripple: RIPPLE.GREEN, spinner: COLORS.WHITE },
+  secondary: { fill: COLORS.GREY_1, text: COLORS.BLACK, ripple: RIPPLE.GREY, spinner: COLORS.BRAND },
+  tertiary: { fill: 'transparent', text: COLORS.BRAND, ripple: RIPPLE.WHITE, spinner: COLORS.BRAND },
+  warning: { fill: COLORS.ERROR, text: COLORS.WHITE, ripple: RIPPLE.RED, spinner: COLORS.WHITE },
+};
+
+const SIZES = {
+  small: {
+    wrapper: { borderRadius: 18 },
+    surface: { minHeight: METRICS.GRID_32, borderRadius: 18, paddingHorizontal: METRICS.SPACING_16 },
+    text: { fontSize: 12, lineHeight: 18 },
+    icon: { marginRight: METRICS.SPACING_8 },
+  },
+  medium: {
+    wrapper: { borderRadius: 4 },
+    surface: { minHeight: METRICS.GRID_40, borderRadius: 8, paddingHorizontal: METRICS.SPACING_16 },
+    text: { fontSize: 16, lineHeight: 24 },
+    icon: { marginRight: METRICS.SPACING_12 },
+  },
+  big: {
+    wrapper: { borderRadius: 4 },
+    surface: { minHeight: METRICS.GRID_44, borderRadius: 8, paddingHorizontal: METRICS.SPACING_20 },
+    text: { fontSize: 16, lineHeight: 24 },
+    icon: { marginRight: METRICS.SPACING_12 },
+  },
+};
+
+export const ICON_ONLY_WIDTH = 60;
+
+export interface ButtonProps extends Omit<TrackedPressableProps, 'children' | 'disabled' | 'haptic'> {
+  type?: keyof typeof TYPES;
+  size?: keyof typeof SIZES;
+  /** Without it the button is its icon alone, and needs an `aria-label`. */
+  text?: string;
+  icon?: ReactNode;
+  /** Takes the place of the spinner. */
+  iconRight?: ReactNode;
+  /** A loading button can still be pressed. */
+  isLoading?: boolean;
+  isDisabled?: boolean;
+  hasHaptic?: boolean;
+  /** The text takes the free width, which sends the icons to both ends. */
+  outwardAlignedIcons?: boolean;
+  textColor?: string;
+  textTransform?: TextStyle['textTransform'];
+  /** `style` is the wrapper's; this is the pressable surface's. */
+  buttonStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export function Button({
+  type = 'primary',
+  size = 'big',
+  text,
+  icon,
+  iconRight,
+  isLoading = false,
+  isDisabled = false,
+  hasHaptic = false,
+  onPress,
+  outwardAlignedIcons = false,
+  textColor,
+  textTransform = 'none',
+  style,
+  buttonStyle,
+  textStyle,
+  ...rest
+}: ButtonProps) {
+  const colors = TYPES[type] ?? TYPES.primary;
+  const sized = SIZES[size];
+  const right = iconRight || (isLoading && <ActivityIndicator aria-hidden size="small" color={colors.spinner} />);
+
+  // Not the surface's own `haptic`, which would play before the report.
+  function press(event: GestureResponderEvent) {
+    if (hasHaptic) haptics.trigger('impactLight');
+    onPress?.(event);
+  }
+
+  return (
+    <View style={[styles.wrapper, sized.wrapper, style]}>
+      <TrackedPressable
+        aria-busy={isLoading}
+        backgroundRippleColor={colors.ripple}
+        {...rest}
+        disabled={isDisabled}
+        onPress={press}
+        style={[
+          styles.surface,
+          sized.surface,
+          { backgroundColor: colors.fill },
+          type === 'tertiary' && styles.outlined,
+          !text && styles.iconOnly,
+          isDisabled && styles.disabled,
+          buttonStyle,
+        ]}
+      >
+        {!!icon && <View style={!!text && sized.icon}>{icon}</View>}
+        {!!text && (
+          <Text
+            fontWeight={600}
+            style={[
+              styles.text,
+              sized.text,
+              outwardAlignedIcons && styles.growing,
+              { color: textColor ?? colors.text, textTransform },
+              textStyle,
+            ]}
+          >
+            {text}
+          </Text>
+        )}
+        {!!right && <View style={!!(text || icon) && styles.right}>{right}</View>}
+      </TrackedPressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { overflow: 'hidden' },
+  // A keyboard's focus ring is drawn inside, or the wrapper would clip it.
+  surface: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', outlineOffset: -2 },
+  outlined: { borderWidth: 1, borderColor: COLORS.BRAND },
+  iconOnly: { width: ICON_ONLY_WIDTH },
+  disabled: { opacity: 0.5 },
+  text: { flexShrink: 1, paddingVertical: METRICS.SPACING_4, textAlign: 'center' },
+  growing: { flexGrow: 1 },
+  right: { marginLeft: METRICS.SCALED.SPACING_12 },
+});

@@ -1,0 +1,15 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback, useSyncExternalStore } from 'react';
+
+/** Whether the screen around the caller has the focus. What lies in no screen, such as a toast, always has. */
+export function useIsInFront() {
+  const navigation = use(NavigationContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const removals = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
+      return () => removals.forEach((remove) => remove?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}

@@ -1,0 +1,78 @@
+import { createContext, use, useImperativeHandle, useLayoutEffect, type Ref } from 'react';
+import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
+import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
+import { useAnimatedTextHeaderContext, type AnimatedTextHeaderContextValue } from './AnimatedTextHeaderContext';
+
+export interface AwareScrollViewProps extends ScrollViewProps {
+  /** Said by a list that turns this view upside down. */
+  inverted?: boolean | null;
+  ref?: Ref<ScrollView>;
+}
+
+const IsNestedContext = createContext(false);
+
+/**
+ * The scroll view that an animated header follows; any list becomes aware by taking it as `renderScrollComponent`.
+ * Outside a header, sideways or within another one, it is a plain scroll view.
+ */
+export function AnimatedTextHeaderAwareScrollView({ inverted, ...props }: AwareScrollViewProps) {
+  const header = useAnimatedTextHeaderContext();
+  const isNested = use(IsNestedContext);
+  if (!header || isNested || props.horizontal) return <ScrollView {...props} />;
+  return (
+    <IsNestedContext value>
+      <FollowedScrollView {...props} inverted={inverted} header={header} />
+    </IsNestedContext>
+  );
+}
+
+type Props = AwareScrollViewProps & { header: AnimatedTextHeaderContextValue };
+type ScrollEvent = `on${'ScrollBeginDrag' | 'ScrollEndDrag' | 'MomentumScrollBegin' | 'MomentumScrollEnd'}`;
+
+function FollowedScrollView({ header, inverted, ref, ...props }: Props) {
+  const { attachScrollable, scrollableRef, isInverted, pageOffsetY } = header;
+  const view = useAnimatedRef<ScrollView>();
+  useScrollOffset(view, pageOffsetY);
+  useImperativeHandle(ref, () => view.current!, [view]);
+  useLayoutEffect(() => {
+    scrollableRef(view.current);
+    isInverted.set(!!inverted);
+    pageOffsetY.set(0);
+    return attachScrollable();
+  }, [attachScrollable, scrollableRef, isInverted, pageOffsetY, inverted, view]);
+
+  const marking =
+    (name: ScrollEvent, isScrolling: boolean): ScrollViewProps[ScrollEvent] =>
+    (event) => {
+      header.isScrollableScrolling.set(isScrolling);
+      props[name]?.(event);
+    };
+
+  const own = StyleSheet.flatten(props.contentContainerStyle) ?? {};
+  const topSide = inverted ? 'paddingBottom' : 'paddingTop';
+  const room = { [topSide]: header.titleRoom + Number(own[topSide] ?? own.paddingVertical ?? own.padding ?? 0) };
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={1}
+      {...props}
+      ref={view}
+      contentContainerStyle={[PAGE_COLUMN, own, room]}
+      onLayout={(event) => {
+        header.scrollableHeight.set(event.nativeEvent.layout.height);
+        props.onLayout?.(event);
+      }}
+      onContentSizeChange={(width, height) => {
+        header.scrollableContentHeight.set(height);
+        header.measureTitle();
+        props.onContentSizeChange?.(width, height);
+      }}
+      onScrollBeginDrag={marking('onScrollBeginDrag', true)}
+      onScrollEndDrag={marking('onScrollEndDrag', false)}
+      onMomentumScrollBegin={marking('onMomentumScrollBegin', true)}
+      onMomentumScrollEnd={marking('onMomentumScrollEnd', false)}
+    />
+  );
+}

@@ -1,0 +1,82 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, type DerivedValue } from 'react-native-reanimated';
+import { getFontWeight } from '@/theme/getFontWeight';
+import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
+import { Tag } from '../tag/Tag';
+import { TAG_THEMES } from '../tag/TAG_THEMES';
+import type { AnimatedTextHeaderContextValue } from './AnimatedTextHeaderContext';
+import { HeaderBase, type HeaderBaseProps } from './HeaderBase';
+import { shadowOpacity } from './titleProgress';
+
+const HIDDEN_OFFSET = 100;
+const SHADOW_REACH = 15;
+
+type Color = string | Pick<DerivedValue<string>, 'value'>;
+
+export interface BarProps extends Omit<HeaderBaseProps, 'style'> {
+  /** The bar's background. */
+  primaryColor?: Color;
+  /** The colour of the title in the bar. */
+  accentColor?: Color;
+}
+
+interface Props extends BarProps {
+  header: AnimatedTextHeaderContextValue;
+  progress: DerivedValue<number>;
+  barHeight: number;
+}
+
+function read(color: Color) {
+  'worklet';
+  return typeof color === 'string' ? color : color.value;
+}
+
+/** The bar of an animated header, with its small title and its shadow. */
+export function AnimatedTextHeaderBar({
+  header: { title, displayTagTheme, animationProgress },
+  progress,
+  barHeight,
+  primaryColor = COLORS.WHITE,
+  accentColor = COLORS.BLACK,
+  ...rest
+}: Props) {
+  const background = useAnimatedStyle(() => ({ backgroundColor: read(primaryColor) }));
+  const ink = useAnimatedStyle(() => ({ color: read(accentColor) }));
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: HIDDEN_OFFSET * (1 - animationProgress.value) }],
+  }));
+  const shadow = useAnimatedStyle(() => ({ opacity: shadowOpacity(progress.value) }));
+
+  // A screen reader has the large title.
+  const smallTitle = (
+    <Animated.View aria-hidden testID="bar-title" style={[styles.titleRow, slide]}>
+      <Animated.Text numberOfLines={1} style={[styles.title, ink]}>
+        {title}
+      </Animated.Text>
+      {displayTagTheme && <Tag tagTheme={TAG_THEMES[displayTagTheme]} />}
+    </Animated.View>
+  );
+
+  return (
+    <>
+      <HeaderBase centerComponent={smallTitle} {...rest} style={[styles.bar, background]} />
+      <Animated.View testID="bar-shadow" style={[styles.shadow, { top: barHeight }, shadow]}>
+        <LinearGradient colors={[COLORS.GREY_3, `${COLORS.GREY_3}00`]} style={StyleSheet.absoluteFill} />
+      </Animated.View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { overflow: 'hidden', paddingHorizontal: METRICS.SPACING_24 },
+  titleRow: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: METRICS.SPACING_12,
+    paddingHorizontal: METRICS.SPACING_24,
+  },
+  title: { flexShrink: 1, fontSize: 18, fontFamily: getFontWeight(600, DEFAULT_FONT) },
+  shadow: { position: 'absolute', width: '100%', height: SHADOW_REACH, pointerEvents: 'none' },
+});

@@ -1,0 +1,98 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '@/theme/Text';
+import { COLORS } from '@/theme/tokens';
+
+/** Without the status bar. */
+export const DEFAULT_HEADER_HEIGHT = 56;
+const SLOT_WIDTH = 56;
+
+export interface HeaderProps {
+  title?: string;
+  titleColor?: string;
+  /** Replaces the title. */
+  center?: ReactNode;
+  left?: ReactNode;
+  leftStyle?: StyleProp<ViewStyle>;
+  leftWidth?: number;
+  right?: ReactNode;
+  rightStyle?: StyleProp<ViewStyle>;
+  rightWidth?: number;
+  height?: number;
+  hasBorder?: boolean;
+  /** By default only a header that floats has one. */
+  hasShadow?: boolean;
+  isAbsolute?: boolean;
+  isVisible?: boolean;
+  /** May be animated. It has no say in the bar's height, place and shadow. */
+  style?: ComponentProps<typeof Animated.View>['style'];
+  'aria-hidden'?: boolean;
+}
+
+/** The plain top bar: a centred title between two slots. */
+export function Header({
+  title,
+  titleColor = COLORS.BLACK,
+  center,
+  left,
+  leftStyle,
+  leftWidth = SLOT_WIDTH,
+  right,
+  rightStyle,
+  rightWidth = SLOT_WIDTH,
+  height = DEFAULT_HEADER_HEIGHT,
+  hasBorder = false,
+  isAbsolute = false,
+  hasShadow = isAbsolute,
+  isVisible = true,
+  style,
+  'aria-hidden': isHidden = !isVisible,
+}: HeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const placement: ViewStyle = {
+    position: isAbsolute ? 'absolute' : 'relative',
+    height: top + height,
+    paddingTop: top,
+    transform: [{ translateY: isVisible ? 0 : -(top + height) }],
+  };
+
+  return (
+    <Animated.View
+      aria-hidden={isHidden}
+      style={[styles.bar, hasBorder && styles.border, style, placement, isVisible && hasShadow && styles.shadow]}
+    >
+      <View style={[styles.slot, styles.left, { height, minWidth: leftWidth }, leftStyle]}>{left}</View>
+      {center ? (
+        <View style={styles.center}>{center}</View>
+      ) : (
+        !!title && (
+          <Text role="heading" fontWeight={600} numberOfLines={1} style={[styles.title, { color: titleColor }]}>
+            {title}
+          </Text>
+        )
+      )}
+      <View style={[styles.slot, styles.right, { height, minWidth: rightWidth }, rightStyle]}>{right}</View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    top: 0,
+    zIndex: 2,
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.WHITE,
+  },
+  border: { borderBottomWidth: 1, borderBottomColor: COLORS.GREY_1 },
+  shadow: { boxShadow: `0 3px 4px ${COLORS.GREY_3}33` },
+  center: { minWidth: '70%', flexShrink: 1, height: '100%', justifyContent: 'center' },
+  title: { flexShrink: 1, marginHorizontal: SLOT_WIDTH },
+  slot: { position: 'absolute', bottom: 0, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
+  left: { left: 0 },
+  right: { right: 10 },
+});

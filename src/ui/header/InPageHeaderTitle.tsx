@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Text, type TextProps } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
+import { Tag } from '../tag/Tag';
+import { TAG_THEMES } from '../tag/TAG_THEMES';
+import { useAnimatedTextHeaderContext } from './AnimatedTextHeaderContext';
+
+/** The large title of an animated header's page. */
+export function InPageHeaderTitle({ style, ...rest }: TextProps) {
+  const { title, displayTagTheme, setPageTitleRef, measureTitle, animationProgress, pageTitleHeight } =
+    useAnimatedTextHeaderContext() ?? {};
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: -(animationProgress?.value ?? 0) * (pageTitleHeight?.value ?? 0) }],
+  }));
+  if (!title) return null;
+
+  return (
+    <Animated.View style={[styles.row, slide]}>
+      <Text
+        role="heading"
+        size={32}
+        fontWeight={600}
+        onLayout={measureTitle}
+        {...rest}
+        ref={setPageTitleRef}
+        style={[styles.title, style]}
+      >
+        {title}
+      </Text>
+      {displayTagTheme && <Tag tagTheme={TAG_THEMES[displayTagTheme]} />}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { ...PAGE_COLUMN, flexDirection: 'row', alignItems: 'center', paddingHorizontal: METRICS.SPACING_24 },
+  title: { flexShrink: 1, marginRight: METRICS.SPACING_12, color: COLORS.BLACK },
+});

@@ -1,0 +1,97 @@
+import type { ImageLoadEventData, ImageProps } from 'expo-image';
+import { useRef, useState } from 'react';
+import { StyleSheet, type ImageStyle, type LayoutChangeEvent } from 'react-native';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { imageRecyclingKey } from '@/platform/imageRecyclingKey';
+import type { ImageTransform } from './buildImageUrl';
+import fallbackNoImage from './fallback-noimage.webp';
+import { isValidRemoteImage, type PictureSource } from './imageSources';
+import { ImageSourceStorage } from './ImageSourceStorage';
+import { ImageView, type ImageViewProps } from './ImageView';
+import { useErrorByUrl } from './useErrorByUrl';
+import { usePreviewSourceUrl } from './usePreviewSourceUrl';
+import { useResizedSourceUrl } from './useResizedSourceUrl';
+import { useResizeMax } from './useResizeMax';
+import { useSourceBlurHash } from './useSourceBlurHash';
+import { useSourceKey } from './useSourceKey';
+
+export interface NetworkImageProps extends Omit<ImageViewProps, 'source'> {
+  source?: PictureSource;
+  /** Shown after a failure, unless the caller deals with it in an `onError` of its own. */
+  fallbackSource?: ImageProps['source'];
+  transform?: ImageTransform;
+  /** Measures the view when its style has no width in points. Without it, the feature flag decides. */
+  isAutoResizeEnabled?: boolean;
+  /** Whether a smaller, or a larger, copy that is already loaded may stand in meanwhile. */
+  allowUpScale?: boolean;
+  allowDownScale?: boolean;
+  prefix?: string;
+}
+
+export function NetworkImage({
+  source,
+  fallbackSource = fallbackNoImage,
+  transform,
+  isAutoResizeEnabled,
+  allowUpScale = true,
+  allowDownScale = true,
+  prefix,
+  placeholder: ownPlaceholder,
+  onLayout,
+  onLoad,
+  ...rest
+}: NetworkImageProps) {
+  const flag = useFeatureFlag(NewFeaturesEnum.APP_IMAGE_AUTO_RESIZE);
+  const enableAutoResizeMax = isAutoResizeEnabled ?? !!flag?.isUsed;
+  const [laidOutWidth, setLaidOutWidth] = useState<number>();
+  const styleWidth = StyleSheet.flatten(rest.style as ImageStyle | undefined)?.width;
+  const fixedWidth = typeof styleWidth === 'number' ? styleWidth : 0;
+  const resizeMax = useResizeMax({ width: fixedWidth || laidOutWidth });
+
+  const key = useSourceKey(source, prefix);
+  const resized = useResizedSourceUrl(source, { resizeMax, enableAutoResizeMax, transform, prefix });
+  const url = isValidRemoteImage(resized) ? resized.uri : undefined;
+  const identity = url ?? (typeof source === 'string' ? source : undefined);
+  const [hasFailed, setFailed] = useErrorByUrl(identity);
+  // The view reports no failure for a record without an address.
+  const showsFallback = hasFailed || (isValidRemoteImage(source) && !source.uri);
+
+  const endedKey = useRef<string>(undefined);
+  const preview = usePreviewSourceUrl(key, { allowUpScale, allowDownScale, resizeMax });
+  const blurhash = useSourceBlurHash(ownPlaceholder ? undefined : source, {
+    prefix,
+    isStillWanted: () => endedKey.current !== key,
+  });
+
+  function measure(event: LayoutChangeEvent) {
+    // A screen that is hidden measures 0 in a browser, and its pictures should stay.
+    const { width } = event.nativeEvent.layout;
+    if (enableAutoResizeMax && !fixedWidth && width) setLaidOutWidth(width);
+    onLayout?.(event);
+  }
+
+  function record(event: ImageLoadEventData) {
+    if (url) endedKey.current = key;
+    if (url && key && resizeMax && !showsFallback) ImageSourceStorage.add(key, resizeMax, url);
+    onLoad?.(event);
+  }
+
+  // With automatic resizing, a copy that fails leaves its placeholder.
+  function fail() {
+    if (!enableAutoResizeMax || !key) setFailed();
+  }
+
+  return (
+    <ImageView
+      onError={fail}
+      recyclingKey={imageRecyclingKey(key ?? identity ?? undefined, preview?.uri ?? blurhash?.blurhash)}
+      placeholderContentFit="cover"
+      {...rest}
+      placeholder={ownPlaceholder ?? preview ?? blurhash}
+      onLayout={measure}
+      onLoad={record}
+      source={showsFallback ? fallbackSource : resized}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useEffectEvent } from '@/core/useEffectEvent';
+import { buildImageUrl } from './buildImageUrl';
+import { fetchBlurhash } from './fetchBlurhash';
+import { isValidRemoteImage, type PictureSource } from './imageSources';
+import { useSourceKey } from './useSourceKey';
+
+type Placeholder = { blurhash: string };
+
+const cache = new Map<string, Placeholder>();
+
+interface Options {
+  prefix?: string;
+  /** Asked when the answer comes: if the picture was faster, the answer only fills the cache. */
+  isStillWanted?(): boolean;
+}
+
+export function useSourceBlurHash(source: PictureSource, { prefix, isStillWanted }: Options = {}) {
+  const key = useSourceKey(source, prefix);
+  const uri = isValidRemoteImage(source) ? source.uri : undefined;
+  const cached = useMemo(() => (key ? cache.get(key) : undefined), [key]);
+  const [fetched, setFetched] = useState<{ key: string; placeholder: Placeholder }>();
+
+  const show = useEffectEvent((answer: NonNullable<typeof fetched>) => {
+    if (answer.key === key && (isStillWanted?.() ?? true)) setFetched(answer);
+  });
+
+  useEffect(() => {
+    const url = uri && buildImageUrl(uri, { provider: 'twicpics', output: 'blurhash' }, prefix);
+    if (!key || !url || cached) return;
+    void fetchBlurhash(url).then((blurhash) => {
+      if (!blurhash) return;
+      const placeholder = { blurhash };
+      cache.set(key, placeholder);
+      show({ key, placeholder });
+    });
+  }, [key, uri, prefix, cached]);
+
+  return cached ?? (fetched?.key === key ? fetched?.placeholder : undefined);
+}

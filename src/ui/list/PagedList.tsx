@@ -1,0 +1,88 @@
+import { useRef, useState, type ComponentType, type ReactElement, type ReactNode } from 'react';
+import type { Paged } from '@/core/paging';
+import { useUpdate } from '../hooks/useUpdate';
+import { LoadFailure } from '../screen/LoadFailure';
+import { List, type ListProps } from './List';
+import { ListEnd } from './ListEnd';
+import { ListLoader } from './ListLoader';
+import { RetryButton } from './RetryButton';
+
+type Own = `render${string}` | 'data' | 'keyExtractor' | 'errorMessage' | 'isLoading' | 'onRefresh' | 'onEndReached';
+
+export interface PagedListProps<Item> extends Omit<ListProps<Item>, Own | 'emptyListText'> {
+  list: Paged<Item>;
+  /** 'first' on a pull or a retry. The screen asks for the very first page itself, on opening or at each focus. */
+  load(which: 'first' | 'next'): unknown;
+  keyOf(item: Item): string;
+  row(item: Item, index: number): ReactElement;
+  /** Stays while the list loads, and when it is empty or has failed. */
+  header?: ReactElement;
+  empty?: ReactNode;
+  /** In place of the spinner. */
+  skeleton?: ReactNode;
+  separator?: ComponentType;
+  /** Below the last row of the last page. */
+  endText?: string;
+}
+
+const NO_ITEMS = [] as const;
+
+/** The list of a slice that loads page by page. Other props, a scroll handler for one, reach the `List`. */
+export function PagedList<Item>(props: PagedListProps<Item>) {
+  const { list, load, keyOf, row, header, empty, skeleton, separator, endText, ...rest } = props;
+  const { items = NO_ITEMS, status, nextStatus = status, hasNext, error } = list;
+  const isPending = status === 'PENDING';
+  const hasRows = items.length > 0;
+
+  // Only the member's own pull holds the indicator: a reload at each focus goes unseen.
+  const [isPulled, setPulled] = useState(false);
+  useUpdate(() => {
+    if (!isPending) setPulled(false);
+  }, [isPending]);
+
+  const hasFailed = !isPending && (!!error || (status === 'REJECTED' && !hasRows));
+  const hasNextFailed = hasNext && nextStatus === 'REJECTED';
+  const isWaiting = status === 'IDLE' || (isPending && !isPulled);
+
+  function loadFirst() {
+    if (isPending) return;
+    setPulled(!hasFailed);
+    load('first');
+  }
+
+  const askedAfter = useRef<Paged<Item>>(undefined);
+  function onEndReached() {
+    // A page that failed waits for its button, or a list that stands at its end would ask without pause.
+    if (!hasRows || hasFailed || !hasNext || hasNextFailed || isPending || nextStatus === 'PENDING') return;
+    if (askedAfter.current === list) return;
+    askedAfter.current = list;
+    load('next');
+  }
+
+  function inPlaceOfRows() {
+    if (hasFailed) return <LoadFailure text={error || undefined} onRetry={loadFirst} />;
+    return isWaiting ? (skeleton ?? <ListLoader />) : empty;
+  }
+
+  const end = hasNextFailed ? (
+    <RetryButton onPress={() => load('next')} />
+  ) : (
+    <ListEnd isLoading={hasNext && nextStatus === 'PENDING'} text={hasNext ? undefined : endText} />
+  );
+
+  return (
+    <List
+      {...rest}
+      data={hasFailed ? NO_ITEMS : items}
+      keyExtractor={keyOf}
+      renderRow={row}
+      renderHeader={header}
+      renderSeparator={separator}
+      renderEmpty={inPlaceOfRows}
+      renderFooter={hasRows && !hasFailed ? end : null}
+      isLoading={isPending && isPulled}
+      onRefresh={loadFirst}
+      onEndReached={onEndReached}
+    />
+  );
+}

@@ -1,0 +1,98 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import type { Paged } from '@/core/paging';
+import { i18n } from '@/i18n/i18n';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { Text } from '@/theme/Text';
+import { startStore } from '@test/startStore';
+import { AnimatedListItem } from './AnimatedListItem';
+import { InfiniteList } from './InfiniteList';
+import { PagedList } from './PagedList';
+
+jest.useFakeTimers();
+beforeAll(() => i18n.changeLanguage('en'));
+
+// One row is shorter than the screen, so each of these lists stands at its end.
+const items = ['row'];
+const row = (item: string) => <Text>{item}</Text>;
+
+/** The texts on screen, and "spinner" for one. */
+const shown = () => [
+  ...screen.queryAllByText(/./).map(({ children }) => children.join('')),
+  ...screen.queryAllByLabelText('Loading').map(() => 'spinner'),
+];
+
+test.each<[Partial<ComponentProps<typeof InfiniteList<string>>>, string[], number]>([
+  [{}, ['spinner'], 0],
+  [{ renderHeader: () => row('header'), renderPlaceHolder: row('skeleton') }, ['header', 'skeleton'], 0],
+  [{ data: [], emptyListText: 'none', currentPage: 1, nextPage: 1 }, ['none'], 0],
+  [{ data: [], emptyListText: 'none', renderEmpty: () => row('own') }, ['own'], 0],
+  [{ data: items, errorMessage: 'broken' }, ['broken'], 0],
+  [{ data: items, errorMessage: 'broken', onRefresh() {} }, ['broken', 'Try again'], 0],
+  [{ data: items, currentPage: 2, nextPage: 3 }, ['row'], 1],
+  [{ data: items, currentPage: 2, nextPage: 3, isLoading: true }, ['row'], 0],
+  [{ data: items, currentPage: 2, nextPage: 3, isNextPageLoading: true }, ['row', 'spinner'], 0],
+  [{ data: items, currentPage: 0, nextPage: 1 }, ['row'], 0],
+  [{ data: items, currentPage: 3, nextPage: 3 }, ['row', 'end'], 0],
+])('an infinite list with %j shows %j and asks %i times', (props, expected, requests) => {
+  const loadMoreData = jest.fn();
+  render(<InfiniteList renderRow={row} endListText="end" loadMoreData={loadMoreData} {...props} />);
+  expect(shown()).toEqual(expected);
+  expect(loadMoreData).toHaveBeenCalledTimes(requests);
+});
+
+describe('a paged list', () => {
+  const FAILED = 'This could not be loaded';
+  const { store } = startStore();
+  const load = jest.fn();
+  const paged = (list: Paged<string>) => (
+    <Provider store={store}>
+      <PagedList list={list} load={load} keyOf={String} row={row} empty={row('none')} endText="end" />
+    </Provider>
+  );
+  beforeEach(() => load.mockClear());
+
+  test.each<[Paged<string>, string[], string[]]>([
+    [{ items: [], status: 'IDLE' }, ['spinner'], []],
+    [{ items: [], status: 'PENDING', error: 'of the last try' }, ['spinner'], []],
+    [{ items: [], status: 'RESOLVED', hasNext: true }, ['none'], []],
+    [{ status: 'REJECTED' }, [FAILED, 'Please try again in a moment.', 'Try again'], []],
+    [{ items, status: 'REJECTED', error: 'broken' }, [FAILED, 'broken', 'Try again'], []],
+    [{ items, status: 'RESOLVED' }, ['row', 'end'], []],
+    [{ items, status: 'RESOLVED', hasNext: true }, ['row'], ['next']],
+    [{ items, status: 'PENDING', nextStatus: 'IDLE', hasNext: true }, ['row'], []],
+    [{ items, status: 'RESOLVED', nextStatus: 'PENDING', hasNext: true }, ['row', 'spinner'], []],
+    [{ items, status: 'RESOLVED', nextStatus: 'REJECTED', hasNext: true }, ['row', 'Try again'], []],
+  ])('of %j shows %j and asks for %j', (list, expected, requests) => {
+    render(paged(list));
+    expect(shown()).toEqual(expected);
+    expect(load.mock.calls.flat()).toEqual(requests);
+  });
+
+  test('holds the indicator for a pull, and for no other reload', () => {
+    const control = () => screen.UNSAFE_getByType(RefreshControl);
+    const isHeldWhile = (status: Paged<string>['status']) => {
+      act(() => screen.rerender(paged({ items, status })));
+      return control().props.refreshing;
+    };
+    render(paged({ items, status: 'RESOLVED' }));
+    fireEvent(control(), 'refresh');
+    expect(load.mock.calls).toEqual([['first']]);
+    expect((['PENDING', 'RESOLVED', 'PENDING'] as const).map(isHeldWhile)).toEqual([true, false, false]);
+  });
+});
+
+test.each([
+  [{ index: 3 }, 180],
+  [{ index: 400 }, 600],
+  [{ index: 3, isImmediate: true }, 0],
+])('a row with %j comes in after %i ms', (props, expected) => {
+  render(
+    <AnimatedListItem {...props} delay={60}>
+      {row('row')}
+    </AnimatedListItem>,
+  );
+  const [animated] = screen.UNSAFE_root.findAll((node) => node.props.entering?.getDelay);
+  expect(animated.props.entering.getDelay()).toBe(expected);
+});

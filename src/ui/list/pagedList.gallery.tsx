@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { loadedPage, loadingPage, pagedOf, pagingOf, withPage } from '@/core/paging';
+import { SampleRow } from '@/features/developer/gallery/SampleRow';
+import { api } from '@/services/platform/api';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { useEffectOnce } from '../hooks/useEffectOnce';
+import { Screen } from '../screen/Screen';
+import { PagedList } from './PagedList';
+
+type Ad = { uuid: string; title: string };
+type State = typeof loadedPage & { items?: Ad[]; nextPage: number; error?: string };
+
+/** The sandbox's ads, held as a slice would hold them. */
+function useAds() {
+  const [state, setState] = useState<State>({ ...loadedPage, nextPage: 0 });
+
+  async function load(which: 'first' | 'next') {
+    const page = which === 'first' ? 1 : state.nextPage;
+    setState((held) => ({ ...held, ...loadingPage(page), error: undefined }));
+    const response = await api.get<Ad[]>('v2/ads', { page, itemsPerPage: 15 });
+    setState((held) => ({
+      ...held,
+      ...loadedPage,
+      ...(response.ok
+        ? { items: withPage(held.items, response.data ?? [], page, 'uuid'), nextPage: pagingOf(response).nextPage }
+        : { error: 'Les annonces sont indisponibles' }),
+    }));
+  }
+
+  return { list: pagedOf({ ...state, hasNext: state.nextPage > 0 }), load };
+}
+
+export default function PagedListGallery() {
+  const { list, load } = useAds();
+  const [chosen, setChosen] = useState<Ad>();
+  useEffectOnce(() => load('first'));
+
+  return (
+    <Screen title="PagedList" scrolls={false}>
+      <PagedList
+        list={list}
+        load={load}
+        keyOf={(ad) => ad.uuid}
+        row={(ad) => <SampleRow title={ad.title} onPress={() => setChosen(ad)} />}
+        header={<Text style={styles.text}>Choix : {chosen?.title ?? 'aucun'}</Text>}
+        empty={<Text style={styles.text}>Aucune annonce</Text>}
+        endText="Vous avez tout vu"
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { paddingHorizontal: METRICS.SPACING_24, paddingVertical: METRICS.SPACING_8, color: COLORS.BLACK },
+});

@@ -1,0 +1,39 @@
+import { DEFAULT_INSETS, insetsOf, NO_INSETS, type Insets, type TargetLayout } from './TargetLayout';
+
+// Long enough for one screen's blur and the next one's focus to count as a single change.
+const DEBOUNCE = 200;
+
+export type PushOptions = { useAsDefault?: boolean };
+export type Placement = { applied: Insets; byDefault: Insets };
+
+/** The registered rectangles. The newest wins, and `apply` hears of it once things have gone quiet. */
+export function createLayoutStack(apply: (placement: Placement) => void) {
+  let entries: { id: string; insets: Insets }[] = [];
+  let byDefault = DEFAULT_INSETS;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const cancel = () => clearTimeout(timer);
+
+  function applySoon() {
+    cancel();
+    timer = setTimeout(() => apply({ applied: entries.at(-1)?.insets ?? byDefault, byDefault }), DEBOUNCE);
+  }
+
+  function pushLayoutFromEdges(id: string, edges: Partial<Insets>, options?: PushOptions) {
+    const insets = { ...NO_INSETS, ...edges };
+    entries = [...entries.filter((entry) => entry.id !== id), { id, insets }];
+    if (options?.useAsDefault) byDefault = insets;
+    applySoon();
+  }
+
+  return {
+    pushLayoutFromEdges,
+    pushLayout: (id: string, layout: TargetLayout, options?: PushOptions) =>
+      pushLayoutFromEdges(id, insetsOf(layout), options),
+    removeLayout(id: string) {
+      entries = entries.filter((entry) => entry.id !== id);
+      applySoon();
+    },
+    cancel,
+  };
+}

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { IconCheck, IconInformation } from '@/theme/icons/icons';
+import { Text, type TextProps } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { StyledPopover } from './StyledPopover';
+import { t } from './texts';
+
+interface Props {
+  items: readonly { key: string; text: string; tooltipText?: ReactNode }[];
+  iconColor?: string;
+  textProps?: TextProps;
+  itemStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function BulletList({ items, iconColor = COLORS.BRAND, textProps, itemStyle, style }: Props) {
+  return (
+    <View role="list" style={style}>
+      {items.map(({ key, text, tooltipText }) => (
+        <View key={key} role="listitem" style={[styles.item, itemStyle]}>
+          <View style={styles.check}>
+            <IconCheck color={iconColor} size={16} />
+          </View>
+          <View style={styles.line}>
+            <Text {...textProps} style={[styles.text, textProps?.style]}>
+              {text}
+            </Text>
+            {!!tooltipText && (
+              <StyledPopover
+                from={
+                  <TouchableOpacity role="button" aria-label={t('moreInformation')} hitSlop={METRICS.SPACING_12}>
+                    <IconInformation color={COLORS.GREY_3} size={16} />
+                  </TouchableOpacity>
+                }
+              >
+                <Text size="tiny" fontWeight={700} style={styles.tooltip}>
+                  {tooltipText}
+                </Text>
+              </StyledPopover>
+            )}
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { flexDirection: 'row', alignItems: 'flex-start', gap: METRICS.SPACING_8, marginBottom: METRICS.SPACING_16 },
+  check: { marginTop: METRICS.SPACING_2 },
+  line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_8 },
+  text: { flexShrink: 1, color: COLORS.BLACK },
+  tooltip: { lineHeight: 12, color: COLORS.WHITE },
+});

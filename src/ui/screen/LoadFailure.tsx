@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { NetworkSelectors } from '@/services/connectivity/NetworkSlice';
+import { IconMibbleTristoune } from '@/theme/illustrations/illustrations';
+import { METRICS } from '@/theme/tokens';
+import { TOUCH } from '@/tracking/TOUCH';
+import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
+import { Notice } from '../sheet/Notice';
+import { t } from './texts';
+
+interface Props {
+  /** What didn't come, or why. Without a network, that is said instead. */
+  text?: string;
+  onRetry(): unknown;
+}
+
+/** Stands in the place of a list, a record or a page that couldn't be loaded. */
+export function LoadFailure({ text = t('failed.text'), onRetry }: Props) {
+  const isOnline = useTypedSelector(NetworkSelectors.isActive);
+  return (
+    <View role="alert" style={styles.column}>
+      <Notice
+        picture={<IconMibbleTristoune size={METRICS.GRID_48 * 2} />}
+        title={t(isOnline ? 'failed.title' : 'offline.title')}
+        text={isOnline ? text : t('offline.text')}
+        buttons={[{ text: t('retry'), label: TOUCH.RETRY, onPress: () => onRetry() }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { ...PAGE_COLUMN, flexGrow: 1, justifyContent: 'center', paddingBottom: METRICS.SPACING_48 },
+});

@@ -1,0 +1,16 @@
+interface Bottom {
+  /** As the system tells it, or 0. */
+  keyboardHeight: number;
+  /** The home indicator, or the system's buttons. */
+  inset: number;
+  /** What lies between the screen and the bottom of the window: a tab bar. */
+  gapBelow: number;
+  isAndroid: boolean;
+}
+
+/** How much of a screen's bottom the keyboard covers, and what else must stay clear of the system's bar. */
+export function bottomRoom({ keyboardHeight, inset, gapBelow, isAndroid }: Bottom) {
+  // Edge to edge, Android's window doesn't shrink, and its keyboard counts from the top of the system's bar.
+  const reach = keyboardHeight > 0 ? keyboardHeight + (isAndroid ? inset : 0) : 0;
+  return { keyboard: Math.max(reach - gapBelow, 0), inset: Math.max(inset - Math.max(reach, gapBelow), 0) };
+}

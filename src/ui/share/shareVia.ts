@@ -1,0 +1,52 @@
+import { logger } from '@/core/logger';
+import { readFileAsBase64 } from '@/platform/readFileAsBase64';
+import { share, type Shared } from '@/platform/share';
+import { addUtmToUrl } from './addUtmToUrl';
+import type { ShareChannel } from './shareChannels';
+import type { ShareContent } from './ShareContent';
+
+interface Sharing {
+  content: ShareContent;
+  /** A JPEG on the device, sent with the link. */
+  pictureUri?: string;
+  record(packageName: string): void;
+  close(): void;
+}
+
+/** With a picture, that takes the place of the link, which moves into the message. Nothing when it can't be read. */
+async function toShared({ content, pictureUri }: Sharing, url: string): Promise<Shared | undefined> {
+  if (!pictureUri) return { ...content, url };
+  const picture = await readFileAsBase64(pictureUri).catch((error) => logger.debug('No picture to share', error));
+  if (!picture) return undefined;
+  return {
+    ...content,
+    url: `data:image/jpeg;base64,${picture}`,
+    // The phone writes a file of this name, and members write the titles.
+    filename: content.title?.replace(/[/\\]/g, '-') || 'file',
+    type: 'image/jpeg',
+    message: `${content.message} \n ${url}`,
+  };
+}
+
+const warn = (error: unknown) => logger.warn('Nothing was shared', error);
+
+export async function shareVia({ source, packageName }: ShareChannel, sharing: Sharing) {
+  const url = addUtmToUrl(sharing.content.url, source);
+
+  // Only the menu's end tells where the link went; the member then comes back to the sheet.
+  if (source === 'other') {
+    const shared = await toShared(sharing, url);
+    if (shared) await share.throughMenu(shared).then((chosen) => sharing.record(chosen || packageName), warn);
+    return;
+  }
+
+  sharing.record(packageName);
+  if (source === 'messenger') {
+    await share.byAddress(`fb-messenger://share?link=${encodeURIComponent(url)}`).catch(() => {});
+  } else {
+    const shared = await toShared(sharing, url);
+    if (!shared) return;
+    await share.toApp(source, shared).catch(warn);
+  }
+  sharing.close();
+}

@@ -1,0 +1,15 @@
+import { Sheet, type SheetProps } from './engine/Sheet';
+
+export interface BottomSheetProps extends Omit<SheetProps, 'onClosing' | 'onClosed'> {
+  /** Once the sheet has gone, whatever closed it. */
+  onClose?(): void;
+}
+
+/**
+ * As tall as the window, or resting at `snapPoints`: a list in it is one of the library's (`BottomSheetFlatList`…).
+ * With `enableDynamicSizing` it is as tall as its children, which are plain views: it scrolls them when they don't fit.
+ * It opens above any sheet that is open, and waits out of sight while another screen covers its own.
+ */
+export function BottomSheet({ onClose, ...rest }: BottomSheetProps) {
+  return <Sheet {...rest} onClosed={onClose} />;
+}

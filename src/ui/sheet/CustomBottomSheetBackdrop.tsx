@@ -1,0 +1,29 @@
+import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import { use } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { COLORS } from '@/theme/tokens';
+import { CloseSheetContext } from './engine/CloseSheetContext';
+import { t } from './texts';
+
+const OPACITY = 0.7;
+
+type Props = BottomSheetBackdropProps & { pressBehavior?: 'close' | 'none' };
+
+export function CustomBottomSheetBackdrop({ animatedIndex, pressBehavior = 'close' }: Props) {
+  const close = use(CloseSheetContext);
+  const fade = useAnimatedStyle(() => ({ opacity: interpolate(animatedIndex.get(), [-1, 0], [0, OPACITY], 'clamp') }));
+
+  return (
+    <Animated.View style={[styles.backdrop, fade]}>
+      {close && pressBehavior === 'close' && (
+        <Pressable testID="sheet-backdrop" role="button" aria-label={t('close')} onPress={close} style={styles.tap} />
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.BLACK },
+  tap: { flex: 1, cursor: 'auto' },
+});

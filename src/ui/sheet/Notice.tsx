@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import type { ButtonProps } from '../button/Button';
+import { FullWidthButton } from '../button/FullWidthButton';
+import { RichText } from '../text/RichText';
+
+export interface NoticeProps {
+  picture?: ReactNode;
+  title?: string;
+  /** May hold markup. */
+  text?: string;
+  /** What the links of the text do. */
+  actionsById?: Record<string, () => void>;
+  /** Between the text and the buttons. */
+  children?: ReactNode;
+  buttons?: readonly (ButtonProps | false)[];
+}
+
+/** Picture, title, text and buttons: the body of a `NoticeSheet`, or of a confirmation page. */
+export function Notice({ picture, title, text, actionsById, children, buttons = [] }: NoticeProps) {
+  return (
+    <View style={styles.notice}>
+      {!!picture && <View style={styles.picture}>{picture}</View>}
+      {!!title && (
+        <Text role="heading" size="h6" fontWeight={600} style={styles.text}>
+          {title}
+        </Text>
+      )}
+      {!!text && (
+        <RichText options={{ actionsById }} style={styles.text}>
+          {text}
+        </RichText>
+      )}
+      {children}
+      {buttons.some(Boolean) && (
+        <View style={styles.buttons}>
+          {buttons.map((button, index) => button && <FullWidthButton key={index} {...button} />)}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { gap: METRICS.SPACING_16, padding: METRICS.SPACING_24 },
+  picture: { alignItems: 'center', marginVertical: METRICS.SPACING_8 },
+  text: { lineHeight: 24, textAlign: 'center', color: COLORS.BLACK },
+  buttons: { gap: METRICS.SPACING_12, marginTop: METRICS.SPACING_8 },
+});

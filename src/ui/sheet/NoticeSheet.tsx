@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { useEffectEvent } from '@/core/useEffectEvent';
+import { BottomSheetModal } from './BottomSheetModal';
+import { Notice, type NoticeProps } from './Notice';
+
+export interface NoticeSheetProps extends NoticeProps {
+  isVisible: boolean;
+  /** As the sheet starts to close, whatever closes it. */
+  onClose(): void;
+  /** Only its flag closes it; the system's back leaves the screen. */
+  isLocked?: boolean;
+  /** At each opening. */
+  onShown?(): void;
+}
+
+/** No button closes the sheet by itself: its handler does, by the flag. */
+export function NoticeSheet({ isVisible, onClose, isLocked, onShown, ...notice }: NoticeSheetProps) {
+  const reportShown = useEffectEvent(() => onShown?.());
+  useEffect(() => {
+    if (isVisible) reportShown();
+  }, [isVisible]);
+
+  return (
+    <BottomSheetModal isVisible={isVisible} onClose={onClose} isLocked={isLocked} aria-label={notice.title}>
+      <Notice {...notice} />
+    </BottomSheetModal>
+  );
+}

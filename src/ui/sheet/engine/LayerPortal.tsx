@@ -1,0 +1,25 @@
+import { use, useId, useLayoutEffect, useRef, useState } from 'react';
+import { useIsInFront } from '../../focus/useIsInFront';
+import { getCarriedContexts } from '../carryIntoSheets';
+import { layers, type Layer } from './layers';
+
+/** Has `SheetHost` draw its children for as long as it is mounted. */
+export function LayerPortal(layer: Omit<Layer, 'id' | 'isAway'>) {
+  const id = useId();
+  const isAway = !useIsInFront();
+  // Contexts register as their modules load: one more provider would mount the content anew.
+  const [contexts] = useState(getCarriedContexts);
+  let children = layer.children;
+  for (const Context of contexts) children = <Context value={use(Context)}>{children}</Context>;
+
+  // A layout effect: any later, a field in the sheet would get its own value back late and lose its caret.
+  const lastOpen = useRef(children);
+  useLayoutEffect(() => {
+    // Callers drop what a sheet shows as they close it; it slides away as it was.
+    if (!layer.isClosing) lastOpen.current = children;
+    layers.put({ ...layer, id, isAway, children: lastOpen.current });
+  });
+  useLayoutEffect(() => () => layers.remove(id), [id]);
+
+  return null;
+}

@@ -1,0 +1,53 @@
+import { createContext, memo, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useEffectEvent } from '@/core/useEffectEvent';
+import { BackHandler } from '@/platform/BackHandler';
+import { dialogs } from '@/platform/dialogs';
+import type { Layer } from './layers';
+
+/** Whether the layer around the caller is the topmost dialog. */
+export const IsOnTopContext = createContext(false);
+
+type Props = Layer & { isOnTop: boolean; isCovered: boolean };
+
+export const LayerView = memo(function LayerView(props: Props) {
+  const { children, label, isModal, isClosing, isAway, isOnTop, isCovered, onBack } = props;
+  const view = useRef<View>(null);
+  const isShown = !isClosing && !isAway;
+
+  const goBack = useEffectEvent(() => {
+    onBack?.();
+    return !!onBack;
+  });
+  // As a layout effect it comes after the handlers of the screen, and before those of the sheet's own content.
+  useLayoutEffect(() => {
+    if (isOnTop) return BackHandler.addEventListener('hardwareBackPress', goBack).remove;
+  }, [isOnTop]);
+  useLayoutEffect(() => {
+    if (isModal && isShown && view.current) return dialogs.takeFocus(view.current);
+  }, [isModal, isShown]);
+
+  return (
+    // A leaving dialog still catches touches: the second of a double tap must not reach the screen.
+    <View collapsable={false} style={[styles.layer, (!isModal || isAway) && styles.permeable]}>
+      <View
+        ref={view}
+        collapsable={false}
+        testID="sheet"
+        role={isModal ? 'dialog' : undefined}
+        aria-modal={isOnTop || undefined}
+        aria-label={label}
+        onAccessibilityEscape={onBack}
+        style={[styles.layer, isShown && styles.permeable, isAway && dialogs.unseen]}
+        {...((!isShown || isCovered) && dialogs.outOfReach)}
+      >
+        <IsOnTopContext value={isOnTop}>{children}</IsOnTopContext>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, ...dialogs.clipping },
+  permeable: { pointerEvents: 'box-none' },
+});

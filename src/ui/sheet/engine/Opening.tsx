@@ -1,0 +1,72 @@
+import type LibrarySheet from '@gorhom/bottom-sheet';
+import { useEffect, useLayoutEffect, useRef, useState, type RefObject } from 'react';
+import { useEffectEvent } from '@/core/useEffectEvent';
+import { Keyboard } from '@/platform/Keyboard';
+import { useIsInFront } from '../../focus/useIsInFront';
+import { LayerPortal } from './LayerPortal';
+import { SheetSurface, SLIDE_MS, type SurfaceProps } from './SheetSurface';
+
+export interface OpeningProps extends SurfaceProps {
+  /** Neither a drag, nor the backdrop, nor the system's back closes it; back then leaves the screen. */
+  isLocked?: boolean;
+  'aria-label'?: string;
+  onClosing?(): void;
+  onClosed?(): void;
+}
+
+interface Props extends OpeningProps {
+  library: RefObject<LibrarySheet | null>;
+  isClosing: boolean;
+  close(): void;
+}
+
+/** A sheet from its opening to the end of its way down. */
+export function Opening(props: Props) {
+  const { library, isClosing, close, onClosing, onClosed, isLocked, 'aria-label': label, ...surface } = props;
+  const { enablePanDownToClose = !isLocked, closeOnOverlayTap = !isLocked, backdropComponent } = surface;
+  const isModal = backdropComponent !== null;
+  const isFocused = useIsInFront();
+  const hasRisen = useRef(false);
+  const [isDown, setIsDown] = useState(false);
+
+  // The keyboard of the screen would cover the sheet, and that of the sheet the screen.
+  const hideKeyboard = useEffectEvent(() => isModal && Keyboard.dismiss());
+  useLayoutEffect(() => {
+    if (!isFocused || isClosing) return;
+    hideKeyboard();
+    return () => void hideKeyboard();
+  }, [isFocused, isClosing]);
+
+  const reportClosing = useEffectEvent(() => onClosing?.());
+  const reportClosed = useEffectEvent(() => onClosed?.());
+  useEffect(() => {
+    if (isClosing) reportClosing();
+  }, [isClosing]);
+  useEffect(() => {
+    if (!isClosing) return;
+    if (isDown || !hasRisen.current) return reportClosed();
+    library.current?.forceClose();
+    // The library says nothing when its slide is cut short.
+    const timer = setTimeout(() => setIsDown(true), 2 * SLIDE_MS);
+    return () => clearTimeout(timer);
+  }, [isClosing, isDown, library]);
+
+  return (
+    <LayerPortal
+      label={label}
+      isModal={isModal}
+      isClosing={isClosing}
+      onBack={enablePanDownToClose ? close : undefined}
+    >
+      <SheetSurface
+        {...surface}
+        ref={library}
+        enablePanDownToClose={enablePanDownToClose}
+        closeOnOverlayTap={closeOnOverlayTap}
+        close={close}
+        onRise={() => (hasRisen.current = true)}
+        onDown={() => setIsDown(true)}
+      />
+    </LayerPortal>
+  );
+}

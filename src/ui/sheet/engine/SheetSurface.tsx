@@ -1,0 +1,111 @@
+import LibrarySheet, {
+  type BottomSheetBackgroundProps,
+  type BottomSheetProps as LibraryProps,
+} from '@gorhom/bottom-sheet';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Easing } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { dialogs } from '@/platform/dialogs';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { CustomBottomSheetBackdrop } from '../CustomBottomSheetBackdrop';
+import { CloseSheetContext } from './CloseSheetContext';
+import { SheetScrollView } from './SheetScrollView';
+import { SheetWatch } from './SheetWatch';
+
+export const SLIDE_MS = METRICS.ANIMATE_MEDIUM;
+const SLIDE = { duration: SLIDE_MS, easing: Easing.out(Easing.cubic) };
+const FULL_HEIGHT = ['100%'];
+const MAX_WIDTH = 560;
+
+export interface SurfaceProps extends Omit<LibraryProps, 'children' | 'backdropComponent' | 'onClose'> {
+  children?: ReactNode;
+  /** With null the sheet is no dialog but a part of its screen, which stays usable. */
+  backdropComponent?: LibraryProps['backdropComponent'] | null;
+  closeOnOverlayTap?: boolean;
+  containerShadow?: boolean;
+  /** Of a sheet that is sized to its content. */
+  isScrollEnabled?: boolean;
+  cornerRadius?: number;
+}
+
+interface Props extends SurfaceProps {
+  close(): void;
+  onRise(): void;
+  onDown(): void;
+  ref: Ref<LibrarySheet>;
+}
+
+const Handle = () => (
+  <View style={styles.handle}>
+    <View style={styles.indicator} />
+  </View>
+);
+
+const NoHandle = () => <View style={styles.handle} />;
+
+// The library's own announces itself to screen readers, in English.
+const Background = ({ style }: BottomSheetBackgroundProps) => <View style={[style, styles.background]} />;
+
+/** The library's sheet in our looks. */
+export function SheetSurface(props: Props) {
+  const { children, close, onRise, onDown, closeOnOverlayTap, containerShadow, isScrollEnabled, ...rest } = props;
+  const { cornerRadius = 16, backdropComponent = CustomBottomSheetBackdrop, ...settings } = rest;
+  const { enableDynamicSizing, snapPoints, detached } = settings;
+  const insets = useSafeAreaInsets();
+  const sideRoom = Math.max(0, (useWindowDimensions().width - MAX_WIDTH) / 2);
+  const fitsContent = !!enableDynamicSizing && !snapPoints;
+  const corners = detached
+    ? { borderRadius: cornerRadius }
+    : { borderTopLeftRadius: cornerRadius, borderTopRightRadius: cornerRadius };
+
+  return (
+    <CloseSheetContext value={closeOnOverlayTap ? close : undefined}>
+      <LibrarySheet
+        // One accessible element would hide all its content from screen readers.
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        animationConfigs={SLIDE}
+        topInset={insets.top}
+        keyboardBlurBehavior="restore"
+        handleComponent={fitsContent && !settings.enablePanDownToClose ? NoHandle : Handle}
+        backgroundComponent={Background}
+        {...settings}
+        enableDynamicSizing={fitsContent}
+        snapPoints={fitsContent ? undefined : (snapPoints ?? FULL_HEIGHT)}
+        backdropComponent={backdropComponent ?? undefined}
+        containerStyle={[!detached && dialogs.clipping, backdropComponent && { marginHorizontal: sideRoom }]}
+        backgroundStyle={[corners, containerShadow && styles.shadow, settings.backgroundStyle]}
+        onAnimate={(from, to, ...positions) => {
+          if (to < 0) close();
+          else onRise();
+          settings.onAnimate?.(from, to, ...positions);
+        }}
+        onClose={() => {
+          close();
+          onDown();
+        }}
+      >
+        <SheetWatch onDraggedAway={close} />
+        <View style={[styles.content, corners]}>
+          {enableDynamicSizing ? (
+            <SheetScrollView isScrollEnabled={isScrollEnabled} bottomRoom={detached ? 0 : insets.bottom}>
+              {children}
+            </SheetScrollView>
+          ) : (
+            children
+          )}
+        </View>
+      </LibrarySheet>
+    </CloseSheetContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  handle: { height: METRICS.GRID_24, alignItems: 'center', justifyContent: 'center' },
+  indicator: { width: METRICS.GRID_48, height: METRICS.GRID_4, borderRadius: 2, backgroundColor: COLORS.WHITE },
+  background: { top: METRICS.SPACING_24, backgroundColor: COLORS.WHITE, pointerEvents: 'none' },
+  shadow: { boxShadow: '0 12px 32px rgba(0, 0, 0, 0.75)' },
+  content: { flex: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+
+/** One sheet or popover above the screens. */
+export interface Layer {
+  id: string;
+  children: ReactNode;
+  /** Its name for screen readers. */
+  label?: string;
+  /** Puts what lies below out of reach. */
+  isModal: boolean;
+  isClosing?: boolean;
+  /** Its screen isn't the one in front. */
+  isAway: boolean;
+  /** Without it, the system's back goes on to the screen. */
+  onBack?(): void;
+}
+
+let stack: readonly Layer[] = [];
+const listeners = new Set<() => void>();
+
+function set(next: readonly Layer[]) {
+  stack = next;
+  listeners.forEach((listener) => listener());
+}
+
+/** From bottom to top: in the order of their opening, but those that are part of a screen stay below all dialogs. */
+export const layers = {
+  get: () => stack,
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+  put(layer: Layer) {
+    if (stack.some(({ id }) => id === layer.id)) set(stack.map((one) => (one.id === layer.id ? layer : one)));
+    else set(layer.isModal ? [...stack, layer] : [layer, ...stack]);
+  },
+  remove: (id: string) => set(stack.filter((layer) => layer.id !== id)),
+};

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Text, type TextProps } from '@/theme/Text';
+import { trackUserInteraction } from '@/tracking/trackUserInteraction';
+
+export interface ClickableTextProps extends Omit<TextProps, 'onPress'> {
+  /** Reported on a press. */
+  label?: string;
+  onPress?(): void;
+}
+
+/** A link, also inside a sentence. Without `onPress` it is plain text, and leaves touches to what lies around it. */
+export function ClickableText({ label, onPress, style, ...rest }: ClickableTextProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  if (!onPress) return <Text {...rest} style={style} />;
+
+  const dim = () => setIsPressed(true);
+  const undim = () => setIsPressed(false);
+  // A browser's text knows no press-in.
+  const pointer = { onPointerDown: dim, onPointerUp: undim, onPointerLeave: undim, onPointerCancel: undim };
+
+  return (
+    <Text
+      role="link"
+      onPressIn={dim}
+      onPressOut={undim}
+      {...pointer}
+      {...rest}
+      style={[style, isPressed && styles.pressed]}
+      onPress={() => {
+        if (label) trackUserInteraction(label);
+        onPress();
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.2 } });

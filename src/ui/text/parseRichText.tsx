@@ -1,0 +1,48 @@
+import type { ComponentType, ReactNode } from 'react';
+import { logger } from '@/core/logger';
+import { Text } from '@/theme/Text';
+import { tags, type TagProps } from './tags';
+import { xmlParser, type MarkupNode } from './xmlParser';
+
+export interface RichTextOptions {
+  /** Replaces `tags` whole. Its entry `default` draws what lies outside any tag. */
+  parser?: Record<string, ComponentType<TagProps>>;
+  actionsById?: Record<string, () => void>;
+  /** For an id without an action. */
+  defaultAction?(id: string): void;
+  isDisabled?: boolean;
+}
+
+const complain = (id: string) => logger.error('No action found for id: ', id);
+
+const entryOf = <Entry,>(map: Record<string, Entry>, key: string) => (Object.hasOwn(map, key) ? map[key] : undefined);
+
+/** One string of markup, drawn. Throws when its tags don't pair up. */
+export function parseRichText(text: string, options: RichTextOptions = {}) {
+  const { parser = tags, actionsById = {}, defaultAction = complain, isDisabled } = options;
+  const componentOf = (tag: string) => entryOf<ComponentType<TagProps>>(parser, tag);
+
+  function press(id: string) {
+    const action = entryOf(actionsById, id);
+    if (action) action();
+    else defaultAction(id);
+  }
+
+  // Runs of text stay bare strings, which take every look of the elements around them.
+  function draw({ children, nodeData: { content, tagId, id } }: MarkupNode, key: number): ReactNode {
+    if (!tagId) return content;
+    const Tag = componentOf(tagId) ?? Text;
+    const link = id && !isDisabled && { role: 'link' as const, onPress: () => press(id) };
+    return (
+      <Tag key={key} {...link}>
+        {children.map(draw)}
+      </Tag>
+    );
+  }
+
+  const Plain = componentOf('default');
+  const pieces = xmlParser(text).children.map((node, key) =>
+    Plain && !node.nodeData.tagId ? <Plain key={key}>{node.nodeData.content}</Plain> : draw(node, key),
+  );
+  return <Text>{pieces}</Text>;
+}

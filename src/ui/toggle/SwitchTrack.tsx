@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useEffectEvent } from '@/core/useEffectEvent';
+import { COLORS, METRICS } from '@/theme/tokens';
+
+const KNOB = METRICS.GRID_16;
+const COLOR_RANGE = [COLORS.GREY_3, COLORS.BRAND];
+
+interface Props {
+  value: boolean;
+  /** How long the knob and the colour take to follow a new value; 0 is at once. */
+  slideMs?: number;
+  fadeMs?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+function useProgress(value: boolean, duration: number) {
+  const progress = useSharedValue(Number(value));
+  const moveTo = useEffectEvent((target: number) => progress.set(duration ? withTiming(target, { duration }) : target));
+  useEffect(() => moveTo(Number(value)), [value]);
+  return progress;
+}
+
+/** The drawing of every switch. The touchable around it has the role, the state and the press. */
+export function SwitchTrack({ value, slideMs = METRICS.ANIMATE_MEDIUM, fadeMs = slideMs, style }: Props) {
+  const slide = useProgress(value, slideMs);
+  const fade = useProgress(value, fadeMs);
+  const color = useAnimatedStyle(() => ({ backgroundColor: interpolateColor(fade.get(), [0, 1], COLOR_RANGE) }));
+  const shift = useAnimatedStyle(() => ({ transform: [{ translateX: slide.get() * KNOB }] }));
+
+  return (
+    <Animated.View style={[styles.track, style, color]}>
+      <Animated.View style={[styles.knob, shift]} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { width: METRICS.GRID_36, height: METRICS.GRID_20, padding: METRICS.SPACING_2, borderRadius: 12 },
+  knob: { width: KNOB, height: KNOB, borderRadius: KNOB, backgroundColor: COLORS.WHITE },
+});

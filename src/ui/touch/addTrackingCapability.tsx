@@ -1,0 +1,22 @@
+import type { ComponentType } from 'react';
+import type { GestureResponderEvent, Role } from 'react-native';
+import { reportLabel, type Labelled } from './reportLabel';
+import { roleProps } from './roleProps';
+
+type Touchable = { role?: Role; onPress?: ((event: GestureResponderEvent) => unknown) | null };
+
+/** The report comes first, so a press whose handler leaves the screen, or fails, still counts. */
+export function addTrackingCapability<Props extends Touchable>(
+  Component: ComponentType<Props>,
+  track: (props: Props & Labelled) => void = reportLabel,
+) {
+  function Tracked(props: Props & Labelled) {
+    async function press(event: GestureResponderEvent) {
+      track(props);
+      await props.onPress?.(event);
+    }
+    return <Component {...roleProps(props.role)} {...props} onPress={press} />;
+  }
+  Tracked.displayName = `Tracked_${Component.displayName ?? 'TouchableOpacity'}`;
+  return Tracked;
+}

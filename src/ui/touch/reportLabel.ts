@@ -1,0 +1,10 @@
+import { trackUserInteraction } from '@/tracking/trackUserInteraction';
+
+export interface Labelled {
+  /** What a press reports, usually one of `TOUCH`. It is never shown or read aloud: that is `aria-label`. */
+  label?: string;
+}
+
+export function reportLabel({ label }: Labelled) {
+  if (label) trackUserInteraction(label);
+}

@@ -1,0 +1,9 @@
+import type { Role } from 'react-native';
+
+const OLDER_ROLES = ['button', 'link', 'checkbox', 'radio', 'switch', 'tab', 'menuitem', 'combobox', 'none'] as const;
+
+/** A touchable is a button unless told otherwise. The phone's `TouchableOpacity` drops `role`, and needs the older prop. */
+export const roleProps = (role: Role = 'button') => ({
+  role,
+  accessibilityRole: OLDER_ROLES.find((older) => older === role),
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector, type GestureType } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { AppImage, type AppImageProps } from '../image/AppImage';
+
+const BLACK_PICTURE = { blurhash: '000000' };
+
+interface Props extends AppImageProps {
+  /** Its width and height, unless `style` says otherwise. The window's width by default. */
+  size?: number;
+  /** The gestures that go on during a pinch. */
+  simultaneousHandlers?: GestureType[];
+}
+
+/** A picture that grows under two fingers, and comes back to size when they let go. */
+export function ImagePinchable({ size, simultaneousHandlers = [], style, onLayout, ...rest }: Props) {
+  const window = useWindowDimensions();
+  const side = size ?? window.width;
+  const scale = useSharedValue(1);
+  const focal = useSharedValue({ x: 0, y: 0 });
+  const middle = useSharedValue({ x: side / 2, y: side / 2 });
+
+  const pinch = Gesture.Pinch()
+    .simultaneousWithExternalGesture(...simultaneousHandlers)
+    .onUpdate((event) => {
+      // As one finger lifts, the focal point jumps to the other.
+      if (event.numberOfPointers < 2) return;
+      scale.set(event.scale);
+      focal.set({ x: event.focalX, y: event.focalY });
+    })
+    .onFinalize(() => scale.set(withTiming(1)));
+
+  // A view grows around its middle: this moves the point between the fingers back under them.
+  const zoom = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: (focal.value.x - middle.value.x) * (1 - scale.value) },
+      { translateY: (focal.value.y - middle.value.y) * (1 - scale.value) },
+      { scale: scale.value },
+    ],
+  }));
+
+  return (
+    <GestureDetector gesture={pinch} touchAction="pan-x">
+      <View collapsable={false} style={styles.wrapper}>
+        <AppImage
+          placeholder={BLACK_PICTURE}
+          {...rest}
+          onLayout={(event) => {
+            const { x, y, width, height } = event.nativeEvent.layout;
+            middle.set({ x: x + width / 2, y: y + height / 2 });
+            onLayout?.(event);
+          }}
+          style={[{ width: side, height: side }, style, zoom]}
+        />
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({ wrapper: { flex: 1 } });

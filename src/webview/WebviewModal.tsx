@@ -1,0 +1,25 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { METRICS } from '@/theme/tokens';
+import { Sheet } from '@/ui/sheet/engine/Sheet';
+import { CustomWebview, type CustomWebviewProps } from './CustomWebview';
+
+interface Props extends CustomWebviewProps {
+  isVisible: boolean;
+  /** Called with false as the sheet starts to close, and never with true. */
+  onVisibilityChange?(isVisible: boolean): void;
+}
+
+/** A web page in a tall sheet. The page scrolls, so only the handle drags the sheet. */
+export function WebviewModal({ isVisible, onVisibilityChange, ...webView }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Sheet
+      isVisible={isVisible}
+      onClosing={() => onVisibilityChange?.(false)}
+      topInset={top + METRICS.SPACING_16}
+      enableContentPanningGesture={false}
+    >
+      <CustomWebview {...webView} />
+    </Sheet>
+  );
+}

@@ -1,0 +1,20 @@
+import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
+import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { InnovationGenericWebview } from '../../embedded/InnovationGenericWebview';
+import { obeyMessage } from '../../embedded/obeyMessage';
+import { t } from './texts';
+import { useBabysittingMessages } from './useBabysittingMessages';
+
+const UNKNOWN_MESSAGE = 'Unknown message received from BabysittingGenericScreen Webview';
+
+export default function BabysittingGenericScreenWebview() {
+  const path = useNavigationParam('BABYSITTING_GENERIC_WEB_VIEW', 'path') ?? '/';
+  const messages = useBabysittingMessages();
+  return (
+    <InnovationGenericWebview
+      initialUrl={`${WEBVIEWS.BABYSITTING}/${path.replace(/^\/+/, '')}`}
+      errorMessage={{ title: t('errorMessage.title'), content: t('errorMessage.content') }}
+      onMessage={({ nativeEvent }) => obeyMessage(messages, nativeEvent.data, UNKNOWN_MESSAGE)}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { useDispatch } from 'react-redux';
+import { goBackAction } from '@/core/goBackAction';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { i18n } from '@/i18n/i18n';
+import { buildQvlURL } from '@/links/addresses/buildQvlURL';
+import { removeCredentialsFromUrl } from '@/links/addresses/removeCredentialsFromUrl';
+import { navigateToEditAccountAddressWebviewAction } from '@/links/destinations/webViews';
+import { getQvlRouteForLanguage } from '@/links/routes/getQvlRouteForLanguage';
+import { navigateToClassifiedSelectTypeScreenAction } from '@/navigation/destinations/classifiedManagement';
+import {
+  navigateToBabysittingGenericWebviewAction,
+  navigateToUserProfileAction,
+} from '@/navigation/destinations/members';
+import { navigateToContactWebviewAction } from '@/navigation/destinations/messaging';
+import { navigateToSupportMessageAction } from '@/navigation/destinations/support';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { messageRow } from '../../embedded/obeyMessage';
+import { t } from './texts';
+
+/** What the babysitting pages may ask of the application, by the type of their message. */
+export function useBabysittingMessages() {
+  const dispatch = useDispatch();
+  const isInFront = useIsInFront();
+  const fullName = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.fullName ?? '');
+
+  function report({ vanity }: { vanity: string }) {
+    const path = getQvlRouteForLanguage('qox_app_member_show', i18n.language, { vanity });
+    const userUrl = removeCredentialsFromUrl(buildQvlURL(path));
+    const defaultMessage = t('blockUserAction.message', { fullName, userUrl });
+    dispatch(navigateToSupportMessageAction({ defaultTopic: 'member-reporting', defaultMessage }));
+  }
+
+  return {
+    navigateToBabysitting: messageRow(['path'], (page) => dispatch(navigateToBabysittingGenericWebviewAction(page))),
+    navigateToSendPM: messageRow(['vanity', 'firstName'], (member) => dispatch(navigateToContactWebviewAction(member))),
+    navigateToProfileMember: messageRow(['vanity', 'firstName'], (member) =>
+      dispatch(navigateToUserProfileAction(member)),
+    ),
+    navigateToEditAddress: messageRow([], () => dispatch(navigateToEditAccountAddressWebviewAction())),
+    navigateToAdCreation: messageRow([], () => dispatch(navigateToClassifiedSelectTypeScreenAction())),
+    navigateToBabysitterReport: messageRow(['vanity', 'firstName', 'lastName'], report),
+    // A second press while the screen slides away would close the one below.
+    onClose: messageRow([], () => isInFront && dispatch(goBackAction())),
+  };
+}

@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { isQuorvelUrl } from '@/links/isQuorvelUrl';
+import { isKnownRoute } from '@/links/routes/isKnownRoute';
+import { isRoute } from '@/links/routes/isRoute';
+import { pathOf } from '@/links/routes/pathOf';
+import type { LoadRequest } from '@/platform/WebViewProps';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { openLinkedScreen } from './openLinkedScreen';
+import { pagePathOf } from './pagePathOf';
+
+const SIGN_IN_PATH = /^\/[a-z]{2}\/(login|connexion)$/;
+
+interface Rules {
+  initialUrl: string;
+  enableAutomaticDeeplink?: boolean;
+  askCaller?(request: LoadRequest): boolean;
+}
+
+/** Whether the web view may go to an address, by a load or through the page's router. */
+export function useLoadDecision({ initialUrl, enableAutomaticDeeplink, askCaller }: Rules) {
+  const isDeeplinkUsed = useFeatureFlag(NewFeaturesEnum.WEBVIEW_AUTOMATIC_DEEPLINK)?.isUsed;
+  const hasMetSignIn = useRef(false);
+
+  return function mayLoad(request: LoadRequest) {
+    const { url, isTopFrame } = request;
+    if (isTopFrame === false || pagePathOf(url) === pagePathOf(initialUrl)) return true;
+
+    if (!hasMetSignIn.current && SIGN_IN_PATH.test(pathOf(url) ?? '')) {
+      hasMetSignIn.current = true;
+      trackQvlEvent('general - webview disconnected login error');
+    }
+
+    if (isRoute('webview_redirect', url)) return true;
+    if (askCaller) return askCaller(request);
+
+    const hasScreen = enableAutomaticDeeplink && isDeeplinkUsed && isQuorvelUrl(url) && isKnownRoute(url);
+    if (hasScreen) void openLinkedScreen(url);
+    return !hasScreen;
+  };
+}

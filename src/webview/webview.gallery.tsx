@@ -1,0 +1,36 @@
+import { useDispatch } from 'react-redux';
+import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
+import { navigateToGallery } from '@/features/developer/gallery/navigateToGallery';
+import { buildQvlURL } from '@/links/addresses/buildQvlURL';
+import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
+import { withQvlRedirect } from '@/links/addresses/withQvlRedirect';
+import { navigateToCustomWebviewAction } from '@/links/destinations/webViews';
+import { navigateToBabysittingGenericWebviewAction } from '@/navigation/destinations/members';
+import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { useModal } from '@/ui/sheet/useModal';
+import { WebviewModal } from './WebviewModal';
+
+export default function WebviewGallery() {
+  const dispatch = useDispatch();
+  const { isVisible, open, handleClose } = useModal();
+  const links = withQvlRedirect(buildQvlURL('/demo/links'));
+  const examples = {
+    'A page with links': () => dispatch(navigateToCustomWebviewAction(links, 'Liens du site')),
+    'A flow with ends': () => dispatch(navigateToGallery('webPageScreen')),
+    'A page in a sheet': open,
+    'An embedded service (members only)': () => dispatch(navigateToBabysittingGenericWebviewAction({ path: '/' })),
+  };
+
+  return (
+    <GalleryPage title="Web views">
+      {Object.entries(examples).map(([text, show]) => (
+        <FullWidthButton key={text} type="secondary" text={text} onPress={show} />
+      ))}
+      <WebviewModal
+        isVisible={isVisible}
+        onVisibilityChange={handleClose}
+        initialUrl={WEBVIEWS.VACATION_RENTAL_GUIDE()}
+      />
+    </GalleryPage>
+  );
+}
