@@ -74,6 +74,8 @@ test.each([
   for (const [providerAnswer, text] of attempts) {
     await app.plays({ providerAnswer });
     await form.button(`Se connecter avec ${provider}`).click();
+    // An earlier toast with the same text may still be sliding away.
+    await eventually(async () => expect((await app.state('Login')).statusType).not.toBe('PENDING'));
     await app.sees(text);
   }
   const authenticationMethod = provider.toLowerCase();

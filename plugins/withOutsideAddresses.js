@@ -1,4 +1,6 @@
-const { withAndroidManifest } = require('expo/config-plugins');
+const { withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
+
+const SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms'];
 
 const named = (name) => [{ $: { 'android:name': name } }];
 
@@ -7,12 +9,22 @@ const viewIntentOf = (scheme) => ({
   data: [{ $: { 'android:scheme': scheme } }],
 });
 
-/** Android says that it can't open an address whose scheme the build hasn't named. */
-module.exports = (config) =>
-  withAndroidManifest(config, (mod) => {
-    const [queries] = (mod.modResults.manifest.queries ??= [{}]);
-    const intents = (queries.intent ??= []);
-    const isListed = (scheme) => intents.some(({ data }) => data?.[0].$['android:scheme'] === scheme);
-    intents.push(...['http', 'https', 'mailto', 'tel', 'sms'].filter((scheme) => !isListed(scheme)).map(viewIntentOf));
-    return mod;
-  });
+function listIntents(mod) {
+  const [queries] = (mod.modResults.manifest.queries ??= [{}]);
+  const intents = (queries.intent ??= []);
+  const isListed = (scheme) => intents.some(({ data }) => data?.[0].$['android:scheme'] === scheme);
+  intents.push(...SCHEMES.filter((scheme) => !isListed(scheme)).map(viewIntentOf));
+  return mod;
+}
+
+function listSchemes(mod) {
+  const listed = mod.modResults.LSApplicationQueriesSchemes ?? [];
+  mod.modResults.LSApplicationQueriesSchemes = [...new Set([...listed, ...SCHEMES])];
+  return mod;
+}
+
+/**
+ * Android says that it can't open an address whose scheme the build hasn't named. So does iOS, when the member has
+ * chosen another browser or mail application than its own.
+ */
+module.exports = (config) => withInfoPlist(withAndroidManifest(config, listIntents), listSchemes);

@@ -55,7 +55,7 @@ jest.mock('expo-apple-authentication', () => ({
   AppleAuthenticationScope: { FULL_NAME: 0, EMAIL: 1 },
 }));
 jest.mock('react-native-fbsdk-next', () => ({
-  Settings: { setAppID: jest.fn() },
+  Settings: { setAppID: jest.fn(), initializeSDK: jest.fn() },
   LoginManager: { logInWithPermissions: jest.fn(async () => ({ isCancelled: false })), logOut: jest.fn() },
   AccessToken: { getCurrentAccessToken: jest.fn(async () => null) },
 }));

@@ -23,6 +23,8 @@ export interface Binding {
   kind: Kind;
   worker: (...args: unknown[]) => void;
   clients: readonly (keyof Clients)[];
+  /** So for all that are handed a client: a late answer would bring one member's data to the next. */
+  endsAtLogout: boolean;
 }
 
 const rowsOf =
@@ -32,7 +34,13 @@ const rowsOf =
     // `void` keeps the compiler from looking into the worker, which may select from the state that these rows define.
     worker: NoInfer<(...args: [...Handed<Names>, ActionOf<On>]) => void>,
     ...clients: Names
-  ): Binding => ({ on: Array.isArray(on) ? on : [on], kind, worker: worker as Binding['worker'], clients });
+  ): Binding => ({
+    on: Array.isArray(on) ? on : [on],
+    kind,
+    worker: worker as Binding['worker'],
+    clients,
+    endsAtLogout: clients.length > 0,
+  });
 
 /** A new action cancels the run that an earlier one started. */
 export const latest = rowsOf('latest');
@@ -42,3 +50,6 @@ export const every = rowsOf('every');
 export const first = rowsOf('first');
 /** Runs with the last action, once 600 ms have passed without another. */
 export const quiet = rowsOf('quiet');
+
+/** For the few workers with a client that must go on when the member has left. */
+export const outlivingLogout = (binding: Binding): Binding => ({ ...binding, endsAtLogout: false });

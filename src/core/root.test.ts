@@ -2,8 +2,9 @@ import { createAction } from '@reduxjs/toolkit';
 import { call, delay, put } from 'typed-redux-saga';
 import { errorReporting } from '@/platform/errorReporting';
 import { startStore } from '@test/startStore';
-import { every, family, first, latest, quiet, type Binding } from './bindings';
+import { every, family, first, latest, outlivingLogout, quiet, type Binding } from './bindings';
 import { logger } from './logger';
+import { CurrentUserSlice } from './member/CurrentUserSlice';
 
 const question = createAction<number>('test/question');
 const otherQuestion = createAction<number>('test/otherQuestion');
@@ -42,6 +43,22 @@ test('a quiet row waits 600 ms, and its run is not stopped by the next action', 
   dispatch(question(2));
   await jest.advanceTimersByTimeAsync(700);
   expect(answers()).toEqual([1, 2]);
+});
+
+const askServer = (_platform: unknown, action: { payload: number }) => answerSlowly(action);
+
+test.each([
+  ['with a client', every(question, askServer, 'platform'), [3]],
+  ['waiting for quiet', quiet(question, askServer, 'platform'), [3]],
+  ['meant to outlive it', outlivingLogout(every(question, askServer, 'platform')), [1, 2, 3]],
+  ['without a client', every(question, answerSlowly), [1, 2, 3]],
+])('a logout, and a worker %s', async (_, binding, expected) => {
+  const { dispatch, answers } = start(binding);
+  for (const action of [question(1), question(2), CurrentUserSlice.actions.logoutSuccess()]) dispatch(action);
+  await jest.advanceTimersByTimeAsync(800);
+  dispatch(question(3));
+  await jest.advanceTimersByTimeAsync(800);
+  expect(answers()).toEqual(expected);
 });
 
 test('a family hears each of its actions once, also those that a worker dispatches by itself', () => {

@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
 import { delay, spawn, take } from 'redux-saga/effects';
 import type { Binding, Clients } from './bindings';
+import { CurrentUserSlice } from './member/CurrentUserSlice';
 
 const QUIET_MS = 600;
 
@@ -27,21 +28,31 @@ function indexOf(rows: Row[]) {
 /** The root task: runs the table of bindings for the life of the process. */
 export function* root(bindings: Binding[], clients: Clients): Generator {
   const rowsOf = indexOf(bindings.map((binding) => ({ ...binding })));
+  let endingAtLogout: Task[] = [];
 
   // Every worker starts here, detached: what escapes it goes to the store's error handler and stops no other.
-  const start = (row: Row, action: Action) => spawn(row.worker, ...row.clients.map((name) => clients[name]), action);
+  function* launch(row: Row, worker: (...args: any[]) => unknown, ...args: unknown[]): Generator<unknown, Task> {
+    const task = (yield spawn(worker, ...args)) as Task;
+    if (row.endsAtLogout) endingAtLogout = [...endingAtLogout.filter((one) => one.isRunning()), task];
+    return task;
+  }
+
+  const start = (row: Row, action: Action) =>
+    launch(row, row.worker, ...row.clients.map((name) => clients[name]), action);
 
   function* startWhenQuiet(row: Row, action: Action): Generator {
     yield delay(QUIET_MS);
-    yield start(row, action);
+    yield* start(row, action);
   }
 
   while (true) {
     const action = (yield take('*')) as Action;
+    if (CurrentUserSlice.actions.logoutSuccess.match(action)) endingAtLogout.splice(0).forEach((one) => one.cancel());
+
     for (const row of rowsOf(action.type)) {
       if (row.kind === 'first' && row.running?.isRunning()) continue;
       if (row.kind === 'latest' || row.kind === 'quiet') row.running?.cancel();
-      row.running = (yield row.kind === 'quiet' ? spawn(startWhenQuiet, row, action) : start(row, action)) as Task;
+      row.running = yield* row.kind === 'quiet' ? launch(row, startWhenQuiet, row, action) : start(row, action);
     }
   }
 }

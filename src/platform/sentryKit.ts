@@ -17,11 +17,17 @@ export interface Breadcrumb {
 
 const navigation = Sentry.reactNavigationIntegration();
 
+/** The kit notes each request by its address, and a query may hold codes that are worth a session. */
+function withoutQuery(breadcrumb: Sentry.Breadcrumb) {
+  const { data } = breadcrumb;
+  return typeof data?.url === 'string' ? { ...breadcrumb, data: { ...data, url: data.url.split('?')[0] } } : breadcrumb;
+}
+
 /** What we use of Sentry. Until `start`, no call has any effect. */
 export const sentryKit = {
   start({ shouldCreateSpanForRequest, ...settings }: ReportingSettings) {
     const requests = Sentry.reactNativeTracingIntegration({ shouldCreateSpanForRequest });
-    Sentry.init({ ...settings, integrations: [requests, navigation] });
+    Sentry.init({ ...settings, integrations: [requests, navigation], beforeBreadcrumb: withoutQuery });
   },
   wrap: (Root: ComponentType): ComponentType => Sentry.wrap(Root),
   registerNavigationContainer: (containerRef: object) => navigation.registerNavigationContainer(containerRef),

@@ -25,7 +25,8 @@ export interface AppleUserData {
 let isFacebookConfigured = false;
 
 export function configureSignInKits({ googleClientId = '', facebookAppId = '' }) {
-  GoogleSignin.configure({ webClientId: googleClientId });
+  // In a build without Google's keys the kit of iOS fails here. That of Android can't even sign out without this.
+  if (googleClientId || device.system === 'android') GoogleSignin.configure({ webClientId: googleClientId });
   // The kit throws on an empty id, and a build without Facebook must still start.
   isFacebookConfigured = !!facebookAppId;
   if (isFacebookConfigured) Settings.setAppID(facebookAppId);
@@ -63,6 +64,8 @@ export const googleKit = {
 export const facebookKit = {
   async logIn(permissions: string[]): Promise<{ isCancelled: boolean }> {
     if (!isFacebookConfigured) throw new Error('This build has no Facebook application id');
+    // The kit doesn't start by itself: Facebook hears nothing of those who never choose it.
+    Settings.initializeSDK();
     return LoginManager.logInWithPermissions(permissions);
   },
   /** A plain record, which the store can hold. */

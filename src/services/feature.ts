@@ -1,7 +1,6 @@
 import { latest } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
-import { untilLogout } from '@/core/session/untilLogout';
 import { NetworkSlice } from './connectivity/NetworkSlice';
 import { closeMemberServices, openMemberServices } from './memberServices';
 import { upload } from './upload/upload';
@@ -11,7 +10,7 @@ import { vacationApi } from './vacation/vacationApi';
 export const services = feature({
   slices: [NetworkSlice, UploadCareSlice, { name: 'vacationApi', reducer: vacationApi.reducer }],
   bindings: [
-    latest(UploadCareSlice.actions.upload, untilLogout(upload), 'upload'),
+    latest(UploadCareSlice.actions.upload, upload, 'upload'),
     latest(CurrentUserSlice.actions.logoutSuccess, closeMemberServices),
   ],
   onSignIn: openMemberServices,

@@ -64,3 +64,11 @@ test('a release build traces navigation and the production platform, and no othe
   expect(traced(`${buildSettings.PROD_QVL_URL}/api/v2/ads`)).toEqual([true, true]);
   expect(traced(`${buildSettings.STAGING_QVL_URL}/?from=${buildSettings.PROD_QVL_URL}`)).toEqual([false, false]);
 });
+
+test('a request leaves its breadcrumb without its query', () => {
+  build(true, { SENTRY_DSN: DSN });
+  initSentry();
+  const [[{ beforeBreadcrumb }]] = jest.mocked(Sentry.init).mock.calls;
+  const request = (url: string) => ({ category: 'xhr', data: { url, status_code: 200 } });
+  expect(beforeBreadcrumb?.(request('/token-exchange?init_code=secret'))).toEqual(request('/token-exchange'));
+});

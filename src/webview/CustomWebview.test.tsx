@@ -1,9 +1,14 @@
 import { act, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { Linking } from 'react-native';
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { goBackAction } from '@/core/goBackAction';
+import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { onNewDeeplinkUrl } from '@/core/session/bootstrapActions';
 import { StackActions } from '@/navigation/actions';
+import { device } from '@/platform/device';
+import { systemLinks } from '@/platform/systemLinks';
 import { analytics } from '@/tracking/analytics';
 import { renderScreen } from '@test/renderScreen';
 import { CustomWebview } from './CustomWebview';
@@ -64,6 +69,62 @@ test('a page that has loaded leaves for another host by itself', async () => {
   await show(<CustomWebview initialUrl={FIRST} />);
   tell('onLoad', {});
   expect([mayLoad(`${BANK}/pay`), webView().source.uri]).toEqual([true, FIRST]);
+});
+
+describe('an address that is no web page', () => {
+  // The library's own gate stands before ours, and hands what it doesn't know to the system.
+  const { createOnShouldStartLoadWithRequest, defaultOriginWhitelist } = jest.requireActual(
+    'react-native-webview/lib/WebViewShared',
+  );
+  async function isLoaded(url: string, more?: object) {
+    const { originWhitelist = defaultOriginWhitelist, onShouldStartLoadWithRequest } = webView();
+    const decide = jest.fn();
+    const ask = createOnShouldStartLoadWithRequest(decide, originWhitelist, onShouldStartLoadWithRequest);
+    await act(async () => ask({ nativeEvent: { url, ...more } }));
+    return decide.mock.calls[0][0];
+  }
+
+  let opened: string[];
+  beforeEach(() => {
+    opened = [];
+    jest.spyOn(logger, 'warn').mockImplementation(() => {});
+    jest.spyOn(systemLinks, 'open').mockImplementation(async (url) => void opened.push(url));
+    jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+    jest.spyOn(Linking, 'openURL').mockImplementation(async (url) => void opened.push(url));
+  });
+
+  test('reaches the system only as a mail, a call or a text message', async () => {
+    await show(<CustomWebview initialUrl={FIRST} />);
+    for (const url of ['intent://x#Intent;end', 'wallet://send?to=me', 'file:///data', 'tel:01', 'mailto:a@b.fr']) {
+      expect(await isLoaded(url)).toBe(false);
+    }
+    expect(opened).toEqual(['tel:01', 'mailto:a@b.fr']);
+  });
+
+  test('loads when the page made it itself, as card forms do for their frames', async () => {
+    await show(<CustomWebview initialUrl={FIRST} onShouldStartLoadWithRequest={() => false} />);
+    for (const url of ['about:srcdoc', `blob:${BANK}/1`, 'data:text/html,a']) expect(await isLoaded(url)).toBe(true);
+    expect([opened, webView().basicAuthCredential]).toEqual([[], expect.anything()]);
+  });
+
+  test('is obeyed as a link of ours from our own page only', async () => {
+    const { actions } = await show(<CustomWebview initialUrl={FIRST} />);
+    await isLoaded('qvl://frame', { isTopFrame: false });
+    await isLoaded('qvl://own');
+    tell('onNavigationStateChange', { url: BANK });
+    await isLoaded('qvl://foreign');
+    expect([opened, actions.filter(onNewDeeplinkUrl.match)]).toEqual([
+      [],
+      [onNewDeeplinkUrl({ initialUrl: 'qvl://own' })],
+    ]);
+  });
+
+  test('gets no further through a new window on Android', async () => {
+    jest.replaceProperty(device, 'system', 'android');
+    await show(<CustomWebview initialUrl={FIRST} />);
+    for (const targetUrl of ['intent://x#Intent;end', BANK]) tell('onOpenWindow', { nativeEvent: { targetUrl } });
+    expect(opened).toEqual([BANK]);
+  });
 });
 
 test('a lost web session is recorded once', async () => {

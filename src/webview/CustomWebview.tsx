@@ -18,6 +18,7 @@ import { useHeldCookies } from './useHeldCookies';
 import { useLoadDecision } from './useLoadDecision';
 import { useMemberRequest } from './useMemberRequest';
 import { useTracePerf } from './useTracePerf';
+import { useWaysOut } from './useWaysOut';
 
 export interface CustomWebviewProps extends WebViewProps {
   initialUrl: string;
@@ -55,6 +56,7 @@ export function CustomWebview({
 
   const request = useMemberRequest(initialUrl);
   const mayLoad = useLoadDecision({ initialUrl, enableAutomaticDeeplink, askCaller });
+  const waysOut = useWaysOut(request.isOnOwnPage, (load) => mayLoad(load) && request.mayFollow(load));
   const asksFirst = !!useFeatureFlag(NewFeaturesEnum.WEBVIEW_PROXY_NEXT_JS_NAVIGATION)?.isUsed;
   const script = isQuorvelUrl(initialUrl)
     ? `${injectedJavaScript ?? ''}\n;${navigationBridge(asksFirst)}`
@@ -100,7 +102,7 @@ export function CustomWebview({
         style={[style, { backgroundColor }]}
         injectedJavaScript={script}
         onMessage={handleMessage}
-        onShouldStartLoadWithRequest={(load) => mayLoad(load) && request.mayFollow(load)}
+        {...waysOut}
         onNavigationStateChange={(state) => {
           request.goesTo(state.url);
           if (!isRoute('webview_redirect', state.url)) caller.onNavigationStateChange?.(state);

@@ -35,6 +35,7 @@ export function useMemberRequest(initialUrl: string) {
   return {
     source: isDetoured ? { uri: detour.uri } : { uri: initialUrl, headers },
     basicAuthCredential: isOwn && !isAway && username && password ? { username, password } : undefined,
+    isOnOwnPage: isOwn && !isAway,
     goesTo,
     setHasArrived: (value: boolean) => void (hasArrived.current = value),
     /** False for a redirect that would take the session to another host: that address is then loaded afresh. */
@@ -42,7 +43,7 @@ export function useMemberRequest(initialUrl: string) {
       if (isTopFrame === false) return true;
       goesTo(url);
       const mayBeRedirect = !hasArrived.current && !isDetoured && ['other', 'reload'].includes(navigationType);
-      if (!sessionToken || !mayBeRedirect || isQuorvelUrl(url) || !/^https?:/i.test(url)) return true;
+      if (!sessionToken || !mayBeRedirect || isQuorvelUrl(url)) return true;
       setDetour({ from: initialUrl, uri: url });
       return false;
     },

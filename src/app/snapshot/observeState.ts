@@ -21,5 +21,7 @@ function* savePersistentStateDiff() {
 
 /** After each burst of actions, records the persisted values that differ from the mirror. Never ends. */
 export function* observeState() {
+  // What start-up has changed must not wait for an action that may never come.
+  yield* savePersistentStateDiff();
   yield* debounce(QUIET_MS, '*', savePersistentStateDiff);
 }

@@ -63,6 +63,18 @@ test('a logout keeps the environment and leaves nothing of the member', async ()
   expect(await secureStore.get(TOKEN_ENTRY)).toBeNull();
 });
 
+test('a session that the secure store fails to remove has no member to sign in at the next start', async () => {
+  const store = await launchAndSignIn();
+  jest.spyOn(logger, 'error').mockImplementationOnce(() => {});
+  jest.spyOn(secureStore, 'remove').mockRejectedValueOnce(new Error('locked'));
+  store.dispatch(logoutSuccess());
+  await settle();
+  expect(await storedText()).not.toMatch(/camille|velo/);
+
+  expect((await launch()).getState().currentUser.sessionToken).toBeUndefined();
+  expect(await secureStore.get(TOKEN_ENTRY)).toBeNull();
+});
+
 test('a stored text that is no JSON does not stop the start', async () => {
   await keyValueStore.set(STATE_STORAGE_KEY, '{"_version":');
   expect((await launch()).getState().session.isReady).toBe(true);

@@ -25,18 +25,22 @@ function inTurn(change: () => Promise<unknown>, failure: string) {
   return lastChange;
 }
 
-/** The secrets first: an old text may be the only other place that holds them. */
-async function write(snapshot: Snapshot) {
-  const inTheClear: Snapshot = { _version: SNAPSHOT_VERSION, ...snapshot };
+async function writeSecrets(snapshot: Snapshot) {
   for (const key of secretKeys) {
     const value = snapshot[key];
-    delete inTheClear[key];
     await (typeof value === 'string' ? secureStore.set(entryOf(key), value) : secureStore.remove(entryOf(key)));
   }
-  await keyValueStore.set(STATE_STORAGE_KEY, JSON.stringify(inTheClear));
 }
 
-export const saveSnapshot = (snapshot: Snapshot) => inTurn(() => write(snapshot), 'Error persisting application state');
+function writeText(snapshot: Snapshot) {
+  const inTheClear: Snapshot = { _version: SNAPSHOT_VERSION, ...snapshot };
+  for (const key of secretKeys) delete inTheClear[key];
+  return keyValueStore.set(STATE_STORAGE_KEY, JSON.stringify(inTheClear));
+}
+
+/** The text is written whatever the secure store does: a token that outlives a logout then finds no member. */
+export const saveSnapshot = (snapshot: Snapshot) =>
+  inTurn(() => writeSecrets(snapshot).finally(() => writeText(snapshot)), 'Error persisting application state');
 
 export const clearSnapshot = () =>
   inTurn(async () => {
@@ -72,7 +76,9 @@ async function read() {
     reducerVersion === null && isDeepEqual(stored, migrated) && !secretKeys.some((key) => key in migrated);
   if (!isUpToDate) {
     await inTurn(async () => {
-      await write(snapshot);
+      // The secrets first: an old text may be the only other place that holds them.
+      await writeSecrets(snapshot);
+      await writeText(snapshot);
       await keyValueStore.remove(REDUCER_VERSION_STORAGE_KEY);
     }, 'Error persisting application state');
   }

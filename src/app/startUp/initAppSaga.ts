@@ -4,6 +4,7 @@ import { DevConfigSelectors, DevConfigSlice } from '@/core/environment/DevConfig
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
 import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
+import { untilLogout } from '@/core/session/untilLogout';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
 import { getFeatureFlagBlocking } from '@/flags/getFeatureFlagBlocking';
@@ -42,16 +43,21 @@ function* initAppNotLogged(fonts: Promise<void>) {
   yield* put(markAppAsReadyAction());
 }
 
-function* openFirstScreen(fonts: Promise<void>) {
-  const isOnboarding = (yield* select(CurrentUserSelectors.isOnboarded)) === false;
-  if (!isOnboarding && !(yield* select(CurrentUserSelectors.hasCredentials))) return yield* initAppNotLogged(fonts);
-
-  yield* call(() => fonts);
+function* resumeSession(isOnboarding: boolean) {
   yield* tryReconnectUser();
   if (!isOnboarding) return;
   // Whatever the reconnection's outcome, the onboarding starts over.
   yield* put(navigateToImportContactsScreen());
   yield* put(markAppAsReadyAction());
+}
+
+function* openFirstScreen(fonts: Promise<void>) {
+  const isOnboarding = (yield* select(CurrentUserSelectors.isOnboarded)) === false;
+  if (!isOnboarding && !(yield* select(CurrentUserSelectors.hasCredentials))) return yield* initAppNotLogged(fonts);
+
+  yield* call(() => fonts);
+  // A logout drops the reconnection, whose outcome would then never come.
+  yield* untilLogout(resumeSession)(isOnboarding);
 }
 
 /** From the splash to the first screen. */

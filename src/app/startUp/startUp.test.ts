@@ -8,6 +8,7 @@ import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
 import { initApp } from '@/core/session/bootstrapActions';
 import type { PlatformMember } from '@/features/members/model/normalizeUser';
+import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
 import { isNavigationAction } from '@/navigation/actions';
 import { navigateToDevConfig } from '@/navigation/destinations/application';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -16,6 +17,7 @@ import { startStore } from '@test/startStore';
 import { STATE_STORAGE_KEY } from '../snapshot/snapshotStorage';
 
 jest.mock('@/flags/fetchFeatureFlags', () => ({ fetchFeatureFlags: async () => [] }));
+jest.mock('@/flags/featureFlagUpdateRoutine', () => ({ featureFlagUpdateRoutine: jest.fn() }));
 jest.mock('@/services/realtime/init');
 
 const { logoutRequest, setLoggedIn } = CurrentUserSlice.actions;
@@ -26,7 +28,7 @@ const REFUSED: Answer = { ok: false, problem: 'CLIENT_ERROR' };
 const OFFLINE: Answer = { ok: false, problem: 'NETWORK_ERROR' };
 const MEMBER = { userVanity: 'camille', sessionToken: 'token' };
 
-async function launch(stored: Snapshot, answer: Answer = WELCOME, rows?: Feature) {
+async function launch(stored: Snapshot, answer: Answer | Promise<Answer> = WELCOME, rows?: Feature) {
   await keyValueStore.set(STATE_STORAGE_KEY, JSON.stringify({ _version: 43, ...stored }));
   const platform = { getUser: async () => answer, logout: async () => OFFLINE };
   const { store, actions } = startStore({ clients: { platform }, rows });
@@ -52,6 +54,7 @@ const ONBOARDING = 'ONBOARDING_IMPORT_CONTACTS_SCREEN';
 
 test.each<[string, Snapshot, Answer, string[], boolean]>([
   ['a vanity alone', { userVanity: 'camille' }, WELCOME, ['AUTHENTICATION_LANDING'], true],
+  ['a sign-in that was cut short', { sessionToken: 'token' }, WELCOME, ['LOGIN'], true],
   ['a member', MEMBER, WELCOME, ['CLASSIFIEDS'], true],
   ['a refused member', MEMBER, REFUSED, ['LOGIN'], true],
   ['a member offline', MEMBER, OFFLINE, ['NO_CONNECTION_SCREEN'], false],
@@ -117,4 +120,12 @@ test('a logout while the start waits for the network reaches the device', async 
   const { dispatch } = await launch(MEMBER, OFFLINE);
   await dispatch(logoutRequest());
   expect(await secureStore.get('snapshot.sessionToken')).toBeNull();
+});
+
+test('a logout during the reconnection lets the start go on to its end', async () => {
+  jest.mocked(featureFlagUpdateRoutine).mockClear();
+  const { dispatch, opened } = await launch({ ...MEMBER, isOnboarded: false }, new Promise(() => {}));
+  await dispatch(logoutRequest());
+  expect(opened()).toEqual(['LOGIN']);
+  expect(featureFlagUpdateRoutine).toHaveBeenCalled();
 });

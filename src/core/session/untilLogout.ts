@@ -1,7 +1,7 @@
 import { call, race, take } from 'typed-redux-saga';
 import { CurrentUserSlice } from '../member/CurrentUserSlice';
 
-/** The same worker, dropped at a logout: for those whose late answer would bring the member's data back. */
+/** The same worker, dropped at a logout. A binding that hands over a client does that by itself. */
 export const untilLogout = <Args extends unknown[]>(worker: (...args: Args) => void) =>
   function* (...args: Args) {
     yield* race([call(() => worker(...args)), take(CurrentUserSlice.actions.logoutSuccess.type)]);

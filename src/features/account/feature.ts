@@ -1,8 +1,7 @@
-import { every, latest } from '@/core/bindings';
+import { every, latest, outlivingLogout } from '@/core/bindings';
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { feature } from '@/core/feature';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
-import { untilLogout } from '@/core/session/untilLogout';
 import { GoogleConnectSlice } from './store/GoogleConnectSlice';
 import { LoginSlice } from './store/LoginSlice';
 import { OauthAppleSlice } from './store/OauthAppleSlice';
@@ -44,8 +43,8 @@ export const account = feature({
   bindings: [
     latest(signIns, kratosLogin, 'platform', 'identity'),
     latest(refreshes, refreshLogin, 'identity'),
-    latest(reconnectRequest, untilLogout(setCurrentUserAction), 'platform'),
-    latest(logoutRequest, logout, 'platform'),
+    latest(reconnectRequest, setCurrentUserAction, 'platform'),
+    outlivingLogout(latest(logoutRequest, logout, 'platform')),
     latest(DevConfigSlice.actions.setPlatform, setPlatform),
     every([setProfile, updateProfile], onCurrentUserUpdated),
   ],

@@ -13,6 +13,7 @@ import { openProProfile } from '../routeMap/proProfileHandlers';
 import { matchPath, type PathParams } from '../routes/matchPath';
 import { allowsDeveloperLinks } from './linkKinds';
 import { openInBrowser } from './openInBrowser';
+import { redirectsAway } from './redirectsAway';
 
 function isAdministrator() {
   const state = storeAccess.getState();
@@ -34,7 +35,7 @@ const handlers: Record<string, (params: PathParams, title?: string) => Action | 
 
 function showPage(url: string, title?: string) {
   const page = isQuorvelUrl(url) && [forceDotCom(url), url].find((address) => isQuorvelUrl(address));
-  return page ? navigateToCustomWebviewAction(page, title) : openInBrowser(url);
+  return page && !redirectsAway(page) ? navigateToCustomWebviewAction(page, title) : openInBrowser(url);
 }
 
 /** The action of a "qvl://" link that wraps no other link. Such a link has no host: its path begins after the slashes. */

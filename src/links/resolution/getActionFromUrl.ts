@@ -5,6 +5,7 @@ import { storeAccess } from '@/core/storeAccess';
 import { navigateToClassifieds } from '@/navigation/destinations/classifieds';
 import { navigateToSearchClassifiedsAction } from '@/navigation/destinations/search';
 import { maskedUrl } from '@/tracking/maskSecrets';
+import { decodedOnceMore } from '../addresses/decodedOnceMore';
 import { queryOf, singleOf } from '../addresses/query';
 import { navigateToAuthenticatedCustomWebviewAction, navigateToCustomWebviewAction } from '../destinations/webViews';
 import { initialDeeplinkUrl } from '../initialDeeplinkUrl';
@@ -15,6 +16,7 @@ import { pathOf } from '../routes/pathOf';
 import { withAllowance, type Allowance } from './Allowance';
 import { isAccountsLoginUrl, isHttpLink } from './linkKinds';
 import { openInBrowser } from './openInBrowser';
+import { redirectsAway } from './redirectsAway';
 import type { ResolvedAction } from './ResolvedAction';
 import { resolveUrl } from './resolveUrl';
 
@@ -30,6 +32,7 @@ function plainActionOf(link: string) {
   const query = queryOf(link);
   const notificationIDToDisabled = query.get('disable_notification');
 
+  if (redirectsAway(link)) return openInBrowser(link);
   if (query.get('authenticatedViaRecoveryFlow') && !isLoggedIn()) return openInBrowser(link);
   if (pathOf(link) === '/') return navigateToClassifieds();
   if (query.get('forceWebsite')) return navigateToCustomWebviewAction(link);
@@ -39,18 +42,14 @@ function plainActionOf(link: string) {
 
 /** For a page that has no screen of its own. */
 function showPage(link: string, needsSession: boolean) {
-  if (!isQuorvelUrl(link, { includeAccounts: false })) return openInBrowser(link);
+  if (!isQuorvelUrl(link, { includeAccounts: false }) || redirectsAway(link)) return openInBrowser(link);
   return needsSession ? navigateToAuthenticatedCustomWebviewAction(link) : navigateToCustomWebviewAction(link);
 }
 
 /** The page that the sign-in page would lead on to. The site encodes it twice. */
 function pageBehindLogin(loginUrl: string) {
   const page = singleOf(queryOf(loginUrl), 'redirectAfterLogin');
-  try {
-    return page && decodeURIComponent(page);
-  } catch {
-    return page;
-  }
+  return page && decodedOnceMore(page);
 }
 
 async function actionAfterRedirects(link: string, allowance: Allowance): Resolution {

@@ -93,6 +93,43 @@ test.each([
   expect(fetch).not.toHaveBeenCalled();
 });
 
+test.each([
+  'redirect=https://evil.com',
+  'redirect=//evil.com',
+  'redirect=/%5Cevil.com',
+  'redirect=/%09/evil.com',
+  'redirect=%252F%252Fevil.com',
+  'redirect=/%252Fevil.com',
+  `redirect=${'/?redirect='.repeat(6)}//evil.com`,
+  'redirect=/fr/&redirect=//evil.com',
+  `redirect=${encoded('/webview-redirect?redirect=//evil.com')}`,
+])('our own address with "%s" is not shown as our own page', async (query) => {
+  const link = `https://www.site.com/webview-redirect?${query}`;
+  for (const entry of [link, `${link}&forceWebsite=1`, `qvl://page?tabTitle=Paiement&url=${encoded(link)}`]) {
+    expect([entry, (await getAction(entry))?.type]).toEqual([entry, 'BrowserAction/openUrl']);
+  }
+  expect(fetch).not.toHaveBeenCalled();
+});
+
+test.each(['/fr/guide?off=100%', 'https://www.site.fr/fr/guide'])('a redirect to %s stays inside', async (page) => {
+  const link = `https://www.site.com/webview-redirect?redirect=${encoded(page)}&forceWebsite=1`;
+  expect(await getAction(link)).toMatchObject({ routeName: 'CUSTOM_WEBVIEW' });
+});
+
+test('a foreign host that leads to such an address, or to the sign-in page, is not shown either', async () => {
+  const away = 'https://www.site.com/webview-redirect?redirect=//evil.com&forceWebsite=1';
+  const leadTo = (location: string) =>
+    jest.mocked(fetch).mockResolvedValueOnce({ status: 302, headers: new Headers({ location }) } as never);
+
+  for (const location of [away, 'https://accounts.site.com/login']) {
+    initialDeeplinkUrl.setInitialUrl('https://evil.com/');
+    // The first answer is for the request that opens the web session.
+    leadTo('/');
+    leadTo(location);
+    expect(await getAction('https://evil.com/')).toMatchObject({ type: 'BrowserAction/openUrl' });
+  }
+});
+
 test.each(['qvl://infos', 'qvl://m/v/impersonate', 'qvl://x?af_dp=qvl://m/v/impersonate', 'qvl://constructor'])(
   '%s does nothing for an ordinary member of the public build',
   async (link) => {

@@ -162,7 +162,6 @@ export const routesWithoutBackGesture: RouteName[] = [
   'DELETE_CLASSIFIED',
   'ADD_CREATION_SUCCESS_SCREEN',
   'ADD_RLX_CREATION_SUCCESS_SCREEN',
-  'GALLERY',
 ];
 
 /** Tabs of other screens, which draw no header: opened on their own in the main stack, they get the shared one. */
@@ -170,5 +169,4 @@ export const routesWithSharedHeader: RouteName[] = [
   'HOME_PRO_LIST',
   'PRO_CREATION_INFORMATION_SCREEN',
   'PRO_CREATION_LOCATION_SCREEN',
-  'GALLERY',
 ];

@@ -2,6 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { isIos } from '@/core/flavour';
 import { COLORS } from '@/theme/tokens';
+import { t as headerT } from '@/ui/header/texts';
 import type { RouteName } from '../RouteName';
 import type { ParamsOf } from '../RouteParams';
 import { mainStack } from '../tree/appTree';
@@ -36,6 +37,7 @@ export function stackOptions(tree: Tree, route: { name: string; params?: object 
   const params = route.params as ParamsOf<RouteName> | undefined;
   return {
     ...sharedHeader,
+    headerBackAccessibilityLabel: headerT('back'),
     headerShown: tree === mainStack && routesWithSharedHeader.includes(name),
     // Without `flex` a browser lets the card grow with its content, and no screen scrolls by itself.
     cardStyle: { flex: 1 },

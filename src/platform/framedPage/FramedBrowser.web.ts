@@ -1,4 +1,3 @@
-import { systemLinks } from '../systemLinks';
 import type { LoadRequest, WebViewProps } from '../WebViewProps';
 import { fetchPage, type Page, type PageRequest } from './fetchPage.web';
 
@@ -116,12 +115,9 @@ export class FramedBrowser {
   };
 
   private mayLoad(url: string, navigationType: LoadRequest['navigationType'] = 'other') {
-    if (/^https?:/.test(url)) {
-      const request = { ...this.state(url, false), navigationType, isTopFrame: true };
-      return this.props().onShouldStartLoadWithRequest?.(request) ?? true;
-    }
-    systemLinks.open(url).catch(() => {});
-    return false;
+    const request = { ...this.state(url, false), navigationType, isTopFrame: true };
+    const isAllowed = this.props().onShouldStartLoadWithRequest?.(request) ?? true;
+    return isAllowed && /^https?:/.test(url);
   }
 
   private tell(order: { page?: Page; script?: string; isLoaded?: true }) {

@@ -51,7 +51,7 @@ export function HeaderOptions({ options = [], maxOptions = 2 }: Props) {
           {option.icon}
         </RipplePressable>
       ))}
-      {overflows && <BottomSheetActions isVisible={isVisible} onClose={() => setIsVisible(false)} items={items} />}
+      <BottomSheetActions isVisible={isVisible && overflows} onClose={() => setIsVisible(false)} items={items} />
     </View>
   );
 }

@@ -36,5 +36,6 @@ export function InPageHeaderTitle({ style, ...rest }: TextProps) {
 
 const styles = StyleSheet.create({
   row: { ...PAGE_COLUMN, flexDirection: 'row', alignItems: 'center', paddingHorizontal: METRICS.SPACING_24 },
-  title: { flexShrink: 1, marginRight: METRICS.SPACING_12, color: COLORS.BLACK },
+  // Without `minWidth` a browser lets one long word push every line out of the page.
+  title: { flexShrink: 1, minWidth: 0, marginRight: METRICS.SPACING_12, color: COLORS.BLACK },
 });

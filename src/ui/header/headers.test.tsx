@@ -1,6 +1,6 @@
 import { renderScreen } from '@test/renderScreen';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useImperativeHandle, useState, type ReactElement } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { NavigationActions } from '@/navigation/actions';
 import { BackButton } from './BackButton';
@@ -55,6 +55,22 @@ test.each([
   await show(<HeaderOptions options={optionsOf(...texts)} maxOptions={maxOptions} />);
   const labels = screen.getAllByLabelText(/^([ABC]|Plus d’options)$/).map(({ props }) => props.accessibilityLabel);
   expect(labels).toEqual(shown);
+});
+
+test('a sheet of options that went as they became few does not come back with more of them', async () => {
+  const limit = createRef<(maxOptions: number) => void>();
+  function Options() {
+    const [maxOptions, setMaxOptions] = useState(0);
+    useImperativeHandle(limit, () => setMaxOptions);
+    return <HeaderOptions options={optionsOf('Modifier')} maxOptions={maxOptions} />;
+  }
+  await show(<Options />);
+  fireEvent.press(button('Plus d’options'));
+  expect(screen.getByText('Modifier')).toBeOnTheScreen();
+
+  act(() => limit.current!(1));
+  act(() => limit.current!(0));
+  expect(screen.queryByText('Modifier')).toBeNull();
 });
 
 test.each([

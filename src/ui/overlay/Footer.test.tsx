@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Pressable } from 'react-native';
 import { Footer, type FooterProps } from './Footer';
 import { TargetViewContext } from './TargetViewContext';
 
@@ -31,4 +32,18 @@ test('a footer is registered exactly while it is open and has a height', () => {
     step();
     expect([...bottoms.values()]).toEqual(registered);
   }
+});
+
+test.each([
+  [true, 1],
+  [false, 0],
+])('open: %s, its button takes %i press', (isOpen, presses) => {
+  const send = jest.fn();
+  render(
+    <Footer isOpen={isOpen} contentHeight={80}>
+      <Pressable testID="send" onPress={send} />
+    </Footer>,
+  );
+  fireEvent.press(screen.getByTestId('send', { includeHiddenElements: true }));
+  expect(send).toHaveBeenCalledTimes(presses);
 });

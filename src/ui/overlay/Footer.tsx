@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent, type ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { dialogs } from '@/platform/dialogs';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { useStableId } from '../hooks/useStableId';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
@@ -47,7 +48,7 @@ export function Footer({ isOpen = false, isAbsolute = false, contentHeight, styl
   }
 
   return (
-    <Animated.View aria-hidden={!isOpen} style={[styles.bar, isAbsolute && styles.floating, slide]}>
+    <Animated.View {...(!isOpen && dialogs.outOfReach)} style={[styles.bar, isAbsolute && styles.floating, slide]}>
       <View
         {...rest}
         onLayout={measure}

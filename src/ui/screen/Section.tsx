@@ -54,6 +54,6 @@ export function Section({
 
 const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: SPACING_8, marginBottom: SPACING_24 },
-  title: { flex: 1, lineHeight: 22, color: COLORS.BLACK },
+  title: { flex: 1, minWidth: 0, lineHeight: 22, color: COLORS.BLACK },
   separator: { height: 10, marginTop: SPACING_24, backgroundColor: COLORS.GREY_1 },
 });

@@ -63,7 +63,9 @@ export function BottomSheetShare(props: BottomSheetShareProps) {
   return (
     <BottomSheet enableDynamicSizing aria-label={title} isVisible={isVisible} onClose={sharing.close}>
       <View style={styles.wrapper}>
-        <BottomSheetTitle size="h6">{title}</BottomSheetTitle>
+        <BottomSheetTitle size="h6" style={styles.title}>
+          {title}
+        </BottomSheetTitle>
         {props.showCopyClipboardOption && (
           <ListItemWithRightAndLeftIcons
             title={props.clipboardText}
@@ -93,4 +95,7 @@ export function BottomSheetShare(props: BottomSheetShareProps) {
   );
 }
 
-const styles = StyleSheet.create({ wrapper: { marginBottom: METRICS.SPACING_32 } });
+const styles = StyleSheet.create({
+  wrapper: { marginBottom: METRICS.SPACING_32 },
+  title: { paddingHorizontal: METRICS.SPACING_24 },
+});

@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   item: { minHeight: METRICS.GRID_60, flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_8 },
   icon: { width: METRICS.GRID_24 },
   logo: { width: METRICS.GRID_20, height: METRICS.GRID_20 },
-  text: { flex: 1, color: COLORS.BLACK },
+  text: { flex: 1, minWidth: 0, paddingVertical: METRICS.SPACING_8, color: COLORS.BLACK },
 });

@@ -15,7 +15,7 @@ import { untilAction } from '@test/untilAction';
 jest.mock('@/app/snapshot/observeState', () => ({ observeState() {} }));
 
 const sandbox = withSandbox();
-const { clearCredentials, logoutFailure, logoutRequest, setIsOnboarding, setSessionToken, updateProfile } =
+const { logoutFailure, logoutRequest, logoutSuccess, setIsOnboarding, setSessionToken, updateProfile } =
   CurrentUserSlice.actions;
 
 async function signIn(clients?: StoreOptions['clients']) {
@@ -55,7 +55,7 @@ test('without `logoutAPI` nothing is sent; a newcomer cannot go back to the onbo
   store.dispatch(setIsOnboarding());
   store.dispatch(logoutRequest({ logoutAPI: false }));
 
-  await untilAction(actions, clearCredentials);
+  await untilAction(actions, logoutSuccess);
   expect(actions).toContainEqual(redirectToLoginScreen({ hasBackButton: false }));
   expect(logout).not.toHaveBeenCalled();
 });
@@ -65,10 +65,22 @@ test('a late answer does not end the next session', async () => {
   const logout = () => new Promise<{ ok: true }>((resolve) => answers.push(() => resolve({ ok: true })));
   const { store, actions } = await signIn({ platform: { logout } });
   store.dispatch(logoutRequest());
-  await untilAction(actions, clearCredentials);
+  await untilAction(actions, logoutSuccess);
 
   store.dispatch(setSessionToken({ sessionToken: 'next' }));
   answers[0]();
+  await new Promise(setImmediate);
+  expect(store.getState().currentUser.sessionToken).toBe('next');
+});
+
+test('nor does a slow sign-in kit', async () => {
+  const answers: ((answer: null) => void)[] = [];
+  jest.mocked(GoogleSignin.signOut).mockReturnValueOnce(new Promise((answer) => answers.push(answer)));
+  const { store } = await signIn();
+  store.dispatch(logoutRequest({ logoutAPI: false }));
+
+  store.dispatch(setSessionToken({ sessionToken: 'next' }));
+  answers[0](null);
   await new Promise(setImmediate);
   expect(store.getState().currentUser.sessionToken).toBe('next');
 });

@@ -25,8 +25,8 @@ export function* logout(platform: PlatformClient, { payload }: ReturnType<typeof
     yield* call(QvlDeviceInfo.useDefaultDeviceId);
     // Sent while the credentials are still there, but not awaited: by its answer someone else may have signed in.
     if (payload?.logoutAPI !== false) yield* spawn(tellPlatform, platform);
+    // Its `logoutSuccess` clears the credentials. Nothing may follow: it ends when the sign-in kits please.
     yield* appDisconnect();
-    yield* put(actions.clearCredentials());
   } catch (error) {
     yield* put(actions.logoutFailure({ statusText: apiT('errors.default') }));
     throw error;

@@ -2,6 +2,7 @@ import { call } from 'typed-redux-saga';
 import type { IdentityClient } from '@/services/identity/identityApi';
 import { dataOf } from '../../model/dataOf';
 import { flowIdOf } from '../../model/flowIdOf';
+import { sessionTokenOf } from '../../model/sessionTokenOf';
 import type { SignInMethod } from '../../model/SignInMethod';
 import { getSessionTokenFromOIDCProvider } from './getSessionTokenFromOIDCProvider';
 
@@ -11,5 +12,5 @@ export function* getAAL1SessionToken(identity: IdentityClient, method: SignInMet
 
   const flow = flowIdOf(dataOf(yield* call(() => identity.login({ refresh: true }))));
   const form = { method: 'password', identifier: method.email, password: method.password } as const;
-  return dataOf(yield* call(() => identity.loginAction({ flow }, form))).session_token;
+  return sessionTokenOf(yield* call(() => identity.loginAction({ flow }, form)));
 }

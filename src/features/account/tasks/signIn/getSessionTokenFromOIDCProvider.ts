@@ -6,6 +6,7 @@ import type { IdentityClient } from '@/services/identity/identityApi';
 import { dataOf } from '../../model/dataOf';
 import { flowIdOf } from '../../model/flowIdOf';
 import { Refusal } from '../../model/Refusal';
+import { sessionTokenOf } from '../../model/sessionTokenOf';
 import { PROVIDER_NAMES, type Provider } from '../../model/SignInMethod';
 import { authT } from '../../model/texts';
 import { getCodeFromApple } from './getCodeFromApple';
@@ -33,7 +34,7 @@ export function* getSessionTokenFromOIDCProvider(identity: IdentityClient, provi
 
   const answer = yield* call(() => identity.loginAction({ flow: flowIdOf(flow) }, { method: 'oidc', provider }));
   const redirection = redirectionOf(answer);
-  if (!redirection) return dataOf(answer).session_token;
+  if (!redirection) return sessionTokenOf(answer);
 
   // Or the provider would let in whoever used it last, without a question.
   const providerUrl = addQueryParamsToUrl(redirection, { prompt: 'login' });
@@ -43,5 +44,5 @@ export function* getSessionTokenFromOIDCProvider(identity: IdentityClient, provi
   if (!code) throw new Refusal(authT('errors.oidc_noQVLAccount', { provider: PROVIDER_NAMES[provider] }));
 
   const codes = { init_code: flow.session_token_exchange_code!, return_to_code: code };
-  return dataOf(yield* call(() => identity.oidcTokenExchange(codes))).session_token;
+  return sessionTokenOf(yield* call(() => identity.oidcTokenExchange(codes)));
 }

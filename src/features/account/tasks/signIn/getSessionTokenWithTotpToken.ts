@@ -4,6 +4,7 @@ import { navigateToLoginTotpScreen } from '@/navigation/destinations/authenticat
 import type { IdentityClient } from '@/services/identity/identityApi';
 import { dataOf } from '../../model/dataOf';
 import { flowIdOf } from '../../model/flowIdOf';
+import { sessionTokenOf } from '../../model/sessionTokenOf';
 import { TotpSlice } from '../../store/TotpSlice';
 
 const WRONG_CODE = 4000008;
@@ -25,9 +26,9 @@ export function* getSessionTokenWithTotpToken(identity: IdentityClient, firstFac
 
     const wrongCode = wrongCodeMessageOf(answer);
     if (!wrongCode) {
-      const { session_token } = dataOf(answer);
+      const sessionToken = sessionTokenOf(answer);
       yield* put(totpSuccess());
-      return session_token;
+      return sessionToken;
     }
     yield* put(totpFailure({ error: wrongCode.text }));
   }

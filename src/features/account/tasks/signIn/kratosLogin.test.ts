@@ -17,10 +17,12 @@ import { setCurrentUserProfile } from './setCurrentUserProfile';
 jest.mock('@/tracking/trackQvlEvent');
 // It would open a socket that outlives the file.
 jest.mock('@/services/realtime/init');
+// So would its quiet period, which a logout starts.
+jest.mock('@/app/snapshot/observeState', () => ({ observeState() {} }));
 
 const sandbox = withSandbox();
 const { request, requestAppleSignIn, requestGoogleSignIn, cancel, failure, success } = LoginSlice.actions;
-const { setLoggedIn, setSessionToken } = CurrentUserSlice.actions;
+const { logoutSuccess, setLoggedIn, setSessionToken } = CurrentUserSlice.actions;
 
 async function signIn(attempt: Action, options: StoreOptions = {}) {
   const { store, actions } = startStore({ sandbox, ...options });
@@ -63,6 +65,7 @@ test('a password leads to the member, then to the features’ requests and new f
 test.each([
   ['no flow opens', { path: 'login/api', status: 503 }, 'Erreur serveur\u00a0: code 503'],
   ['a page answers in the server’s place', { path: 'login/api', body: '<html>' }, expect.stringContaining('no data')],
+  ['an answer holds no token', { path: 'service/login', method: 'POST', body: {} }, expect.stringContaining('no data')],
   ['the session is refused', { path: 'whoami', status: 401, body: { error: { message: 'Gone' } } }, 'Gone'],
   ['the profile is refused', { path: 'v2/members/', status: 403, body: { message: 'Banned' } }, 'Banned'],
   ['the profile is refused without a word', { path: 'v2/members/', status: 403, body: {} }, 'Une erreur est survenue…'],
@@ -99,6 +102,7 @@ test('a stored session that owes its second factor is kept, in silence', async (
 
 test.each([
   ['a cancel', cancel()],
+  ['a logout', logoutSuccess()],
   ['an attempt by another method', requestGoogleSignIn()],
 ])('%s stops a sign-in where it waits', async (_, interruption) => {
   const answers: ((answer: never) => void)[] = [];
@@ -112,6 +116,23 @@ test.each([
   await new Promise(setImmediate);
   expect(loginAction).not.toHaveBeenCalled();
   expect(actions.filter((action) => success.match(action) || failure.match(action))).toEqual([]);
+});
+
+test.each([
+  ['a cancel', cancel()],
+  ['a logout', logoutSuccess()],
+])('%s while the profile loads leaves neither session nor member', async (_, interruption) => {
+  const answers: ((answer: never) => void)[] = [];
+  const getUser = () => new Promise<never>((answer) => answers.push(answer));
+  const { store } = startStore({ sandbox, clients: { platform: { getUser } } });
+  store.dispatch(request(accounts.member));
+  await waitFor(() => expect(answers).toHaveLength(1), { timeout: 10_000 });
+  store.dispatch(interruption);
+
+  answers[0]({ ok: true, data: { vanity: 'camille' } } as never);
+  await new Promise(setImmediate);
+  const { isLoggedIn, item, sessionToken } = store.getState().currentUser;
+  expect([isLoggedIn, item, sessionToken]).toEqual([false, undefined, undefined]);
 });
 
 describe('a provider', () => {

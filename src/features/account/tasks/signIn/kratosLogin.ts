@@ -22,6 +22,14 @@ const failure = (text: string) => [
   text !== CREDENTIALS_LEAKED && signInToast.show(text),
 ];
 
+/** Stores a session and its member, and says whether that went well. */
+function* openSession(platform: PlatformClient, identity: IdentityClient, method: SignInMethod) {
+  const sessionToken = yield* orFailure(getKratosSessionToken(identity, method), failure);
+  if (!sessionToken) return false;
+  yield* put(setSessionToken({ sessionToken }));
+  return yield* setCurrentUserProfile(platform, identity);
+}
+
 /** The sign-in: from a password or a provider, through the second factor, to the member's first screen. */
 export function* kratosLogin(
   platform: PlatformClient,
@@ -32,11 +40,10 @@ export function* kratosLogin(
   // No request of this sign-in may carry an older session.
   yield* put(setSessionToken({}));
 
-  const sessionToken = yield* orFailure(unlessCancelled(getKratosSessionToken(identity, method)), failure);
-  if (!sessionToken) return;
-
-  yield* put(setSessionToken({ sessionToken }));
-  if (!(yield* setCurrentUserProfile(platform, identity))) return;
+  const isOpen = yield* unlessCancelled(openSession(platform, identity, method));
+  // A cancel may come while the member loads, with the token stored already.
+  if (isOpen === undefined) yield* put(setSessionToken({}));
+  if (!isOpen) return;
 
   const methodType = methodTypeOf(method);
   yield* put(setAuthenticationMethod(methodType));

@@ -1,0 +1,9 @@
+import type { ApiResponse } from '@/core/ApiResponse';
+import type { SignedIn } from '@/services/identity/identityAnswers';
+import { refusalOf } from './refusalOf';
+
+/** The token that an answer of the identity server grants. Without one it throws a `Refusal`. */
+export function sessionTokenOf(answer: ApiResponse<SignedIn>) {
+  if (answer.ok && answer.data?.session_token) return answer.data.session_token;
+  throw refusalOf(answer);
+}

@@ -1,0 +1,36 @@
+import { useDispatch } from 'react-redux';
+import { isAndroid } from '@/core/flavour';
+import { onNewDeeplinkUrl } from '@/core/session/bootstrapActions';
+import { openUrl } from '@/links/outside/browserActions';
+import { isHttpLink, isSchemeLink } from '@/links/resolution/linkKinds';
+import type { LoadRequest, WebViewProps } from '@/platform/WebViewProps';
+
+const EVERY_ORIGIN = ['*'];
+
+/** Card forms and banks' checks fill their frames with these. */
+const MADE_BY_THE_PAGE = /^(about|blob|data):/i;
+
+/**
+ * Left alone, the library hands every address that is no web page to the system, whichever page or frame asks, and
+ * Android does the same for a new window. With these props they all come to us.
+ */
+export function useWaysOut(isOnOwnPage: boolean, mayLoadPage: (request: LoadRequest) => boolean) {
+  const dispatch = useDispatch();
+
+  function leave(url: string, isTopFrame?: boolean) {
+    const isOwnLink = isSchemeLink(url) && isOnOwnPage && isTopFrame !== false;
+    dispatch(isOwnLink ? onNewDeeplinkUrl({ initialUrl: url }) : openUrl(url));
+  }
+
+  return {
+    originWhitelist: EVERY_ORIGIN,
+    onShouldStartLoadWithRequest(request) {
+      if (isHttpLink(request.url)) return mayLoadPage(request);
+      if (MADE_BY_THE_PAGE.test(request.url)) return true;
+      leave(request.url, request.isTopFrame);
+      return false;
+    },
+    // iOS loads a new window's address in this view, after asking as for any other.
+    onOpenWindow: isAndroid() ? ({ nativeEvent }) => leave(nativeEvent.targetUrl) : undefined,
+  } satisfies WebViewProps;
+}
