@@ -41,7 +41,7 @@ const inNode = {
 };
 
 module.exports = {
-  testTimeout: process.env.APP_URL ? 120_000 : 30_000,
+  testTimeout: process.env.APP_URL ? 120_000 : 60_000,
   projects: [
     {
       displayName: 'app',

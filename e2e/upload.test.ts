@@ -40,7 +40,8 @@ test('a member’s picture goes up with its progress, and can be fetched at its 
 
 test('of three uploads side by side one is stored, one cancelled and one too large', async () => {
   const app = await startOnASlowLine();
-  type Outcome = { answers: object[]; reports: { name: string; share: number }[] };
+  await sandbox.fault({ path: '/uploads/base/', method: 'POST', delay: 3000 });
+  type Outcome = { answers: object[]; reports: string[] };
   const { answers, reports } = await app.page.evaluate<Outcome>(`qvl.store.dispatch(async (_, __, clients) => {
     const reports = [];
     const send = (name, size) => {
@@ -48,11 +49,11 @@ test('of three uploads side by side one is stored, one cancelled and one too lar
       form.append('UPLOADCARE_PUB_KEY', 'sandbox');
       form.append(name, new Blob([new Uint8Array(size * ${MB})]));
       const request = new AbortController();
-      const onUploadProgress = ({ loaded, total }) => {
-        reports.push({ name, share: loaded / total });
+      const onUploadProgress = () => {
+        reports.push(name);
         if (name === 'cancelled') request.abort();
       };
-      return clients.upload.upload({ onUploadProgress, signal: request.signal }, form);
+      return clients.upload.upload({ onUploadProgress, signal: request.signal }, form).finally(() => reports.push(name + ' ended'));
     };
     return { answers: await Promise.all([send('stored', 4), send('cancelled', 9), send('large', 11)]), reports };
   })`);
@@ -62,7 +63,8 @@ test('of three uploads side by side one is stored, one cancelled and one too lar
     { ok: false, problem: 'CANCEL_ERROR' },
     { ok: false, status: 413 },
   ]);
-  const firstEnd = reports.findIndex(({ share }) => share === 1);
-  expect(new Set(reports.slice(0, firstEnd).map(({ name }) => name)).size).toBe(3);
+  expect(reports.slice(0, reports.indexOf('stored ended'))).toEqual(
+    expect.arrayContaining(['stored', 'cancelled', 'large']),
+  );
   expect(await sandbox.requests('/uploads/base/')).toHaveLength(2);
 });

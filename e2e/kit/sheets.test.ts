@@ -19,11 +19,11 @@ async function openSheets(options?: AppOptions) {
     return (await title(name).boundingBox())!;
   }
 
-  async function dragDown(name: string, toY: number) {
+  async function dragDown(name: string, distance: number) {
     const { x, y, width } = await risen(name);
     await page.mouse.move(x + width / 2, y + 10);
     await page.mouse.down();
-    await page.mouse.move(x + width / 2, toY, { steps: 12 });
+    await page.mouse.move(x + width / 2, y + 10 + distance, { steps: 12 });
     await page.mouse.up();
   }
 
@@ -32,9 +32,9 @@ async function openSheets(options?: AppOptions) {
 }
 
 test.each([
-  ['fitted', 'Frais de service'],
-  ['notice', 'Dossier créé'],
-])('the %s sheet opens again after every way of closing it', async (opener, name) => {
+  ['fitted', 'Frais de service', 150],
+  ['notice', 'Dossier créé', 250],
+])('the %s sheet opens again after every way of closing it', async (opener, name, mostOfItsHeight) => {
   const { page, button, risen, dragDown, allGone, screenshot } = await openSheets();
   const ways = [
     async () => {
@@ -44,9 +44,10 @@ test.each([
     },
     // Before it has had the time to rise.
     () => page.keyboard.press('Escape'),
-    () => dragDown(name, 835),
+    // Far enough to close at any speed.
+    () => dragDown(name, mostOfItsHeight),
     // So far that nothing is left to slide.
-    () => dragDown(name, 1100),
+    () => dragDown(name, 450),
     () => risen(name).then(() => page.keyboard.press('Escape')),
   ];
   for (const closeIt of ways) {
@@ -80,7 +81,7 @@ test('a locked notice yields to its button only, or leaves with its screen', asy
   const place = await risen(name);
   await screenshot('sheet-locked-tablet');
   await page.mouse.click(400, 60);
-  await dragDown(name, 1170);
+  await dragDown(name, 150);
   await eventually(async () => expect((await risen(name)).y).toBeCloseTo(place.y, 0));
   await button('Continuer').click();
   await allGone();
