@@ -127,6 +127,15 @@ test('an embedded service knows its insets from the start, and is obeyed on its 
   await hasWebViews(app, 1);
   await picture(app, 'embedded');
 
+  await app.plays({ notificationStatus: 0 });
+  await web.run(`for (const target of [window, document]) target.addEventListener('message', ({ data }) => (window.heard = data));
+    for (const type of ['loadNotificationPermissionStatus', 'openNotificationSettings']) ReactNativeWebView.postMessage(JSON.stringify({ type }))`);
+  const status = { type: 'notificationPermissionStatusLoaded', payload: { status: 0 } };
+  await eventually(async () => expect(await web.run('window.heard')).toBe(JSON.stringify(status)));
+  await eventually(async () =>
+    expect(await app.page.evaluate('qvlPhone.systemScreens')).toEqual(['notification settings']),
+  );
+
   await web.press('Un autre site');
   await web.sees('Sans session');
   await web.press('Fermer');

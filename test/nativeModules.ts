@@ -106,3 +106,6 @@ jest.mock('expo-media-library/legacy', () => ({
 jest.mock('react-native-webview', () => require('./webView').webViewModule);
 
 jest.mock('expo/fetch', () => ({ fetch: jest.fn(require('./fetchOneHop').fetchOneHop) }));
+
+// Its import registers for push tokens.
+jest.mock('expo-notifications', () => ({ getPermissionsAsync: jest.fn(), IosAuthorizationStatus: {} }));

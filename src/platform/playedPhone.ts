@@ -1,9 +1,9 @@
 import type { BiometricType } from './biometrics';
-
+import type { NotificationStatus } from './notificationPermission';
 import type { Permission, PermissionStatus } from './permissions';
 
 export type OpenedAddress = { by: 'system' | 'tab'; url: string };
-export type SystemScreen = `${Permission} prompt` | 'settings' | 'photo selection';
+export type SystemScreen = `${Permission} prompt` | 'settings' | 'notification settings' | 'photo selection';
 
 /** What the browser's stand-ins answer, and what they were handed. */
 export interface PlayedPhone {
@@ -23,6 +23,8 @@ export interface PlayedPhone {
   permissions?: Partial<Record<Permission, PermissionStatus>>;
   /** Granted unless set; with "never" the prompt stays unanswered. */
   promptAnswers?: Partial<Record<Permission, PermissionStatus | 'never'>>;
+  /** Authorised unless set. */
+  notificationStatus?: NotificationStatus;
   hasSettings?: boolean;
   systemScreens?: SystemScreen[];
 }

@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
+import type { WebViewHandle } from '@/platform/WebViewProps';
 import { InnovationGenericWebview } from '../../embedded/InnovationGenericWebview';
 import { obeyMessage } from '../../embedded/obeyMessage';
 import { t } from './texts';
@@ -9,9 +11,11 @@ const UNKNOWN_MESSAGE = 'Unknown message received from BabysittingGenericScreen 
 
 export default function BabysittingGenericScreenWebview() {
   const path = useNavigationParam('BABYSITTING_GENERIC_WEB_VIEW', 'path') ?? '/';
-  const messages = useBabysittingMessages();
+  const page = useRef<WebViewHandle>(null);
+  const messages = useBabysittingMessages((message) => page.current?.postMessage(JSON.stringify(message)));
   return (
     <InnovationGenericWebview
+      ref={page}
       initialUrl={`${WEBVIEWS.BABYSITTING}/${path.replace(/^\/+/, '')}`}
       errorMessage={{ title: t('errorMessage.title'), content: t('errorMessage.content') }}
       onMessage={({ nativeEvent }) => obeyMessage(messages, nativeEvent.data, UNKNOWN_MESSAGE)}

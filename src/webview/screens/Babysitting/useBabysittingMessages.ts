@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { goBackAction } from '@/core/goBackAction';
+import { logger } from '@/core/logger';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { i18n } from '@/i18n/i18n';
@@ -14,12 +15,13 @@ import {
 } from '@/navigation/destinations/members';
 import { navigateToContactWebviewAction } from '@/navigation/destinations/messaging';
 import { navigateToSupportMessageAction } from '@/navigation/destinations/support';
+import { getNotificationPermissionStatus, openNotificationSettings } from '@/platform/notificationPermission';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { messageRow } from '../../embedded/obeyMessage';
 import { t } from './texts';
 
 /** What the babysitting pages may ask of the application, by the type of their message. */
-export function useBabysittingMessages() {
+export function useBabysittingMessages(answer: (message: { type: string; payload: object }) => void) {
   const dispatch = useDispatch();
   const isInFront = useIsInFront();
   const fullName = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.fullName ?? '');
@@ -31,6 +33,13 @@ export function useBabysittingMessages() {
     dispatch(navigateToSupportMessageAction({ defaultTopic: 'member-reporting', defaultMessage }));
   }
 
+  async function tellNotificationStatus() {
+    answer({
+      type: 'notificationPermissionStatusLoaded',
+      payload: { status: await getNotificationPermissionStatus() },
+    });
+  }
+
   return {
     navigateToBabysitting: messageRow(['path'], (page) => dispatch(navigateToBabysittingGenericWebviewAction(page))),
     navigateToSendPM: messageRow(['vanity', 'firstName'], (member) => dispatch(navigateToContactWebviewAction(member))),
@@ -40,6 +49,8 @@ export function useBabysittingMessages() {
     navigateToEditAddress: messageRow([], () => dispatch(navigateToEditAccountAddressWebviewAction())),
     navigateToAdCreation: messageRow([], () => dispatch(navigateToClassifiedSelectTypeScreenAction())),
     navigateToBabysitterReport: messageRow(['vanity', 'firstName', 'lastName'], report),
+    openNotificationSettings: messageRow([], () => openNotificationSettings().catch(logger.warn)),
+    loadNotificationPermissionStatus: messageRow([], () => tellNotificationStatus().catch(logger.warn)),
     // A second press while the screen slides away would close the one below.
     onClose: messageRow([], () => isInFront && dispatch(goBackAction())),
   };
