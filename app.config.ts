@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import usage from './plugins/usageDescriptions.json';
-import settingNames from './src/platform/settingNames.json';
+import settingNames from './src/platform/settings/settingNames.json';
 
 const BRAND = '#6aa086';
 const APPLICATION_ID = 'com.quorvel.app';
@@ -25,6 +25,7 @@ function kitsOf(env: Env) {
     appID && ['react-native-fbsdk-next', { appID, clientToken, displayName: 'Quorvel', scheme: `fb${appID}` }],
     iosUrlScheme && ['@react-native-google-signin/google-signin', { iosUrlScheme }],
     (env.GOOGLE_SERVICES_JSON || env.GOOGLE_SERVICES_PLIST) && '@react-native-firebase/app',
+    env.GOOGLE_MAPS_API_KEY && ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_API_KEY }],
     env.SENTRY_ORG && ['@sentry/react-native', { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT }],
   ].filter(Boolean) as NonNullable<ExpoConfig['plugins']>;
 }
@@ -32,6 +33,7 @@ function kitsOf(env: Env) {
 /** Left to themselves they would also ask for the microphone, for videos and for saving to the library. */
 const PICTURE_PLUGINS: NonNullable<ExpoConfig['plugins']> = [
   ['expo-image-picker', { microphonePermission: false }],
+  ['expo-camera', { microphonePermission: false, recordAudioAndroid: false, barcodeScannerEnabled: false }],
   [
     'expo-media-library',
     // We offer to widen a limited access ourselves.
@@ -103,7 +105,15 @@ export const configOf = (env: Env): ExpoConfig => ({
     'expo-apple-authentication',
     'expo-local-authentication',
     'expo-localization',
+    // The position is only ever read while the application is in front.
+    [
+      'expo-location',
+      { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false },
+    ],
+    'expo-notifications',
     'expo-secure-store',
+    ['react-native-file-viewer-turbo', { mimeTypes: ['*/*'] }],
+    'react-native-map-link',
     ['expo-splash-screen', { backgroundColor: BRAND, image: './assets/logo.png', imageWidth: 170 }],
     ...PICTURE_PLUGINS,
     ...kitsOf(env),

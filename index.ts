@@ -8,7 +8,7 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { QvlApp } from '@/app/QvlApp';
 import { setUpProcess } from '@/app/setUpProcess';
-import { errorReporting } from '@/platform/errorReporting';
+import { errorReporting } from './src/platform/reporting/errorReporting';
 
 setUpProcess();
 

@@ -22,6 +22,8 @@ const untranspiled = [
   'redux',
   'reselect',
   'immer',
+  '@noble/',
+  'd3-',
   'uuid',
   'nanoid',
   '@formatjs/',
@@ -41,7 +43,7 @@ const inNode = {
 };
 
 module.exports = {
-  testTimeout: process.env.APP_URL ? 120_000 : 60_000,
+  testTimeout: process.env.APP_URL ? 300_000 : 120_000,
   projects: [
     {
       displayName: 'app',

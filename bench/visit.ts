@@ -1,6 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import type { Browser } from 'playwright-core';
-import type { BuildSettings } from '@/platform/buildSettings';
+import type { BuildSettings } from '@/platform/settings/buildSettings';
 import { openApp } from '../e2e/harness/openApp';
 
 // The splash has no heading, and every screen has one.

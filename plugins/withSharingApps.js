@@ -1,5 +1,5 @@
 const { withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
-const apps = Object.values(require('../src/platform/sharingApps.json'));
+const apps = Object.values(require('../src/platform/sharing/sharingApps.json'));
 
 function listPackages(mod) {
   const [queries] = (mod.modResults.manifest.queries ??= [{}]);

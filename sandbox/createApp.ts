@@ -6,12 +6,9 @@ import { except } from 'hono/combine';
 import { HTTPException } from 'hono/http-exception';
 import { applyFaults } from './control/faults';
 import { keepJournal } from './control/journal';
-import { problem } from './problem';
-import type { SandboxModule } from './sandboxModule';
+import { problem } from './kit/problem';
+import type { SandboxModule } from './kit/sandboxModule';
 import { answerFrames } from './site/answerFrames';
-
-// Features come first: the first route that answers wins, so one of theirs can take over from ours.
-const MODULE_FOLDERS = [path.join(__dirname, '../src'), __dirname];
 
 const EXPOSED_HEADERS = ['next-page', 'last-page', 'total-items', 'tracking-search-id', 'api-context'];
 
@@ -40,7 +37,7 @@ export function createApp() {
     site: app,
     control: app.basePath('/_test'),
   };
-  for (const file of MODULE_FOLDERS.flatMap(moduleFilesIn)) {
+  for (const file of moduleFilesIn(__dirname)) {
     const addRoutes: SandboxModule | undefined = require(file).default;
     if (!addRoutes) throw new Error(`${file} must default-export a sandboxModule`);
     addRoutes(servers);

@@ -2,7 +2,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { parseArgs } from 'node:util';
 import { getRequestListener } from '@hono/node-server';
-import { origin, setOrigin } from './origin';
+import { origin, setOrigin } from './kit/origin';
 
 const { values } = parseArgs({ options: { port: { type: 'string', default: '4010' } } });
 

@@ -4,7 +4,7 @@ import type { Fault } from './control/faults';
 import type { JournalEntry } from './control/journal';
 import type { Connection } from './realtime/realtime';
 import { sandboxSettings } from './sandboxSettings';
-import type { Mail } from './sendMail';
+import type { Mail } from './kit/sendMail';
 
 type FlagValue = boolean | { isEnabled: boolean; abTestFirstStartedAt?: string | null };
 

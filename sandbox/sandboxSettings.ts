@@ -1,4 +1,4 @@
-import { hostOf } from './hostOf';
+import { hostOf } from './kit/hostOf';
 
 const outside = (origin: string, page: string) => `http://${hostOf(origin, 'outside')}/${page}`;
 

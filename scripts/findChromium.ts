@@ -9,7 +9,7 @@ const onPath = (name: string) =>
 export const findChromium = () =>
   [
     process.env.CHROMIUM_PATH,
-    ...['chromium', 'chromium-browser', 'google-chrome'].flatMap(onPath),
+    ...['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'].flatMap(onPath),
     '/Applications/Chromium.app/Contents/MacOS/Chromium',
     '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
     chromium.executablePath(),
@@ -20,7 +20,10 @@ export async function findOrInstallChromium() {
   if (!findChromium() && process.getuid?.() === 0 && onPath('apt-get').some(existsSync)) {
     console.log('Installing Chromium…');
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
-    await run('apt-get update && apt-get install -y --no-install-recommends chromium', { env, isQuiet: true });
+    await run('apt-get update && apt-get install -y --no-install-recommends chromium-headless-shell', {
+      env,
+      isQuiet: true,
+    });
   }
   if (!findChromium()) await run('playwright-core install chromium');
   if (!findChromium()) console.error('No Chromium: install one, or name it in CHROMIUM_PATH.');

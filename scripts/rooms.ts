@@ -13,8 +13,32 @@ const FLOORS = [
   ['navigation'],
   ['links'],
   ['webview'],
-  ['features', 'fixtures'],
+  ['domain'],
+  ['features'],
+  ['fixtures'],
   ['app'],
+];
+
+/** The folders of `domain`, from the ground up. Each imports only those before it. */
+const NOUNS = [
+  'location',
+  'support',
+  'promotions',
+  'members',
+  'reviews',
+  'classified',
+  'search',
+  'classified-cards',
+  'bookings',
+  'payments',
+  'tenancy',
+  'pros',
+  'messaging',
+  'notifications',
+  'network',
+  'account',
+  'classified-sections',
+  'pro-ads',
 ];
 
 /** Facilities of the phone, as opposed to libraries that only draw. */
@@ -28,35 +52,36 @@ const IMPORTS = /(?:from |import |import\(|require\(|declare module )'([^']+)'/g
 const floorOf = (room: string) => FLOORS.findIndex((rooms) => rooms.includes(room));
 
 function faultOf(file: string, imported: string) {
-  const [room, feature] = file.split('/');
+  const [room, folder] = file.split('/');
   if (/^@(sandbox|test)\//.test(imported)) return 'the sandbox and test tools stay out of the application';
   if (!/^(\.|@\/)/.test(imported)) {
     return room !== 'platform' && DEVICE_PACKAGES.test(imported) && 'only platform/ talks to the phone';
   }
 
   const target = imported.startsWith('@/') ? imported.slice(2) : path.posix.join(file, '..', imported);
-  const [targetRoom, targetFeature, part] = target.split('/');
+  const [targetRoom, targetFolder] = target.split('/');
   if (floorOf(targetRoom) > floorOf(room)) return `${targetRoom}/ lies above ${room}/`;
-  const isOthersFeature = targetRoom === 'features' && room !== 'app' && targetFeature !== feature;
+  if (targetRoom !== room || targetFolder === folder) return false;
+  if (room === 'features') return 'no feature imports another: what two need lies in domain/';
   return (
-    isOthersFeature &&
-    !['model', 'store', 'tasks', 'components'].includes(part) &&
-    'a feature shares its model, store, tasks and components only'
+    room === 'domain' && NOUNS.indexOf(targetFolder) > NOUNS.indexOf(folder) && `${targetFolder} lies above ${folder}`
   );
 }
 
 /** What a file of `src` (its path from there on) imports against the plan of the house. */
 export function breachesOf(file: string, text: string) {
-  if (/\.(test|sandbox|gallery)\.tsx?$/.test(file)) return [];
-  const [room] = file.split('/');
+  if (/\.test\.tsx?$/.test(file)) return [];
+  if (file.endsWith('.sandbox.ts')) return ['all of the sandbox lies in sandbox/'];
+  const [room, folder] = file.split('/');
   if (floorOf(room) < 0) return [`${room} is no room of the plan`];
+  if (room === 'domain' && !NOUNS.includes(folder)) return [`${folder} is no folder of the plan`];
 
   const breaches = [...text.matchAll(IMPORTS)].flatMap(([, imported]) => {
     const fault = faultOf(file, imported);
     return fault ? [`${imported}: ${fault}`] : [];
   });
   const dead = room !== 'platform' && DEAD_IN_A_BROWSER.exec(text)?.[1];
-  if (dead) breaches.push(`${dead}: take it from @/platform/${dead}`);
+  if (dead) breaches.push(`${dead}: take it from @/platform`);
   if (room === 'features' && WRAPPED_DEFAULT.test(text)) breaches.push('a screen is an `export default function`');
   return breaches;
 }

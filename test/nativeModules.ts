@@ -24,7 +24,9 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-jest.mock('@/platform/buildSettings', () => ({ buildSettings: { ...require('./testSettings').testSettings } }));
+jest.mock('@/platform/settings/buildSettings', () => ({
+  buildSettings: { ...require('./testSettings').testSettings },
+}));
 
 // The real kit takes a second to load in every test file, and leaves a timer running.
 jest.mock('@sentry/react-native', () => ({
@@ -109,3 +111,28 @@ jest.mock('expo/fetch', () => ({ fetch: jest.fn(require('./fetchOneHop').fetchOn
 
 // Its import registers for push tokens.
 jest.mock('expo-notifications', () => ({ getPermissionsAsync: jest.fn(), IosAuthorizationStatus: {} }));
+
+jest.mock('react-native-maps', () => {
+  const { View } = require('react-native');
+  return { __esModule: true, default: View, Marker: View, Circle: View, PROVIDER_GOOGLE: 'google' };
+});
+jest.mock('react-native-map-link', () => ({
+  getApps: jest.fn(async () => []),
+  showLocation: jest.fn(async () => null),
+}));
+jest.mock('react-native-file-viewer-turbo', () => ({ open: jest.fn(async () => {}) }));
+jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => 'file:///shot.jpg') }));
+
+jest.mock('expo-in-app-updates', () => ({
+  checkForUpdate: jest.fn(async () => ({ updateAvailable: false, storeVersion: '0' })),
+  startUpdate: jest.fn(async () => true),
+  addUpdateListener: jest.fn(() => () => {}),
+}));
+
+// The automatic mock answers undefined where the code chains on.
+jest.mock('expo-image-manipulator', () => {
+  const image = { saveAsync: jest.fn(async () => ({ uri: 'file:///edited.jpg', width: 1, height: 1 })) };
+  const context: Record<string, jest.Mock> = { renderAsync: jest.fn(async () => image) };
+  for (const step of ['crop', 'resize', 'rotate', 'flip']) context[step] = jest.fn(() => context);
+  return { ImageManipulator: { manipulate: jest.fn(() => context) }, SaveFormat: { JPEG: 'jpeg', PNG: 'png' } };
+});

@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { BackHandler } from '@/platform/BackHandler';
+import { BackHandler } from '@/platform/input/BackHandler';
 
 // Importing this file plugs in a back button: Jest plays an iPhone, which has none.
 const handlers = new Set<{ handler: Parameters<typeof BackHandler.addEventListener>[1] }>();

@@ -1,4 +1,4 @@
-import type { BuildSettings } from '@/platform/buildSettings';
+import type { BuildSettings } from '@/platform/settings/buildSettings';
 
 // Port 1 refuses at once: a test that wants answers points the store at its own sandbox.
 const address = (host: number) => `http://127.0.0.${host}:1`;

@@ -1,6 +1,6 @@
 import { useImperativeHandle } from 'react';
 import { View } from 'react-native';
-import type { WebViewProps } from '@/platform/WebViewProps';
+import type { WebViewProps } from '@/platform/web/WebViewProps';
 
 export const webViewCommands = { postMessage: jest.fn(), injectJavaScript: jest.fn(), reload: jest.fn() };
 

@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core';
 import type { RouteName } from '@/navigation/RouteName';
-import type { BuildSettings } from '@/platform/buildSettings';
+import type { BuildSettings } from '@/platform/settings/buildSettings';
 import type { PlayedPhone } from '@/platform/playedPhone';
 
 export const VIEWPORTS = { phone: { width: 390, height: 844 }, tablet: { width: 820, height: 1180 } };

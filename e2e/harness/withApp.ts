@@ -1,6 +1,7 @@
 import type { Browser } from 'playwright-core';
 import type { AccountName } from '@sandbox/accounts';
 import { withSandbox } from '@sandbox/withSandbox';
+import { bundleFolder } from '../../scripts/exportBundle';
 import { launchBrowser } from './launchBrowser';
 import { openApp, type AppOptions } from './openApp';
 import { serveFolder } from './serveFolder';
@@ -19,7 +20,7 @@ export function withApp() {
   let site: { origin: string; stop?(): void };
 
   beforeAll(async () => {
-    site = process.env.APP_URL ? { origin: process.env.APP_URL } : await serveFolder('build/web');
+    site = process.env.APP_URL ? { origin: process.env.APP_URL } : await serveFolder(bundleFolder('web'));
     browser = await launchBrowser();
   });
   afterEach(async () => {

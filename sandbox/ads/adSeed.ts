@@ -1,5 +1,5 @@
 import type { AccountName } from '../accounts';
-import type { places } from '../places';
+import type { places } from '@sandbox/places/places';
 import type { Ad } from './Ad';
 
 export type AdRow = Pick<Ad, 'category' | 'title' | 'description'> &

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { paged } from '../paged';
-import { problem } from '../problem';
-import { sandboxModule } from '../sandboxModule';
-import { signedInOrVisitor } from '../signedIn';
+import { paged } from '@sandbox/kit/paged';
+import { problem } from '@sandbox/kit/problem';
+import { sandboxModule } from '@sandbox/kit/sandboxModule';
+import { signedInOrVisitor } from '@sandbox/kit/signedIn';
 import { ads, findAd } from './ads';
 import { toCurrentAd } from './toCurrentAd';
 import { toOlderAd } from './toOlderAd';

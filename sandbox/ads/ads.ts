@@ -1,9 +1,9 @@
 import { memberOf } from '../members/members';
-import { pictureUrl } from '../pictureUrl';
-import { places } from '../places';
-import { seeded } from '../seeded';
-import { slugOf } from '../slugOf';
-import { uuidOf } from '../uuidOf';
+import { pictureUrl } from '@sandbox/kit/pictureUrl';
+import { places } from '@sandbox/places/places';
+import { seeded } from '@sandbox/kit/seeded';
+import { slugOf } from '@sandbox/kit/slugOf';
+import { uuidOf } from '@sandbox/kit/uuidOf';
 import type { Ad } from './Ad';
 import { type AdRow, adSeed } from './adSeed';
 

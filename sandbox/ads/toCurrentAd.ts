@@ -1,5 +1,5 @@
 import type { Member } from '../members/Member';
-import { origin } from '../origin';
+import { origin } from '@sandbox/kit/origin';
 import type { Ad } from './Ad';
 
 /** The service's current form of an ad, as `viewer` gets it. */

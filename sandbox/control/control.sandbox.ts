@@ -1,9 +1,9 @@
-import { bodyOf } from '../bodyOf';
-import { problem } from '../problem';
+import { bodyOf } from '@sandbox/kit/bodyOf';
+import { problem } from '@sandbox/kit/problem';
 import { openSockets } from '../realtime/realtime';
-import { sandboxModule } from '../sandboxModule';
-import { restoreSeeds } from '../seeded';
-import { mails } from '../sendMail';
+import { sandboxModule } from '@sandbox/kit/sandboxModule';
+import { restoreSeeds } from '@sandbox/kit/seeded';
+import { mails } from '@sandbox/kit/sendMail';
 import { type Fault, faults } from './faults';
 import { journal } from './journal';
 

@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { HttpBindings } from '@hono/node-server';
 import type { MiddlewareHandler } from 'hono';
-import { seeded } from '../seeded';
+import { seeded } from '@sandbox/kit/seeded';
 
 export interface Fault {
   /** Any part of the request's path. */

@@ -1,6 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
-import { type Query, queryOf } from '../queryOf';
-import { seeded } from '../seeded';
+import { type Query, queryOf } from '@sandbox/kit/queryOf';
+import { seeded } from '@sandbox/kit/seeded';
 
 export interface JournalEntry {
   method: string;

@@ -1,5 +1,5 @@
 import type { Member } from '../members/Member';
-import { uuidOf } from '../uuidOf';
+import { uuidOf } from '@sandbox/kit/uuidOf';
 import type { Session } from './sessions';
 
 export const describeSession = (session: Session, { uuid, email, isEmailVerified }: Member) => ({

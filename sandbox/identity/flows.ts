@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
-import { origin } from '../origin';
-import { type Query, queryOf } from '../queryOf';
-import { seeded } from '../seeded';
+import { origin } from '@sandbox/kit/origin';
+import { type Query, queryOf } from '@sandbox/kit/queryOf';
+import { seeded } from '@sandbox/kit/seeded';
 import { identityError } from './identityError';
 
 const LIFETIME = 10 * 60_000;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { origin } from '../origin';
-import { seeded } from '../seeded';
+import { origin } from '@sandbox/kit/origin';
+import { seeded } from '@sandbox/kit/seeded';
 import type { Flow } from './flows';
 
 /** A sign-in that is away at a provider. */

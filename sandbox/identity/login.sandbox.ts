@@ -1,8 +1,8 @@
 import type { Context } from 'hono';
-import { bodyOf } from '../bodyOf';
+import { bodyOf } from '@sandbox/kit/bodyOf';
 import type { Member } from '../members/Member';
 import { findMember, members } from '../members/members';
-import { sandboxModule } from '../sandboxModule';
+import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { admit } from './admit';
 import { describeFlow, type Flow, flowOf, flows, openFlow } from './flows';
 import { handOver } from './handovers';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { findMember } from '../members/members';
-import { sandboxModule } from '../sandboxModule';
+import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { admit } from './admit';
 import { handovers } from './handovers';
 import { identityError } from './identityError';

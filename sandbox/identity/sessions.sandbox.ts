@@ -1,8 +1,8 @@
 import type { AccountName } from '../accounts';
-import { bodyOf } from '../bodyOf';
+import { bodyOf } from '@sandbox/kit/bodyOf';
 import { memberOf } from '../members/members';
-import { sandboxModule } from '../sandboxModule';
-import { signedIn } from '../signedIn';
+import { sandboxModule } from '@sandbox/kit/sandboxModule';
+import { signedIn } from '@sandbox/kit/signedIn';
 import { describeSession } from './describeSession';
 import { identityError } from './identityError';
 import { memberOfSession, openSession, sessions } from './sessions';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Member } from '../members/Member';
 import { findMember } from '../members/members';
-import { seeded } from '../seeded';
+import { seeded } from '@sandbox/kit/seeded';
 
 export interface Session {
   id: string;

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import { bodyOf } from '../bodyOf';
-import { origin } from '../origin';
-import { problem } from '../problem';
-import { sandboxModule } from '../sandboxModule';
-import { seeded } from '../seeded';
-import { sendMail } from '../sendMail';
-import { signedIn } from '../signedIn';
-import { uuidOf } from '../uuidOf';
+import { bodyOf } from '@sandbox/kit/bodyOf';
+import { origin } from '@sandbox/kit/origin';
+import { problem } from '@sandbox/kit/problem';
+import { sandboxModule } from '@sandbox/kit/sandboxModule';
+import { seeded } from '@sandbox/kit/seeded';
+import { sendMail } from '@sandbox/kit/sendMail';
+import { signedIn } from '@sandbox/kit/signedIn';
+import { uuidOf } from '@sandbox/kit/uuidOf';
 import { members } from './members';
 
 /** The token of the last link mailed, by the hash of the address. */

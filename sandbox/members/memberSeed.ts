@@ -1,5 +1,5 @@
 import type { AccountName } from '../accounts';
-import { places } from '../places';
+import { places } from '@sandbox/places/places';
 import type { Member } from './Member';
 
 type Row = Pick<Member, 'firstName' | 'lastName' | 'gender' | 'birthdate' | 'badge' | 'signedUpAt'> &

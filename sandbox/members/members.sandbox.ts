@@ -1,6 +1,6 @@
-import { problem } from '../problem';
-import { sandboxModule } from '../sandboxModule';
-import { signedIn } from '../signedIn';
+import { problem } from '@sandbox/kit/problem';
+import { sandboxModule } from '@sandbox/kit/sandboxModule';
+import { signedIn } from '@sandbox/kit/signedIn';
 import { findMember } from './members';
 import { toPlatformMember } from './toPlatformMember';
 

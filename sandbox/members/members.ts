@@ -1,8 +1,8 @@
 import { type Account, type AccountName, accounts } from '../accounts';
-import { pictureUrl } from '../pictureUrl';
-import { seeded } from '../seeded';
-import { slugOf } from '../slugOf';
-import { uuidOf } from '../uuidOf';
+import { pictureUrl } from '@sandbox/kit/pictureUrl';
+import { seeded } from '@sandbox/kit/seeded';
+import { slugOf } from '@sandbox/kit/slugOf';
+import { uuidOf } from '@sandbox/kit/uuidOf';
 import type { Member } from './Member';
 import { memberSeed } from './memberSeed';
 

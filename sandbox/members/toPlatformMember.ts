@@ -1,6 +1,6 @@
 import { ads } from '../ads/ads';
-import { origin } from '../origin';
-import { pictureUrl } from '../pictureUrl';
+import { origin } from '@sandbox/kit/origin';
+import { pictureUrl } from '@sandbox/kit/pictureUrl';
 import type { Member } from './Member';
 import { members } from './members';
 

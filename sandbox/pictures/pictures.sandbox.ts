@@ -1,4 +1,4 @@
-import { sandboxModule } from '../sandboxModule';
+import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { gradientOf } from './gradientOf';
 import { toBlurhash } from './toBlurhash';
 import { toPng } from './toPng';

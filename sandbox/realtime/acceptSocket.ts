@@ -2,8 +2,8 @@ import { type IncomingMessage, STATUS_CODES } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { memberOfSession } from '../identity/sessions';
-import { frameListeners } from '../onFrame';
-import { sendOn } from '../sendFrame';
+import { frameListeners } from '@sandbox/kit/onFrame';
+import { sendOn } from '@sandbox/kit/sendFrame';
 import { type Connection, openSockets, realtime } from './realtime';
 
 const PATH = '/messaging/realtime/';

@@ -1,8 +1,8 @@
 import type { AccountName } from '../accounts';
-import { bodyOf } from '../bodyOf';
+import { bodyOf } from '@sandbox/kit/bodyOf';
 import { memberOf } from '../members/members';
-import { sandboxModule } from '../sandboxModule';
-import { sendFrame, sendOn } from '../sendFrame';
+import { sandboxModule } from '@sandbox/kit/sandboxModule';
+import { sendFrame, sendOn } from '@sandbox/kit/sendFrame';
 import { openSockets, realtime } from './realtime';
 
 /** The code of a connection that ended without a closing frame: it can be caused, but not sent. */

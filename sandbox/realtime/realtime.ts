@@ -1,5 +1,5 @@
 import type { WebSocket } from 'ws';
-import { seeded } from '../seeded';
+import { seeded } from '@sandbox/kit/seeded';
 
 export interface Connection {
   state: 'open' | 'closed' | 'refused';

@@ -1,4 +1,4 @@
-import { sandboxModule } from '../sandboxModule';
+import { sandboxModule } from '@sandbox/kit/sandboxModule';
 
 // The other half of `platform/framedPage`: it becomes the page that it is given, and tells what that page does.
 const FRAME = `<!doctype html><script>{

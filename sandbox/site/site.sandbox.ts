@@ -1,6 +1,6 @@
 import { setCookie } from 'hono/cookie';
-import { sandboxModule } from '../sandboxModule';
-import { webPage } from '../webPage';
+import { sandboxModule } from '@sandbox/kit/sandboxModule';
+import { webPage } from '@sandbox/kit/webPage';
 import { SESSION_COOKIE } from './visitorOf';
 
 /** "/ui/legal-notices" is "Legal notices". */

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { Text } from '@/theme/Text';
 import { Overlays } from './Overlays';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { getLongAppVersion, isAndroid, isInternalFlavor } from '@/core/flavour';
-import { setRootBackgroundColor } from '@/platform/setRootBackgroundColor';
+import { setRootBackgroundColor } from '@/platform/drawing/setRootBackgroundColor';
 import { IconLogo } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS } from '@/theme/tokens';

@@ -5,7 +5,7 @@ import type { Feature } from '@/core/feature';
 import { root } from '@/core/root';
 import { attachStore } from '@/core/storeAccess';
 import { FeatureFlagService } from '@/flags/FeatureFlagService';
-import { errorReporting } from '@/platform/errorReporting';
+import { errorReporting } from '@/platform/reporting/errorReporting';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { logger } from '@/core/logger';
 import { createMainReducer } from './mainReducer';
@@ -24,7 +24,7 @@ function reportEscapedError(error: Error, { sagaStack }: { sagaStack: string }) 
 
 /** Creates the store from the features' rows and starts its root task. */
 export function createStore(features: readonly Feature[], clients: Clients, ...middleware: Middleware[]) {
-  const tasks = createSagaMiddleware({ context: { trackQvlEvent, features }, onError: reportEscapedError });
+  const tasks = createSagaMiddleware({ context: { trackQvlEvent, features, clients }, onError: reportEscapedError });
   const store = configureStore({
     reducer: createMainReducer(features),
     middleware: (defaults) =>

@@ -1,8 +1,9 @@
 import type { StateOf } from '@/core/feature';
 import { toasts } from '@/core/toast/feature';
-import { account } from '@/features/account/feature';
-import { classified } from '@/features/classified/feature';
-import { developer } from '@/features/developer/feature';
+import { account } from '@/domain/account/feature';
+import { classified } from '@/domain/classified/feature';
+import { accountFeature } from '@/features/account/feature';
+import { developerFeature } from '@/features/developer/feature';
 import { flags } from '@/flags/feature';
 import { links } from '@/links/feature';
 import { navigation } from '@/navigation/feature';
@@ -11,7 +12,7 @@ import { offline } from '@/ui/offline/feature';
 import { webview } from '@/webview/feature';
 import { core } from './core';
 
-/** All that the application is made of: one line a feature. */
+/** All that the application is made of: one line a folder. */
 // prettier-ignore
 export const features = [
   core,
@@ -22,9 +23,14 @@ export const features = [
   navigation,
   links,
   webview,
-  account,
+
+  // domain, from the ground up
   classified,
-  developer,
+  account,
+
+  // features, by name
+  accountFeature,
+  developerFeature,
 ] as const;
 
 declare module '@/core/storeAccess' {

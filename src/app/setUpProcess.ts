@@ -1,9 +1,9 @@
 import { isDebugBuild, isInternalFlavor } from '@/core/flavour';
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { navigationRef } from '@/navigation/navigationRef';
-import { exposeToDebugger } from '@/platform/exposeToDebugger';
-import { keyValueStore } from '@/platform/keyValueStore';
-import { configureSignInKits } from '@/platform/signInKits';
+import { exposeToDebugger } from '@/platform/reporting/exposeToDebugger';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { configureSignInKits } from '@/platform/signIn/signInKits';
 import { initSentry } from '@/tracking/initSentry';
 import { installTextDetails } from '@/ui/installTextDetails';
 import store from './store';

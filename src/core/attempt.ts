@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { errorReporting } from '@/platform/errorReporting';
+import { errorReporting } from '@/platform/reporting/errorReporting';
 import { logger } from './logger';
 
 /** Runs a step that the rest of a sequence can do without. When it throws, that is reported and it yields nothing. */

@@ -25,6 +25,8 @@ export interface Binding {
   clients: readonly (keyof Clients)[];
   /** So for all that are handed a client: a late answer would bring one member's data to the next. */
   endsAtLogout: boolean;
+  /** What an action is about. Runs about different things leave each other alone. */
+  keyOf?: (action: Action) => unknown;
 }
 
 const rowsOf =
@@ -50,6 +52,20 @@ export const every = rowsOf('every');
 export const first = rowsOf('first');
 /** Runs with the last action, once 600 ms have passed without another. */
 export const quiet = rowsOf('quiet');
+
+const keyedRowsOf =
+  (kind: Kind) =>
+  <On extends Creator | Family, const Names extends readonly (keyof Clients)[] = []>(
+    on: On | On[],
+    keyOf: NoInfer<(action: ActionOf<On>) => string | number | null | undefined>,
+    worker: NoInfer<(...args: [...Handed<Names>, ActionOf<On>]) => void>,
+    ...clients: Names
+  ): Binding => ({ ...rowsOf(kind)<On, Names>(on, worker, ...clients), keyOf: keyOf as Binding['keyOf'] });
+
+/** `latest` for each ad, member or booking: `latestFor(request, ({ payload }) => payload.slug, worker, 'platform')`. */
+export const latestFor = keyedRowsOf('latest');
+/** `quiet` for each key. */
+export const quietFor = keyedRowsOf('quiet');
 
 /** For the few workers with a client that must go on when the member has left. */
 export const outlivingLogout = (binding: Binding): Binding => ({ ...binding, endsAtLogout: false });

@@ -1,5 +1,5 @@
 import type { Action, Middleware, Reducer } from '@reduxjs/toolkit';
-import type { Binding } from './bindings';
+import type { Binding, Clients } from './bindings';
 import type { User } from './member/User';
 import type { PersistedRow } from './persistence/lens';
 
@@ -20,6 +20,12 @@ export interface Feature<Slices extends readonly Mounted[] = readonly Mounted[]>
   middleware?: Middleware[];
   /** The values that survive a restart, by their key in the snapshot. */
   persisted?: Record<string, PersistedRow>;
+  /** Dispatched at start, before the snapshot is restored. */
+  requestsAtStart?: () => Action[];
+  /** Dispatched once a snapshot has been restored, before the first screen is chosen. */
+  requestsAfterRestore?: () => Action[];
+  /** Started, and not waited for, once the first screen is open: also when that is the no-connection screen. */
+  afterFirstScreen?: (clients: Clients) => void;
   /** Runs after each sign-in, sign-up and reconnection, side by side with those of the other features. */
   onSignIn?: () => void;
   /** Dispatched once every `onSignIn` has ended. */

@@ -1,5 +1,5 @@
-import { buildSettings } from '@/platform/buildSettings';
-import { device } from '@/platform/device';
+import { buildSettings } from '@/platform/settings/buildSettings';
+import { device } from '@/platform/device/device';
 
 export const isIos = () => device.system === 'ios';
 export const isAndroid = () => device.system === 'android';

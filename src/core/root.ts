@@ -7,7 +7,8 @@ import { CurrentUserSlice } from './member/CurrentUserSlice';
 const QUIET_MS = 600;
 
 interface Row extends Binding {
-  running?: Task;
+  /** The last run of each key. A row without keys has one. */
+  running: Map<unknown, Task>;
 }
 
 /** Finds the rows of an action by its type, and remembers them: an action costs the same however long the table is. */
@@ -25,9 +26,18 @@ function indexOf(rows: Row[]) {
   };
 }
 
+/** A malformed action must not end the root task: its worker meets the same fault, and that is reported. */
+function keyOf(row: Row, action: Action) {
+  try {
+    return row.keyOf?.(action);
+  } catch {
+    return undefined;
+  }
+}
+
 /** The root task: runs the table of bindings for the life of the process. */
 export function* root(bindings: Binding[], clients: Clients): Generator {
-  const rowsOf = indexOf(bindings.map((binding) => ({ ...binding })));
+  const rowsOf = indexOf(bindings.map((binding) => ({ ...binding, running: new Map() })));
   let endingAtLogout: Task[] = [];
 
   // Every worker starts here, detached: what escapes it goes to the store's error handler and stops no other.
@@ -50,9 +60,12 @@ export function* root(bindings: Binding[], clients: Clients): Generator {
     if (CurrentUserSlice.actions.logoutSuccess.match(action)) endingAtLogout.splice(0).forEach((one) => one.cancel());
 
     for (const row of rowsOf(action.type)) {
-      if (row.kind === 'first' && row.running?.isRunning()) continue;
-      if (row.kind === 'latest' || row.kind === 'quiet') row.running?.cancel();
-      row.running = yield* row.kind === 'quiet' ? launch(row, startWhenQuiet, row, action) : start(row, action);
+      const key = keyOf(row, action);
+      const last = row.running.get(key);
+      if (row.kind === 'first' && last?.isRunning()) continue;
+      if (row.kind === 'latest' || row.kind === 'quiet') last?.cancel();
+      for (const [other, task] of row.running) if (!task.isRunning()) row.running.delete(other);
+      row.running.set(key, yield* row.kind === 'quiet' ? launch(row, startWhenQuiet, row, action) : start(row, action));
     }
   }
 }

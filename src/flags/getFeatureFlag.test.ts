@@ -4,7 +4,7 @@ import { every } from '@/core/bindings';
 import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { analytics } from '@/tracking/analytics';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { withSandbox } from '@sandbox/withSandbox';
 import { startStore } from '@test/startStore';
 import { FeatureFlagService } from './FeatureFlagService';

@@ -4,7 +4,7 @@ import { QvlDeviceInfo } from '@/core/environment/QvlDeviceInfo';
 import { getReadableVersion } from '@/core/flavour';
 import { logger } from '@/core/logger';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { analytics } from '@/tracking/analytics';
 import type { FeatureFlagEntry } from './FeatureFlagEntry';
 import { FeatureFlagService } from './FeatureFlagService';

@@ -1,7 +1,7 @@
-import '@/platform/intlPolyfills';
+import '@/platform/device/intlPolyfills';
 import { createInstance } from 'i18next';
 import { isInternalFlavor } from '@/core/flavour';
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { loadEnglishTranslations, loadFrenchTranslations } from './globalCatalogues';
 import { icuFormat } from './icuFormat';
 import { getLanguageFromLocale, PSEUDO_LOCALE } from './locales';

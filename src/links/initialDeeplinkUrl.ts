@@ -1,4 +1,4 @@
-import { getLaunchUrl } from '@/platform/incomingUrls';
+import { getLaunchUrl } from '@/platform/links/incomingUrls';
 
 let held: string | undefined;
 

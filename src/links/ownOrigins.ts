@@ -1,7 +1,7 @@
 import { config } from '@/core/environment/config';
 import { DevConfigSelectors } from '@/core/environment/DevConfigSlice';
 import { storeAccess } from '@/core/storeAccess';
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { originOf } from './originOf';
 
 const TOP_LEVEL_DOMAIN = /\.(fr|com)$/;

@@ -1,6 +1,6 @@
-import type { BiometricType } from './biometrics';
-import type { NotificationStatus } from './notificationPermission';
-import type { Permission, PermissionStatus } from './permissions';
+import type { BiometricType } from './signIn/biometrics';
+import type { NotificationStatus } from './permissions/notificationPermission';
+import type { Permission, PermissionStatus } from './permissions/permissions';
 
 export type OpenedAddress = { by: 'system' | 'tab'; url: string };
 export type SystemScreen = `${Permission} prompt` | 'settings' | 'notification settings' | 'photo selection';

@@ -6,7 +6,7 @@ import { Fraunces_900Black } from '@expo-google-fonts/fraunces/900Black';
 import { PlusJakartaSans_500Medium } from '@expo-google-fonts/plus-jakarta-sans/500Medium';
 import { PlusJakartaSans_700Bold } from '@expo-google-fonts/plus-jakarta-sans/700Bold';
 import { logger } from '@/core/logger';
-import { registerFonts } from '@/platform/fonts';
+import { registerFonts } from '@/platform/drawing/fonts';
 import type { FontFace } from './getFontWeight';
 
 // Free families stand in for Satoshi and QuincyCF, which need a licence: with one, only these files change.

@@ -2,8 +2,8 @@ import { config } from '@/core/environment/config';
 import { QvlDeviceInfo } from '@/core/environment/QvlDeviceInfo';
 import { getReadableBuildEnvironment } from '@/core/flavour';
 import { logger } from '@/core/logger';
-import { buildSettings } from '@/platform/buildSettings';
-import { device } from '@/platform/device';
+import { buildSettings } from '@/platform/settings/buildSettings';
+import { device } from '@/platform/device/device';
 import { analytics } from './analytics';
 import type { AnalyticsConfig } from './AnalyticsClient';
 

@@ -2,7 +2,7 @@ import * as Sentry from '@sentry/react-native';
 import { FeatureFlagService } from '@/flags/FeatureFlagService';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { initSentry, tracesSampler } from './initSentry';
 
 const DSN = 'http://key@127.0.0.1:1/1';

@@ -1,8 +1,8 @@
 import { getReadableBuildEnvironment, isDebugBuild, isInternalFlavor, isReleaseBuild } from '@/core/flavour';
 import { FeatureFlagService } from '@/flags/FeatureFlagService';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
-import { buildSettings } from '@/platform/buildSettings';
-import { errorReporting } from '@/platform/errorReporting';
+import { buildSettings } from '@/platform/settings/buildSettings';
+import { errorReporting } from '@/platform/reporting/errorReporting';
 
 /** The share of traces that are kept. Asked for each trace, so a refresh of the flags takes effect at once. */
 export function tracesSampler() {

@@ -1,4 +1,4 @@
-import { errorReporting } from '@/platform/errorReporting';
+import { errorReporting } from '@/platform/reporting/errorReporting';
 
 export function addPictureUploadBreadcrumb(method: string, message: string, extra?: object) {
   errorReporting.addBreadcrumb({ category: 'pictureUpload', message, data: { method, ...extra } });

@@ -1,4 +1,4 @@
-import { errorReporting } from '@/platform/errorReporting';
+import { errorReporting } from '@/platform/reporting/errorReporting';
 
 /** Turns changes of route into breadcrumbs and traces. */
 export const routingInstrumentation = {

@@ -1,5 +1,5 @@
 import { logger } from '@/core/logger';
-import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
+import { firebaseAnalytics } from '@/platform/reporting/firebaseAnalytics';
 import { maskedJson, maskedUrl } from './maskSecrets';
 
 const URLS_WITHOUT_WARNING = ['v2/device_tokens'];

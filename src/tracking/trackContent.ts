@@ -1,6 +1,6 @@
 import { logger } from '@/core/logger';
-import { errorReporting } from '@/platform/errorReporting';
-import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
+import { errorReporting } from '@/platform/reporting/errorReporting';
+import { firebaseAnalytics } from '@/platform/reporting/firebaseAnalytics';
 
 export function trackContent(name?: string) {
   if (!name) return logger.warn('Missing content name');

@@ -1,5 +1,5 @@
 import { logger } from '@/core/logger';
-import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
+import { firebaseAnalytics } from '@/platform/reporting/firebaseAnalytics';
 
 export function trackErrorLog(message: string, errorStack?: string) {
   try {

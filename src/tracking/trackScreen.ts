@@ -1,6 +1,6 @@
 import { logger } from '@/core/logger';
-import { errorReporting } from '@/platform/errorReporting';
-import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
+import { errorReporting } from '@/platform/reporting/errorReporting';
+import { firebaseAnalytics } from '@/platform/reporting/firebaseAnalytics';
 import { analytics } from './analytics';
 import { followRecording } from './followRecording';
 import { SCREEN } from './SCREEN';

@@ -1,6 +1,6 @@
 import { logger } from '@/core/logger';
-import { errorReporting } from '@/platform/errorReporting';
-import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
+import { errorReporting } from '@/platform/reporting/errorReporting';
+import { firebaseAnalytics } from '@/platform/reporting/firebaseAnalytics';
 
 /** Records a touch by its label, usually one of `TOUCH`. */
 export function trackUserInteraction(name?: string) {

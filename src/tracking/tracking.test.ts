@@ -1,6 +1,6 @@
 import { logger } from '@/core/logger';
-import { errorReporting } from '@/platform/errorReporting';
-import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
+import { errorReporting } from '@/platform/reporting/errorReporting';
+import { firebaseAnalytics } from '@/platform/reporting/firebaseAnalytics';
 import { tracking } from './tracking';
 
 const logEvent = jest.spyOn(firebaseAnalytics, 'logEvent');

@@ -4,7 +4,7 @@ import { ToastSlice } from '@/core/toast/ToastSlice';
 import { FeatureFlagService } from '@/flags/FeatureFlagService';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { ts18n } from '@/i18n/ts18n';
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { Text } from '@/theme/Text';
 import { COLORS } from '@/theme/tokens';
 import { installTextDetails } from './installTextDetails';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { storeAccess } from '@/core/storeAccess';
 import { ToastSlice } from '@/core/toast/ToastSlice';
-import { textLongPress } from '@/platform/textLongPress';
+import { textLongPress } from '@/platform/input/textLongPress';
 import { Text, type TextProps } from '@/theme/Text';
 import { COLORS } from '@/theme/tokens';
 

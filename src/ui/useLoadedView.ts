@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { logger } from '@/core/logger';
-import { errorReporting } from '@/platform/errorReporting';
+import { errorReporting } from '@/platform/reporting/errorReporting';
 
 // `void` keeps the compiler from looking into the component, which may select from the state that these rows define.
 type ViewModule = { default: (props: any) => void };

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { isAndroid } from '@/core/flavour';
-import { clearCookies, holdCookies } from '@/platform/cookies';
+import { clearCookies, holdCookies } from '@/platform/web/cookies';
 
 /** A page keeps its session while it is open. Android's requests share its cookies, so there they go with it. */
 export function useHeldCookies() {

@@ -5,7 +5,7 @@ import { isQuorvelUrl } from '@/links/isQuorvelUrl';
 import { isKnownRoute } from '@/links/routes/isKnownRoute';
 import { isRoute } from '@/links/routes/isRoute';
 import { pathOf } from '@/links/routes/pathOf';
-import type { LoadRequest } from '@/platform/WebViewProps';
+import type { LoadRequest } from '@/platform/web/WebViewProps';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { openLinkedScreen } from './openLinkedScreen';
 import { pagePathOf } from './pagePathOf';

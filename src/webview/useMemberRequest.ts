@@ -5,7 +5,7 @@ import { getReadableVersion } from '@/core/flavour';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { isQuorvelUrl } from '@/links/isQuorvelUrl';
-import type { LoadRequest } from '@/platform/WebViewProps';
+import type { LoadRequest } from '@/platform/web/WebViewProps';
 
 /**
  * The first request of a web view, and the care that its secrets need: left alone, a phone's web view takes the headers

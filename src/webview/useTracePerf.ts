@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { errorReporting } from '@/platform/errorReporting';
+import { errorReporting } from '@/platform/reporting/errorReporting';
 
 /** One performance trace for a component's life. */
 export function useTracePerf(name: string) {

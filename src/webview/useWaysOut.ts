@@ -3,7 +3,7 @@ import { isAndroid } from '@/core/flavour';
 import { onNewDeeplinkUrl } from '@/core/session/bootstrapActions';
 import { openUrl } from '@/links/outside/browserActions';
 import { isHttpLink, isSchemeLink } from '@/links/resolution/linkKinds';
-import type { LoadRequest, WebViewProps } from '@/platform/WebViewProps';
+import type { LoadRequest, WebViewProps } from '@/platform/web/WebViewProps';
 
 const EVERY_ORIGIN = ['*'];
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { LoadRequest, NavigationState } from '@/platform/WebViewProps';
+import type { LoadRequest, NavigationState } from '@/platform/web/WebViewProps';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { webPageEnds, type WebPageEnd } from './webPageEnds';

@@ -1,6 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { navigateToGallery } from '@/features/developer/gallery/navigateToGallery';
+import { GalleryPage, type GalleryProps } from '@/ui/gallery/GalleryPage';
 import { buildQvlURL } from '@/links/addresses/buildQvlURL';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
 import { withQvlRedirect } from '@/links/addresses/withQvlRedirect';
@@ -10,13 +9,13 @@ import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { useModal } from '@/ui/sheet/useModal';
 import { WebviewModal } from './WebviewModal';
 
-export default function WebviewGallery() {
+export default function WebviewGallery({ openPage }: GalleryProps) {
   const dispatch = useDispatch();
   const { isVisible, open, handleClose } = useModal();
   const links = withQvlRedirect(buildQvlURL('/demo/links'));
   const examples = {
     'A page with links': () => dispatch(navigateToCustomWebviewAction(links, 'Liens du site')),
-    'A flow with ends': () => dispatch(navigateToGallery('webPageScreen')),
+    'A flow with ends': () => openPage('webPageScreen'),
     'A page in a sheet': open,
     'An embedded service (members only)': () => dispatch(navigateToBabysittingGenericWebviewAction({ path: '/' })),
   };

@@ -3,7 +3,7 @@ import { config } from '@/core/environment/config';
 import { isRecord } from '@/core/isRecord';
 import { logger } from '@/core/logger';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 /** Nothing vouches for these values, hence "unsafe": a step that trips over one is skipped. */
 type Values = Record<string, any>;

@@ -1,7 +1,7 @@
 import { logger } from '@/core/logger';
 import { is } from '@/core/persistence/is';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { migrateLocalStorage } from './migrateLocalStorage';
 import { persistedRows } from './persistedRows';
 

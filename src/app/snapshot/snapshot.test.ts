@@ -4,9 +4,9 @@ import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { clearSnapshotRequest, PersistentSlice } from '@/core/persistence/PersistentSlice';
 import { initApp } from '@/core/session/bootstrapActions';
-import { ClassifiedViewedSlice } from '@/features/classified/store/ClassifiedViewedSlice';
-import { keyValueStore } from '@/platform/keyValueStore';
-import { secureStore } from '@/platform/secureStore';
+import { ClassifiedViewedSlice } from '@/domain/classified/store/ClassifiedViewedSlice';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { secureStore } from '@/platform/storage/secureStore';
 import { startStore } from '@test/startStore';
 import { REDUCER_VERSION_STORAGE_KEY, STATE_STORAGE_KEY } from './snapshotStorage';
 

@@ -1,8 +1,10 @@
-import { all, call, delay, put, race, select, spawn } from 'typed-redux-saga';
+import { all, call, delay, getContext, put, race, select, spawn } from 'typed-redux-saga';
 import { attempt } from '@/core/attempt';
+import type { Clients } from '@/core/bindings';
 import { DevConfigSelectors, DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
+import { putAll } from '@/core/putAll';
 import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
 import { untilLogout } from '@/core/session/untilLogout';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
@@ -12,13 +14,14 @@ import { changeLanguage } from '@/i18n/changeLanguage';
 import { initialDeeplinkUrl } from '@/links/initialDeeplinkUrl';
 import { navigateToAuthentificationLandingAction } from '@/navigation/destinations/authentication';
 import { navigateToImportContactsScreen } from '@/navigation/destinations/onboarding';
-import { clearCookies } from '@/platform/cookies';
-import { device } from '@/platform/device';
+import { clearCookies } from '@/platform/web/cookies';
+import { device } from '@/platform/device/device';
 import { loadFonts } from '@/theme/loadFonts';
 import { initAnalyticsSaga } from '@/tracking/initAnalyticsSaga';
 import { resetSessionStateFromSnapshotAction } from '../snapshot/persistentGlobalSlice';
 import { getSnapshotFromStorage } from '../snapshot/snapshotStorage';
 import { openPendingDestinations } from './openPendingDestinations';
+import { rowsOfFeatures } from './rowsOfFeatures';
 import { tryReconnectUser } from './tryReconnectUser';
 
 export const FEATURE_FLAG_BLOCKING_TIMEOUT = 3000;
@@ -29,9 +32,14 @@ function* handlePlatform() {
   yield* put(DevConfigSlice.actions.setPlatform({ envName, platformUrl, user, password, logout: false }));
 }
 
+function* putRequests(kind: 'requestsAtStart' | 'requestsAfterRestore') {
+  for (const requestsOf of yield* rowsOfFeatures(kind)) yield* putAll(requestsOf());
+}
+
 function* restore(snapshot: Snapshot) {
   yield* put(resetSessionStateFromSnapshotAction(snapshot));
   yield* put(FeatureFlagSlice.actions.useDownloadedFeatureFlagCache());
+  yield* putRequests('requestsAfterRestore');
   yield* handlePlatform();
 }
 
@@ -71,6 +79,7 @@ export function* initAppSaga() {
     cookies: attempt(clearCookies),
     link: attempt(initialDeeplinkUrl.readLaunchLink),
   });
+  yield* putRequests('requestsAtStart');
   if (snapshot) {
     yield* restore(snapshot);
     yield* spawn(initAnalyticsSaga);
@@ -79,4 +88,6 @@ export function* initAppSaga() {
   yield* openFirstScreen(fonts);
   if (!snapshot) yield* spawn(initAnalyticsSaga);
   yield* spawn(featureFlagUpdateRoutine);
+  const clients = yield* getContext<Clients>('clients');
+  for (const worker of yield* rowsOfFeatures('afterFirstScreen')) yield* spawn(worker, clients);
 }

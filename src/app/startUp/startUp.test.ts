@@ -7,13 +7,14 @@ import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
 import { initApp } from '@/core/session/bootstrapActions';
-import type { PlatformMember } from '@/features/members/model/normalizeUser';
+import type { PlatformMember } from '@/domain/members/model/normalizeUser';
 import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
 import { isNavigationAction } from '@/navigation/actions';
 import { navigateToDevConfig } from '@/navigation/destinations/application';
-import { keyValueStore } from '@/platform/keyValueStore';
-import { secureStore } from '@/platform/secureStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { secureStore } from '@/platform/storage/secureStore';
 import { startStore } from '@test/startStore';
+import { resetSessionStateFromSnapshotAction } from '../snapshot/persistentGlobalSlice';
 import { STATE_STORAGE_KEY } from '../snapshot/snapshotStorage';
 
 jest.mock('@/flags/fetchFeatureFlags', () => ({ fetchFeatureFlags: async () => [] }));
@@ -75,6 +76,18 @@ test.each<[string, Snapshot, Answer, boolean, string[]]>([
     pendingDestination: { open: () => true, isForVisitorsToo },
   });
   expect([opened(), store.getState().session.isReady]).toEqual([screens, true]);
+});
+
+test('the features take their turns in a start, even one that ends without a network', async () => {
+  const afterFirstScreen = jest.fn();
+  const { actions } = await launch(MEMBER, OFFLINE, {
+    requestsAtStart: () => [{ type: 'test/atStart' }],
+    requestsAfterRestore: () => [{ type: 'test/afterRestore' }],
+    afterFirstScreen,
+  });
+  const turns = ['test/atStart', resetSessionStateFromSnapshotAction.type, 'test/afterRestore'];
+  expect(actions.map(({ type }) => type).filter((type) => turns.includes(type))).toEqual(turns);
+  expect(afterFirstScreen).toHaveBeenCalledWith(expect.objectContaining({ platform: expect.anything() }));
 });
 
 test('a sign-in may name the screen to land on', async () => {

@@ -5,10 +5,10 @@ import { clearSnapshotRequest, listenPersistentStateChange, PersistentSlice } fr
 import { initApp } from '@/core/session/bootstrapActions';
 import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
 import { untilLogout } from '@/core/session/untilLogout';
-import { LoginSlice } from '@/features/account/store/LoginSlice';
-import { OauthAppleSlice } from '@/features/account/store/OauthAppleSlice';
-import { OauthFacebookSlice } from '@/features/account/store/OauthFacebookSlice';
-import { SignupSlice } from '@/features/account/store/SignupSlice';
+import { LoginSlice } from '@/domain/account/store/LoginSlice';
+import { OauthAppleSlice } from '@/domain/account/store/OauthAppleSlice';
+import { OauthFacebookSlice } from '@/domain/account/store/OauthFacebookSlice';
+import { SignupSlice } from '@/domain/account/store/SignupSlice';
 import { observeState } from '../snapshot/observeState';
 import { saveSnapshotSaga } from '../snapshot/saveSnapshotSaga';
 import { clearSnapshot } from '../snapshot/snapshotStorage';

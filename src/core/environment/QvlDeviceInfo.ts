@@ -1,4 +1,4 @@
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { isInternalFlavor } from '../flavour';
 
 const defaultDeviceId = () => `${device.getUniqueId()}${isInternalFlavor() ? '-internal' : ''}`;

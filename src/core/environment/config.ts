@@ -1,4 +1,4 @@
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 
 export interface Environment {
   qvl: { url: string; api_url: string; authorization_header: string };

@@ -1,4 +1,4 @@
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { members } from '@/fixtures/sampleMembers';
 import { CurrentUserSelectors, CurrentUserSlice, initialState } from './CurrentUserSlice';
 import { normalizePerson } from './normalizePerson';

@@ -1,8 +1,8 @@
 import { useReducer, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { Specimen } from '@/features/developer/gallery/Specimen';
-import type { PickedImage } from '@/platform/imagePicker';
+import { GalleryPage } from '@/ui/gallery/GalleryPage';
+import { Specimen } from '@/ui/gallery/Specimen';
+import type { PickedImage } from '@/platform/pictures/imagePicker';
 import { playedPhone } from '@/platform/playedPhone';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';

@@ -1,5 +1,5 @@
 import { isIos } from '@/core/flavour';
-import { permissions, type Permission, type PermissionStatus } from '@/platform/permissions';
+import { permissions, type Permission, type PermissionStatus } from '@/platform/permissions/permissions';
 import type { PermissionRequestTexts } from './PermissionRequestTexts';
 import { safeRequest } from './safeRequest';
 import { showPermissionDialog } from './showPermissionDialog';

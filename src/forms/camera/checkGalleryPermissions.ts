@@ -1,4 +1,4 @@
-import { permissions } from '@/platform/permissions';
+import { permissions } from '@/platform/permissions/permissions';
 import { checkAndSafeRequest } from './checkAndSafeRequest';
 import { permissionTexts } from './permissionTexts';
 

@@ -1,13 +1,13 @@
-import { Alert } from '@/platform/Alert';
-import { device } from '@/platform/device';
-import type { PermissionStatus } from '@/platform/permissions';
+import { Alert } from '@/platform/dialogs/Alert';
+import { device } from '@/platform/device/device';
+import type { PermissionStatus } from '@/platform/permissions/permissions';
 import { playedPhone } from '@/platform/playedPhone';
 import { checkAndSafeRequest } from './checkAndSafeRequest';
 import { checkCameraPermissions } from './checkCameraPermissions';
 import { checkGalleryPermissions } from './checkGalleryPermissions';
 import type { PermissionRequestTexts } from './PermissionRequestTexts';
 
-jest.mock('@/platform/permissions', () => require('@/platform/permissions.web'));
+jest.mock('@/platform/permissions/permissions', () => require('@/platform/permissions/permissions.web'));
 jest.useFakeTimers();
 
 type System = typeof device.system;

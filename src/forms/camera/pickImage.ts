@@ -1,7 +1,7 @@
 import { storeAccess } from '@/core/storeAccess';
 import { ToastSlice } from '@/core/toast/ToastSlice';
-import { errorReporting } from '@/platform/errorReporting';
-import { imagePicker, type ImageParams, type ImageSource } from '@/platform/imagePicker';
+import { errorReporting } from '@/platform/reporting/errorReporting';
+import { imagePicker, type ImageParams, type ImageSource } from '@/platform/pictures/imagePicker';
 import { apiT } from '@/services/texts';
 
 /** Opens the picker, asking for no permission. It gives nothing when left, or when it fails, which a toast tells. */

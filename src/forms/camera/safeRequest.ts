@@ -1,4 +1,4 @@
-import { permissions, type Permission } from '@/platform/permissions';
+import { permissions, type Permission } from '@/platform/permissions/permissions';
 import type { PermissionRequestTexts } from './PermissionRequestTexts';
 import { showPermissionDialog } from './showPermissionDialog';
 

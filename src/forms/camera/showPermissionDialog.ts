@@ -1,5 +1,5 @@
-import { Alert } from '@/platform/Alert';
-import type { PermissionStatus } from '@/platform/permissions';
+import { Alert } from '@/platform/dialogs/Alert';
+import type { PermissionStatus } from '@/platform/permissions/permissions';
 import type { PermissionRequestTexts } from './PermissionRequestTexts';
 
 /** What a button does. One that yields no status leaves the dialog's promise pending for good. */

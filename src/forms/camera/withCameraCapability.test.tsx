@@ -8,7 +8,7 @@ import { renderScreen } from '@test/renderScreen';
 import { FileUploadInput } from '../upload/FileUploadInput';
 import { withCameraCapability } from './withCameraCapability';
 
-jest.mock('@/platform/permissions', () => require('@/platform/permissions.web'));
+jest.mock('@/platform/permissions/permissions', () => require('@/platform/permissions/permissions.web'));
 
 const PickButton = withCameraCapability(Button);
 const openPicker = CropPicker.openPicker as jest.Mock;

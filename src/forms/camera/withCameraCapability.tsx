@@ -1,7 +1,7 @@
 import { useEffect, useRef, type ComponentType } from 'react';
 import { isIos } from '@/core/flavour';
 import { translate } from '@/i18n/translate';
-import type { ImageParams, ImageSource, PickedImage } from '@/platform/imagePicker';
+import type { ImageParams, ImageSource, PickedImage } from '@/platform/pictures/imagePicker';
 import { BottomSheetActions } from '@/ui/sheet/BottomSheetActions';
 import { useModal } from '@/ui/sheet/useModal';
 import { checkCameraPermissions } from './checkCameraPermissions';

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { haptics } from '@/platform/haptics';
-import { pressOnSpace } from '@/platform/pressOnSpace';
+import { haptics } from '@/platform/input/haptics';
+import { pressOnSpace } from '@/platform/input/pressOnSpace';
 import { Text, type TextProps } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import { haptics } from '@/platform/haptics';
-import { pressOnSpace } from '@/platform/pressOnSpace';
+import { haptics } from '@/platform/input/haptics';
+import { pressOnSpace } from '@/platform/input/pressOnSpace';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { SwitchTrack } from '@/ui/toggle/SwitchTrack';

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { haptics } from '@/platform/haptics';
+import { haptics } from '@/platform/input/haptics';
 import { PillButton } from './PillButton';
 import { RadioButtonGroup } from './RadioButtonGroup';
 import { ToggleSwitch } from './ToggleSwitch';

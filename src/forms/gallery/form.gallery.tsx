@@ -1,5 +1,5 @@
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { Specimen } from '@/features/developer/gallery/Specimen';
+import { GalleryPage } from '@/ui/gallery/GalleryPage';
+import { Specimen } from '@/ui/gallery/Specimen';
 import { IconCross, IconSearch } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { METRICS } from '@/theme/tokens';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Keyboard } from '@/platform/Keyboard';
+import { Keyboard } from '@/platform/input/Keyboard';
 import { COLORS } from '@/theme/tokens';
 import { LayerPortal } from '@/ui/sheet/engine/LayerPortal';
 import { useModal } from '@/ui/sheet/useModal';

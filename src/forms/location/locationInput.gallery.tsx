@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { Specimen } from '@/features/developer/gallery/Specimen';
+import { GalleryPage } from '@/ui/gallery/GalleryPage';
+import { Specimen } from '@/ui/gallery/Specimen';
 import { METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
 import { BackButton } from '@/ui/header/BackButton';

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Keyboard } from '@/platform/Keyboard';
+import { Keyboard } from '@/platform/input/Keyboard';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { LayerPortal } from '@/ui/sheet/engine/LayerPortal';

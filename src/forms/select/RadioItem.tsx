@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { pressOnSpace } from '@/platform/pressOnSpace';
+import { pressOnSpace } from '@/platform/input/pressOnSpace';
 import { IconCheck } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';

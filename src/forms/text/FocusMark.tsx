@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { textEntry } from '@/platform/textEntry';
+import { textEntry } from '@/platform/input/textEntry';
 import { COLORS } from '@/theme/tokens';
 
 /** Right after the line of a focused input, which it thickens: our own sign in place of a browser's ring. */

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
-import { textEntry } from '@/platform/textEntry';
+import { textEntry } from '@/platform/input/textEntry';
 import { getFontWeight } from '@/theme/getFontWeight';
 import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
 import { t } from './texts';

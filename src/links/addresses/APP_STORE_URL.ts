@@ -1,4 +1,4 @@
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 
 export const APP_STORE_URL = {
   ANDROID: buildSettings.ANDROID_STORE_URL ?? '',

@@ -1,3 +1,3 @@
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 
 export const QVL_EMAILS = { HAPPINESS: buildSettings.SUPPORT_EMAIL ?? '' };

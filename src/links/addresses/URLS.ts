@@ -1,6 +1,6 @@
 import { config } from '@/core/environment/config';
 import { i18n } from '@/i18n/i18n';
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { getQvlRouteForLanguage } from '../routes/getQvlRouteForLanguage';
 import { addQueryParamsToUrl } from './addQueryParamsToUrl';
 import { buildQvlURL } from './buildQvlURL';

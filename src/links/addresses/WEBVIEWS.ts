@@ -1,5 +1,5 @@
 import { i18n } from '@/i18n/i18n';
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { path } from '@/services/http/path';
 import type { RouteValues } from '../routes/getQvlRouteForLanguage';
 import type { WebRouteId } from '../routes/WebRouteId';

@@ -1,6 +1,6 @@
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { i18n } from '@/i18n/i18n';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { startStore } from '@test/startStore';
 import { navigateToDeleteClassifiedWebviewAction, navigateToLegalNotice } from '../destinations/webViews';
 import { becomeMember } from '@test/becomeMember';

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { call } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
-import { browserTab } from '@/platform/browserTab';
+import { browserTab } from '@/platform/links/browserTab';
 import { isSafeToOpen } from './isSafeToOpen';
 import { openUrlNonClassBasedProxy } from './systemUrls';
 

@@ -1,4 +1,4 @@
-import { systemLinks } from '@/platform/systemLinks';
+import { systemLinks } from '@/platform/links/systemLinks';
 import { isSafeToOpen } from './isSafeToOpen';
 import { t } from './texts';
 

@@ -1,5 +1,5 @@
 import { isIos } from '@/core/flavour';
-import { browserTab } from '@/platform/browserTab';
+import { browserTab } from '@/platform/links/browserTab';
 
 /** Never fails, also when no view is open. */
 export async function dismissSafariView() {

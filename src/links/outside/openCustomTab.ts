@@ -1,5 +1,5 @@
 import { isIos } from '@/core/flavour';
-import { browserTab } from '@/platform/browserTab';
+import { browserTab } from '@/platform/links/browserTab';
 import { checkAndOpenURL } from './checkAndOpenURL';
 import { dismissSafariView } from './dismissSafariView';
 import { isSafeToOpen } from './isSafeToOpen';

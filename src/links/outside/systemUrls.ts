@@ -1,4 +1,4 @@
-import { systemLinks } from '@/platform/systemLinks';
+import { systemLinks } from '@/platform/links/systemLinks';
 
 // The system's own operations, for workers to `call`. They take any scheme: not for an address that came from outside.
 

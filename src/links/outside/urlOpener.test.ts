@@ -2,7 +2,7 @@ import { canOpenURL, openURL } from 'expo-linking';
 import { dismissBrowser, openBrowserAsync } from 'expo-web-browser';
 import { logger } from '@/core/logger';
 import { changeLanguage } from '@/i18n/changeLanguage';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { startStore } from '@test/startStore';
 import { openAndroidCustomTab, openUrl } from './browserActions';
 import { urlOpener } from './urlOpener';

@@ -1,4 +1,4 @@
-import { requestOneHop, type Hop } from '@/platform/requestOneHop';
+import { requestOneHop, type Hop } from '@/platform/network/requestOneHop';
 import { removeCredentialsFromUrl } from '../addresses/removeCredentialsFromUrl';
 import { originOf } from '../originOf';
 import type { Allowance } from './Allowance';

@@ -1,7 +1,7 @@
 import { fetch } from 'expo/fetch';
 import { config } from '@/core/environment/config';
-import { buildSettings } from '@/platform/buildSettings';
-import { device } from '@/platform/device';
+import { buildSettings } from '@/platform/settings/buildSettings';
+import { device } from '@/platform/device/device';
 import { becomeMember } from '@test/becomeMember';
 import { startStore } from '@test/startStore';
 import { initialDeeplinkUrl } from '../initialDeeplinkUrl';

@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/isRecord';
 import { logger } from '@/core/logger';
-import { buildSettings } from '@/platform/buildSettings';
-import { errorReporting } from '@/platform/errorReporting';
+import { buildSettings } from '@/platform/settings/buildSettings';
+import { errorReporting } from '@/platform/reporting/errorReporting';
 import { maskedUrl } from '@/tracking/maskSecrets';
 import { originOf } from '../originOf';
 import type { Allowance } from './Allowance';

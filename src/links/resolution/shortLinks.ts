@@ -1,4 +1,4 @@
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { originOf } from '../originOf';
 import type { Allowance } from './Allowance';
 import { followRedirects } from './followRedirects';

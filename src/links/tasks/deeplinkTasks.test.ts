@@ -8,9 +8,9 @@ import { onNewDeeplinkUrl } from '@/core/session/bootstrapActions';
 import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { isNavigationAction } from '@/navigation/actions';
-import { browserTab } from '@/platform/browserTab';
-import { buildSettings } from '@/platform/buildSettings';
-import { systemLinks } from '@/platform/systemLinks';
+import { browserTab } from '@/platform/links/browserTab';
+import { buildSettings } from '@/platform/settings/buildSettings';
+import { systemLinks } from '@/platform/links/systemLinks';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { becomeMember } from '@test/becomeMember';
 import { startStore } from '@test/startStore';
@@ -19,8 +19,8 @@ import { DeeplinkSlice } from '../DeeplinkSlice';
 import { initialDeeplinkUrl } from '../initialDeeplinkUrl';
 
 jest.mock('@/tracking/trackQvlEvent');
-jest.mock('@/platform/systemLinks');
-jest.mock('@/platform/browserTab');
+jest.mock('@/platform/links/systemLinks');
+jest.mock('@/platform/links/browserTab');
 
 const SITE = testSettings.PROD_QVL_URL;
 const AD = `${SITE}/fr/annonce/velo`;

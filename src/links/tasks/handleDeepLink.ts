@@ -7,7 +7,7 @@ import { clearSnapshotRequest } from '@/core/persistence/PersistentSlice';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { isNavigationAction } from '@/navigation/actions';
 import { navigateToClassifieds } from '@/navigation/destinations/classifieds';
-import { clearCookiesAnyway } from '@/platform/cookies';
+import { clearCookiesAnyway } from '@/platform/web/cookies';
 import { maskedUrl } from '@/tracking/maskSecrets';
 import { DeeplinkSlice } from '../DeeplinkSlice';
 import { initialDeeplinkUrl } from '../initialDeeplinkUrl';

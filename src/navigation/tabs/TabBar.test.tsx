@@ -4,7 +4,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { feature } from '@/core/feature';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { changeLanguage } from '@/i18n/changeLanguage';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { renderScreen } from '@test/renderScreen';
 import { NavigationActions } from '../actions';
 import { navigationRef } from '../navigationRef';

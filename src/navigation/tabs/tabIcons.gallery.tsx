@@ -1,5 +1,5 @@
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { Specimen } from '@/features/developer/gallery/Specimen';
+import { GalleryPage } from '@/ui/gallery/GalleryPage';
+import { Specimen } from '@/ui/gallery/Specimen';
 import { ICON_TYPE, TabBarIcon } from './TabBarIcon';
 
 const STATES = {

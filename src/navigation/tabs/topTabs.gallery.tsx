@@ -1,8 +1,8 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { useMemo, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { Specimen } from '@/features/developer/gallery/Specimen';
+import { GalleryPage } from '@/ui/gallery/GalleryPage';
+import { Specimen } from '@/ui/gallery/Specimen';
 import { Text } from '@/theme/Text';
 import { COLORS } from '@/theme/tokens';
 import { NestedBranchContext } from '../view/BranchContext';

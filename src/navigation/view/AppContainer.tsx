@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { memo, useEffect } from 'react';
-import { BackHandler } from '@/platform/BackHandler';
+import { BackHandler } from '@/platform/input/BackHandler';
 import { COLORS } from '@/theme/tokens';
 import { navigationRef } from '../navigationRef';
 import { AppNavigator } from './AppNavigator';

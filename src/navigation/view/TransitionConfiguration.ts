@@ -1,6 +1,6 @@
 import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
 import { Easing } from 'react-native';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import type { TRANSITION_TYPE } from '../TRANSITION_TYPE';
 
 const timing = { animation: 'timing', config: { duration: 300, easing: Easing.out(Easing.poly(4)) } } as const;

@@ -1,5 +1,5 @@
 import { Animated } from 'react-native';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { authenticationFlow, mainStack } from '../tree/appTree';
 import { stackOptions } from './stackOptions';
 

@@ -1,6 +1,6 @@
 import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
-import { cookieStore } from '@/platform/cookieStore';
+import { cookieStore } from '@/platform/web/cookieStore';
 import { withSandbox } from '@sandbox/withSandbox';
 import { startStore } from '@test/startStore';
 import { identityApi } from './identityApi';

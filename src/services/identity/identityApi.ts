@@ -1,6 +1,6 @@
 import { DevConfigSelectors } from '@/core/environment/DevConfigSlice';
 import { storeAccess } from '@/core/storeAccess';
-import { clearCookies } from '@/platform/cookies';
+import { clearCookies } from '@/platform/web/cookies';
 import { createHttpClient, type HeaderValues, type HttpRequest } from '../http/createHttpClient';
 import { getCommonHeaders } from '../http/getCommonHeaders';
 import { path } from '../http/path';

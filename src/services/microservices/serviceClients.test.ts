@@ -2,7 +2,7 @@ import { runSaga } from 'redux-saga';
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { changeLanguage } from '@/i18n/changeLanguage';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { trackAPIFailure } from '@/tracking/trackAPIFailure';
 import { withSandbox } from '@sandbox/withSandbox';
 import { startStore } from '@test/startStore';

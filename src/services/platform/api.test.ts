@@ -3,7 +3,7 @@ import { QvlDeviceInfo } from '@/core/environment/QvlDeviceInfo';
 import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { changeLanguage } from '@/i18n/changeLanguage';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import * as tracking from '@/tracking/trackAPIFailure';
 import { withSandbox } from '@sandbox/withSandbox';
 import { startStore } from '@test/startStore';

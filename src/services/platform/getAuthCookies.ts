@@ -1,7 +1,7 @@
 import type { ApiResponse } from '@/core/ApiResponse';
 import { DevConfigSelectors } from '@/core/environment/DevConfigSlice';
 import { storeAccess } from '@/core/storeAccess';
-import { requestOneHop } from '@/platform/requestOneHop';
+import { requestOneHop } from '@/platform/network/requestOneHop';
 import type { HttpRequest } from '../http/createHttpClient';
 import { prepareRequest } from './prepareRequest';
 

@@ -4,7 +4,7 @@ import { getReadableVersion } from '@/core/flavour';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { storeAccess, type RootState } from '@/core/storeAccess';
 import { i18n } from '@/i18n/i18n';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import type { HeaderValues, HttpRequest } from '../http/createHttpClient';
 
 /** Who is asking: the session, else the device with the older token. A header without a value isn't sent. */

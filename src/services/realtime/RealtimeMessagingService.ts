@@ -2,7 +2,7 @@ import { DevConfigSelectors } from '@/core/environment/DevConfigSlice';
 import { logger } from '@/core/logger';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { storeAccess } from '@/core/storeAccess';
-import { openSocket } from '@/platform/openSocket';
+import { openSocket } from '@/platform/network/openSocket';
 import { normalizeDownEvent, type DownEvent } from './normalizeDownEvent';
 import { socketUrlOf } from './socketUrlOf';
 

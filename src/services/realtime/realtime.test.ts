@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
-import { openSocket } from '@/platform/openSocket';
+import { openSocket } from '@/platform/network/openSocket';
 import { withSandbox } from '@sandbox/withSandbox';
 import { startStore } from '@test/startStore';
 import { init } from './init';
@@ -9,8 +9,8 @@ import { realtimeActions as told } from './realtimeActions';
 import { RealtimeMessagingService } from './RealtimeMessagingService';
 import { socketUrlOf } from './socketUrlOf';
 
-jest.mock('@/platform/openSocket', () => ({
-  openSocket: jest.fn(jest.requireActual('@/platform/openSocket').openSocket),
+jest.mock('@/platform/network/openSocket', () => ({
+  openSocket: jest.fn(jest.requireActual('@/platform/network/openSocket').openSocket),
 }));
 
 // Real sockets under a clock that the tests move.

@@ -1,5 +1,5 @@
-import { appendFile, type LocalFile } from '@/platform/appendFile';
-import { buildSettings } from '@/platform/buildSettings';
+import { appendFile, type LocalFile } from '@/platform/files/appendFile';
+import { buildSettings } from '@/platform/settings/buildSettings';
 
 /** The form that stores one file. The answer gives its id under the name of `field`. */
 export async function createUploadForm(field: string, file: LocalFile) {

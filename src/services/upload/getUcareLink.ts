@@ -1,4 +1,4 @@
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { path } from '../http/path';
 
 /** The address of an uploaded picture. */

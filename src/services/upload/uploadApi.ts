@@ -1,5 +1,5 @@
 import { logger } from '@/core/logger';
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { createHttpClient, type HeaderValues } from '../http/createHttpClient';
 import { serviceDefaults } from '../http/serviceDefaults';
 

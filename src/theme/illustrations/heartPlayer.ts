@@ -1,4 +1,4 @@
-import { lottiePlayer } from '@/platform/lottiePlayer';
+import { lottiePlayer } from '@/platform/drawing/lottiePlayer';
 import source from './drawings/heartAnimation.json';
 
 /** The player and the document, in one module so that they arrive as one file. */

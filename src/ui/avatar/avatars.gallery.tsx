@@ -1,6 +1,6 @@
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { missingPicture, samplePicture } from '@/features/developer/gallery/samplePicture';
-import { Specimen } from '@/features/developer/gallery/Specimen';
+import { GalleryPage } from '../gallery/GalleryPage';
+import { missingPicture, samplePicture } from '../gallery/samplePicture';
+import { Specimen } from '../gallery/Specimen';
 import { Avatar, type PicturedPerson } from './Avatar';
 import { AvatarsStack } from './AvatarsStack';
 import { RoundedUserImage } from './RoundedUserImage';

@@ -8,7 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { haptics } from '@/platform/haptics';
+import { haptics } from '@/platform/input/haptics';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { BackgroundRippleColor as RIPPLE } from '../touch/BackgroundRippleColor';

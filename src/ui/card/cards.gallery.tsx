@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { Specimen } from '@/features/developer/gallery/Specimen';
+import { GalleryPage } from '../gallery/GalleryPage';
+import { Specimen } from '../gallery/Specimen';
 import { IconSearch, IconWarning } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS } from '@/theme/tokens';

@@ -1,6 +1,6 @@
 import { Children, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SnapScrollView } from '@/platform/SnapScrollView';
+import { SnapScrollView } from '@/platform/scrolling/SnapScrollView';
 import { METRICS } from '@/theme/tokens';
 import { ScrollIndicator } from './ScrollIndicator';
 

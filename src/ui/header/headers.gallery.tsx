@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Specimen } from '@/features/developer/gallery/Specimen';
+import { Specimen } from '../gallery/Specimen';
 import { IconEditOutline, IconShare } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';

@@ -2,15 +2,15 @@ import type { Action } from '@reduxjs/toolkit';
 import { act } from '@testing-library/react-native';
 import { useState } from 'react';
 import { NavigationActions } from '@/navigation/actions';
-import { addScreenshotListener } from '@/platform/addScreenshotListener';
-import { BackHandler } from '@/platform/BackHandler';
+import { addScreenshotListener } from '@/platform/sharing/addScreenshotListener';
+import { BackHandler } from '@/platform/input/BackHandler';
 import { renderScreen } from '@test/renderScreen';
 import { useAndroidBackButton } from './useAndroidBackButton';
 import { useFocusEffectNavigation } from './useFocusEffectNavigation';
 import { useScreenShotDetector } from './useScreenShotDetector';
 import { useWhileFocus } from './useWhileFocus';
 
-jest.mock('@/platform/addScreenshotListener', () => ({ addScreenshotListener: jest.fn() }));
+jest.mock('@/platform/sharing/addScreenshotListener', () => ({ addScreenshotListener: jest.fn() }));
 jest.useFakeTimers();
 
 /** Opens a screen that calls `useHooks`, and gives the ways to cover it and to go back. */

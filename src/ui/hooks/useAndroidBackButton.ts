@@ -1,4 +1,4 @@
-import { BackHandler } from '@/platform/BackHandler';
+import { BackHandler } from '@/platform/input/BackHandler';
 import { useSubscriptionWhileFocus } from './useSubscriptionWhileFocus';
 
 type Handler = () => boolean | null | undefined;

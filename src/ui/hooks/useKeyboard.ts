@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useEffectEvent } from '@/core/useEffectEvent';
-import { Keyboard } from '@/platform/Keyboard';
+import { Keyboard } from '@/platform/input/Keyboard';
 
 type Listener = Parameters<typeof Keyboard.addListener>[1];
 

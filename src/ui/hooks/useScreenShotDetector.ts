@@ -1,4 +1,4 @@
-import { addScreenshotListener } from '@/platform/addScreenshotListener';
+import { addScreenshotListener } from '@/platform/sharing/addScreenshotListener';
 import { useSubscriptionWhileFocus } from './useSubscriptionWhileFocus';
 
 /** Hears the screenshots taken while the screen has the focus. */

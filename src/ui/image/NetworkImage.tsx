@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type ImageStyle, type LayoutChangeEvent } from 'react-native';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
-import { imageRecyclingKey } from '@/platform/imageRecyclingKey';
+import { imageRecyclingKey } from '@/platform/drawing/imageRecyclingKey';
 import type { ImageTransform } from './buildImageUrl';
 import fallbackNoImage from './fallback-noimage.webp';
 import { isValidRemoteImage, type PictureSource } from './imageSources';

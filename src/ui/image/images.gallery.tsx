@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { missingPicture, samplePicture } from '@/features/developer/gallery/samplePicture';
-import { Specimen } from '@/features/developer/gallery/Specimen';
+import { GalleryPage } from '../gallery/GalleryPage';
+import { missingPicture, samplePicture } from '../gallery/samplePicture';
+import { Specimen } from '../gallery/Specimen';
 import { Text } from '@/theme/Text';
 import { COLORS } from '@/theme/tokens';
 import packaged from '../avatar/empty_user_image_woman.webp';

@@ -12,7 +12,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { RefreshControl } from '@/platform/RefreshControl';
+import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { Text } from '@/theme/Text';
 import { COLORS, scale } from '@/theme/tokens';
 import { AnimatedTextHeaderAwareScrollView } from '../header/AnimatedTextHeaderAwareScrollView';

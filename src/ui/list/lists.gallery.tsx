@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { SampleRow } from '@/features/developer/gallery/SampleRow';
-import { Specimen } from '@/features/developer/gallery/Specimen';
+import { GalleryPage } from '../gallery/GalleryPage';
+import { SampleRow } from '../gallery/SampleRow';
+import { Specimen } from '../gallery/Specimen';
 import { Text } from '@/theme/Text';
 import { COLORS } from '@/theme/tokens';
 import { Tag } from '../tag/Tag';

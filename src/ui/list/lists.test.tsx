@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import type { Paged } from '@/core/paging';
 import { i18n } from '@/i18n/i18n';
-import { RefreshControl } from '@/platform/RefreshControl';
+import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { Text } from '@/theme/Text';
 import { startStore } from '@test/startStore';
 import { AnimatedListItem } from './AnimatedListItem';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
-import { SampleRow } from '@/features/developer/gallery/SampleRow';
+import { SampleRow } from '../gallery/SampleRow';
 import { COLORS } from '@/theme/tokens';
 import { FullWidthButton } from '../button/FullWidthButton';
 import { Screen } from '../screen/Screen';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { loadedPage, loadingPage, pagedOf, pagingOf, withPage } from '@/core/paging';
-import { SampleRow } from '@/features/developer/gallery/SampleRow';
+import { SampleRow } from '../gallery/SampleRow';
 import { api } from '@/services/platform/api';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { onConnectivity } from '@/platform/connectivity';
+import { onConnectivity } from '@/platform/network/connectivity';
 import { NetworkSlice } from '@/services/connectivity/NetworkSlice';
 import { InfoCard } from '../card/InfoCard';
 import { Footer } from '../overlay/Footer';

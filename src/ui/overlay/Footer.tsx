@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent, type ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { dialogs } from '@/platform/dialogs';
+import { dialogs } from '@/platform/dialogs/dialogs';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { useStableId } from '../hooks/useStableId';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { Specimen } from '@/features/developer/gallery/Specimen';
+import { GalleryPage } from '../gallery/GalleryPage';
+import { Specimen } from '../gallery/Specimen';
 import { IconSecurity } from '@/theme/icons/icons';
 import { COLORS } from '@/theme/tokens';
 import { Button } from '../button/Button';

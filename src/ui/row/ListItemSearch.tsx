@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Keyboard } from '@/platform/Keyboard';
+import { Keyboard } from '@/platform/input/Keyboard';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { BackgroundRippleColor } from '../touch/BackgroundRippleColor';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { Specimen } from '@/features/developer/gallery/Specimen';
+import { GalleryPage } from '../gallery/GalleryPage';
+import { Specimen } from '../gallery/Specimen';
 import { IconArrowRight, IconCross, IconLocationPin, IconPhone, IconSearch } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ToastSlice } from '@/core/toast/ToastSlice';
-import { navigateToGallery } from '@/features/developer/gallery/navigateToGallery';
+import type { GalleryProps } from '../gallery/GalleryPage';
 import { IconEditOutline, IconShare, IconTrash } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -14,7 +14,7 @@ import { Screen } from './Screen';
 const PARAGRAPH =
   'Une question sur une annonce, un parrainage ou une réservation ? Notre équipe vous répond du lundi au vendredi.';
 
-export default function ScreenGallery() {
+export default function ScreenGallery({ openPage }: GalleryProps) {
   const dispatch = useDispatch();
   const [hasFooter, setHasFooter] = useState(true);
   const toast = (text: string) => dispatch(ToastSlice.actions.pushError({ message: { text } }));
@@ -33,11 +33,7 @@ export default function ScreenGallery() {
       <Column gap={METRICS.SPACING_16}>
         <Text style={styles.text}>{PARAGRAPH}</Text>
         <FullWidthButton type="secondary" text="Toggle the footer" onPress={() => setHasFooter(!hasFooter)} />
-        <FullWidthButton
-          type="secondary"
-          text="Next screen"
-          onPress={() => dispatch(navigateToGallery('screenList'))}
-        />
+        <FullWidthButton type="secondary" text="Next screen" onPress={() => openPage('screenList')} />
         {['Prénom', 'Nom', 'Ville', 'Sujet', 'Message'].map((name) => (
           <TextInput key={name} aria-label={name} placeholder={name} style={styles.field} />
         ))}

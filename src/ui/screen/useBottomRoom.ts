@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid, isIos } from '@/core/flavour';
-import { Keyboard } from '@/platform/Keyboard';
+import { Keyboard } from '@/platform/input/Keyboard';
 import { useKeyboard } from '../hooks/useKeyboard';
 import { insetsOf } from '../overlay/TargetLayout';
 import { useMeasureInHost } from '../overlay/useMeasureInHost';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import Share from 'react-native-share';
-import { clipboard } from '@/platform/clipboard';
-import { readFileAsBase64 } from '@/platform/readFileAsBase64';
+import { clipboard } from '@/platform/sharing/clipboard';
+import { readFileAsBase64 } from '@/platform/files/readFileAsBase64';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { renderScreen } from '@test/renderScreen';
 import { addUtmToUrl } from './addUtmToUrl';
@@ -10,7 +10,7 @@ import { BottomSheetShare, type BottomSheetShareProps } from './BottomSheetShare
 import { shareContentOf } from './ShareContent';
 
 jest.mock('@/tracking/trackQvlEvent');
-jest.mock('@/platform/readFileAsBase64', () => ({ readFileAsBase64: jest.fn() }));
+jest.mock('@/platform/files/readFileAsBase64', () => ({ readFileAsBase64: jest.fn() }));
 beforeEach(() => jest.clearAllMocks());
 
 const installed = { isAvailable: true };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logger } from '@/core/logger';
-import type { SharingApp } from '@/platform/AppInstalledChecker';
-import { clipboard } from '@/platform/clipboard';
+import type { SharingApp } from '@/platform/sharing/AppInstalledChecker';
+import { clipboard } from '@/platform/sharing/clipboard';
 import { IconCheckCircle, IconLink } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import type { EventProperties } from '@/tracking/EventTypes';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { Specimen } from '@/features/developer/gallery/Specimen';
-import { AppInstalledChecker, type SharingApp } from '@/platform/AppInstalledChecker';
-import sharingApps from '@/platform/sharingApps.json';
+import { GalleryPage } from '../gallery/GalleryPage';
+import { Specimen } from '../gallery/Specimen';
+import { AppInstalledChecker, type SharingApp } from '@/platform/sharing/AppInstalledChecker';
+import sharingApps from '@/platform/sharing/sharingApps.json';
 import { Button } from '../button/Button';
 import { useSheets } from '../sheet/useSheets';
 import { BottomSheetShare } from './BottomSheetShare';

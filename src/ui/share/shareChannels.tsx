@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { KeyOf } from '@/i18n/TypedI18n';
-import type { SharingApp } from '@/platform/AppInstalledChecker';
-import type { ShareTarget } from '@/platform/share';
+import type { SharingApp } from '@/platform/sharing/AppInstalledChecker';
+import type { ShareTarget } from '@/platform/sharing/share';
 import {
   IconEmailSecondary,
   IconFacebookSecondary,

@@ -1,6 +1,6 @@
 import { logger } from '@/core/logger';
-import { readFileAsBase64 } from '@/platform/readFileAsBase64';
-import { share, type Shared } from '@/platform/share';
+import { readFileAsBase64 } from '@/platform/files/readFileAsBase64';
+import { share, type Shared } from '@/platform/sharing/share';
 import { addUtmToUrl } from './addUtmToUrl';
 import type { ShareChannel } from './shareChannels';
 import type { ShareContent } from './ShareContent';

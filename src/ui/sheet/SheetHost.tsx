@@ -1,6 +1,6 @@
 import { useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dialogs } from '@/platform/dialogs';
+import { dialogs } from '@/platform/dialogs/dialogs';
 import { layers } from './engine/layers';
 import { LayerView } from './engine/LayerView';
 

@@ -1,10 +1,8 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { navigateToGallery } from '@/features/developer/gallery/navigateToGallery';
-import { Specimen } from '@/features/developer/gallery/Specimen';
+import { GalleryPage, type GalleryProps } from '../gallery/GalleryPage';
+import { Specimen } from '../gallery/Specimen';
 import { IconCamera, IconImage, IconMibbleStar, IconTrash } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -25,12 +23,11 @@ const NAMES = ['fitted', 'full', 'actions', 'form', 'long', 'basic', 'notice', '
 const LINES = Array.from({ length: 40 }, (_, index) => `Ligne ${index + 1}`);
 const FEES = 'Ces frais font vivre le réseau et couvrent le paiement sécurisé de votre séjour.';
 
-export default function SheetsGallery() {
+export default function SheetsGallery({ openPage }: GalleryProps) {
   const sheets = useSheets<(typeof NAMES)[number] | 'confirm'>();
   const resting = useRef<SheetHandle>(null);
   const [name, setName] = useState('');
-  const dispatch = useDispatch();
-  const leave = () => dispatch(navigateToGallery('text'));
+  const leave = () => openPage('text');
 
   return (
     <GalleryPage title="Sheets">

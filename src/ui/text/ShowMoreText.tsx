@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dialogs } from '@/platform/dialogs';
+import { dialogs } from '@/platform/dialogs/dialogs';
 import { Text, type TextProps } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { ClickableText } from './ClickableText';

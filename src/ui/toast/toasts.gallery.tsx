@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { ToastSlice } from '@/core/toast/ToastSlice';
-import { GalleryPage } from '@/features/developer/gallery/GalleryPage';
-import { Specimen } from '@/features/developer/gallery/Specimen';
+import { GalleryPage } from '../gallery/GalleryPage';
+import { Specimen } from '../gallery/Specimen';
 import { Button } from '../button/Button';
 
 const { pushError, pushInfo, pushValidation } = ToastSlice.actions;

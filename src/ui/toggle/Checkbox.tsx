@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { pressOnSpace } from '@/platform/pressOnSpace';
+import { pressOnSpace } from '@/platform/input/pressOnSpace';
 import { IconCheckActive, IconCheckInactive } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { pressOnSpace } from '@/platform/pressOnSpace';
+import { pressOnSpace } from '@/platform/input/pressOnSpace';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { useUpdate } from '../hooks/useUpdate';

@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isAndroid } from '@/core/flavour';
-import { canDrawRipple } from '@/platform/canDrawRipple';
-import { haptics, type HapticKind } from '@/platform/haptics';
+import { canDrawRipple } from '@/platform/input/canDrawRipple';
+import { haptics, type HapticKind } from '@/platform/input/haptics';
 import { BackgroundRippleColor } from './BackgroundRippleColor';
 
 export interface RipplePressableProps extends Omit<PressableProps, 'style' | 'children'> {

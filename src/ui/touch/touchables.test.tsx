@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { haptics } from '@/platform/haptics';
+import { haptics } from '@/platform/input/haptics';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
 import { Button } from '../button/Button';
 import { Tag } from '../tag/Tag';

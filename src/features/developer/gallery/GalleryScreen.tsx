@@ -4,7 +4,7 @@ import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { useLoadedView, type LoadView } from '@/ui/useLoadedView';
-import { GalleryPage } from './GalleryPage';
+import { GalleryPage } from '@/ui/gallery/GalleryPage';
 import { galleryPages } from './galleryPages';
 import { navigateToGallery } from './navigateToGallery';
 
@@ -16,11 +16,12 @@ export default function GalleryScreen() {
 }
 
 function LoadedPage({ page, load }: { page: string; load: LoadView }) {
+  const dispatch = useDispatch();
   const { View: Page } = useLoadedView(load);
   return (
     Page && (
       <View testID={`gallery-${page}`} style={styles.page}>
-        <Page />
+        <Page openPage={(other: string) => dispatch(navigateToGallery(other))} />
       </View>
     )
   );

@@ -1,8 +1,8 @@
 import { createContext, memo, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEffectEvent } from '@/core/useEffectEvent';
-import { BackHandler } from '@/platform/BackHandler';
-import { dialogs } from '@/platform/dialogs';
+import { BackHandler } from '@/platform/input/BackHandler';
+import { dialogs } from '@/platform/dialogs/dialogs';
 import type { Layer } from './layers';
 
 /** Whether the layer around the caller is the topmost dialog. */

@@ -1,7 +1,7 @@
 import type LibrarySheet from '@gorhom/bottom-sheet';
 import { useEffect, useLayoutEffect, useRef, useState, type RefObject } from 'react';
 import { useEffectEvent } from '@/core/useEffectEvent';
-import { Keyboard } from '@/platform/Keyboard';
+import { Keyboard } from '@/platform/input/Keyboard';
 import { useIsInFront } from '../../focus/useIsInFront';
 import { LayerPortal } from './LayerPortal';
 import { SheetSurface, SLIDE_MS, type SurfaceProps } from './SheetSurface';

@@ -6,7 +6,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { dialogs } from '@/platform/dialogs';
+import { dialogs } from '@/platform/dialogs/dialogs';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { CustomBottomSheetBackdrop } from '../CustomBottomSheetBackdrop';
 import { CloseSheetContext } from './CloseSheetContext';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
-import type { WebViewHandle } from '@/platform/WebViewProps';
+import type { WebViewHandle } from '@/platform/web/WebViewProps';
 import { InnovationGenericWebview } from '../../embedded/InnovationGenericWebview';
 import { obeyMessage } from '../../embedded/obeyMessage';
 import { t } from './texts';

@@ -15,7 +15,10 @@ import {
 } from '@/navigation/destinations/members';
 import { navigateToContactWebviewAction } from '@/navigation/destinations/messaging';
 import { navigateToSupportMessageAction } from '@/navigation/destinations/support';
-import { getNotificationPermissionStatus, openNotificationSettings } from '@/platform/notificationPermission';
+import {
+  getNotificationPermissionStatus,
+  openNotificationSettings,
+} from '@/platform/permissions/notificationPermission';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { messageRow } from '../../embedded/obeyMessage';
 import { t } from './texts';

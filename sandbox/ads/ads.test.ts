@@ -1,0 +1,39 @@
+import { testedSandbox } from '@sandbox/kit/testedSandbox';
+
+const { sandbox, call } = testedSandbox();
+
+test('following the paging headers gives every ad once, newest first and older than a minute', async () => {
+  const dates: number[] = [];
+  let headers: Record<string, string> = { 'next-page': '1' };
+  while (headers['next-page']) {
+    const page = await call(`/api/v2/ads?perPage=5&page=${headers['next-page']}`);
+    expect(page.data.length).toBeLessThanOrEqual(5);
+    dates.push(...page.data.map((ad: { displayDate: number }) => ad.displayDate));
+    headers = page.headers;
+  }
+  expect(headers).toMatchObject({ 'total-items': `${dates.length}`, 'last-page': `${Math.ceil(dates.length / 5)}` });
+  expect(dates).toEqual([...new Set(dates)].sort((a, b) => b - a));
+  expect(dates[0]).toBeLessThan(Date.now() / 1000 - 60);
+
+  const count = await call('/api/v2/ads?itemsPerPage=0');
+  expect(count).toMatchObject({ data: [], headers: { 'total-items': `${dates.length}` } });
+});
+
+test('a slug gives the older form of an ad, its uuid the current one', async () => {
+  const older = (await call('/api/v2/ads/studio-refait-a-neuf')).data;
+  const current = (await call(`/api/v2/ads/${older.uuid}`)).data;
+  expect(current).toMatchObject({ ownerType: 'pro', status: 'published', owner: { uuid: older.owner.uuid } });
+  expect(older).toMatchObject({
+    owner_type: 'PRO',
+    owner: { vanity: 'sophie-lefevre' },
+    displayDate: Date.parse(current.displayDate) / 1000,
+    images: current.photos.map((original: string) => ({ original })),
+    rentalCharge: current.attributes.rentalCharge,
+  });
+});
+
+test('a draft is for its owner only', async () => {
+  const read = async (token: string) => (await call('/api/v2/ads/ecran-27-pouces', { token })).status;
+  expect([await read(await sandbox.signIn('member')), await read(await sandbox.signIn('host'))]).toEqual([200, 404]);
+  expect(JSON.stringify((await call('/api/v2/ads?perPage=1000')).data)).not.toContain('ecran-27-pouces');
+});

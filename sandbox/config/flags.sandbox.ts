@@ -1,0 +1,28 @@
+import { bodyOf } from '@sandbox/kit/bodyOf';
+import { problem } from '@sandbox/kit/problem';
+import { sandboxModule } from '@sandbox/kit/sandboxModule';
+import { seeded } from '@sandbox/kit/seeded';
+import { builtInFlags } from '@/flags/builtInFlags';
+import type { FeatureFlagApiRecord } from '@/flags/FeatureFlagEntry';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+
+type Setting = Omit<FeatureFlagApiRecord, 'name'>;
+
+const flags = seeded(() => {
+  const names = Object.keys(NewFeaturesEnum) as (keyof typeof NewFeaturesEnum)[];
+  return new Map<string, Setting>(
+    names.map((name) => [NewFeaturesEnum[name], { isEnabled: builtInFlags[name]?.isUsed ?? false }]),
+  );
+});
+
+export default sandboxModule(({ api, control }) => {
+  api.get('/v2/feature_flags', (c) => c.json([...flags].map(([name, setting]) => ({ name, ...setting }))));
+
+  control.post('/flags', async (c) => {
+    const settings = Object.entries(await bodyOf<Record<string, boolean | Setting>>(c));
+    // A misspelt id would leave its journey testing the default.
+    for (const [id] of settings) if (!flags.has(id)) throw problem(400, `There is no flag "${id}".`);
+    for (const [id, setting] of settings) flags.set(id, typeof setting === 'object' ? setting : { isEnabled: setting });
+    return c.body(null, 204);
+  });
+});

@@ -1,0 +1,18 @@
+import { all, call, put, select } from 'typed-redux-saga';
+import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { navigateToLoginScreen, redirectToLoginScreen } from '@/navigation/destinations/authentication';
+import { clearCookiesAnyway } from '@/platform/web/cookies';
+import { errorReporting } from '@/platform/reporting/errorReporting';
+import { signOutOfSignInKits } from '@/platform/signIn/signInKits';
+
+/** The device's half of a sign-out. The platform isn't told. */
+export function* appDisconnect() {
+  const isOnboarding = (yield* select(CurrentUserSelectors.isOnboarded)) === false;
+
+  yield* put(CurrentUserSlice.actions.logoutSuccess());
+  // At once: the member's screens have nothing left to show. Those of the onboarding share the sign-in screen's stack.
+  yield* put(isOnboarding ? redirectToLoginScreen({ hasBackButton: false }) : navigateToLoginScreen());
+
+  errorReporting.setUser(null);
+  yield* all([call(signOutOfSignInKits), call(clearCookiesAnyway)]);
+}

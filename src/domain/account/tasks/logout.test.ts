@@ -1,0 +1,114 @@
+import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import { waitFor } from '@testing-library/react-native';
+import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
+import { QvlDeviceInfo } from '@/core/environment/QvlDeviceInfo';
+import { logger } from '@/core/logger';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import { navigateToLoginScreen, redirectToLoginScreen } from '@/navigation/destinations/authentication';
+import { cookieStore } from '@/platform/web/cookieStore';
+import { withSandbox } from '@sandbox/withSandbox';
+import { startStore, type StoreOptions } from '@test/startStore';
+import { untilAction } from '@test/untilAction';
+
+// Its quiet period would outlive the file.
+jest.mock('@/app/snapshot/observeState', () => ({ observeState() {} }));
+
+const sandbox = withSandbox();
+const { logoutFailure, logoutRequest, logoutSuccess, setIsOnboarding, setSessionToken, updateProfile } =
+  CurrentUserSlice.actions;
+
+async function signIn(clients?: StoreOptions['clients']) {
+  const { store, actions } = startStore({ sandbox, clients });
+  const sessionToken = await sandbox.signIn('member');
+  store.dispatch(setSessionToken({ sessionToken }));
+  store.dispatch(updateProfile({ vanity: 'camille-durand' }));
+  return { store, actions, sessionToken };
+}
+
+const platformHeard = (request: object) =>
+  waitFor(async () => expect(await sandbox.requests('member/logout')).toMatchObject([{ status: 200, ...request }]), {
+    timeout: 10_000,
+  });
+
+afterEach(() => jest.restoreAllMocks());
+
+test('the platform hears of it from this device and this session, and the store is as new', async () => {
+  const { store, actions, sessionToken } = await signIn();
+  const { currentUser, vacationApi, ...untouched } = store.getState();
+  store.dispatch(ToastSlice.actions.pushInfo({ message: { text: 'Bonjour Camille' } }));
+  QvlDeviceInfo.setCustomDeviceId('impersonated');
+  store.dispatch(logoutRequest());
+
+  await platformHeard({
+    headers: { 'x-session-token': sessionToken },
+    body: { uniqueDeviceId: 'device-id', appToken: '', appVanity: 'camille-durand' },
+  });
+  expect(actions).toContainEqual(navigateToLoginScreen());
+  expect(store.getState()).toMatchObject({ ...untouched, session: { isReady: true } });
+  expect(JSON.stringify(store.getState().currentUser)).not.toMatch(/camille|session/);
+});
+
+test('without `logoutAPI` nothing is sent; a newcomer cannot go back to the onboarding', async () => {
+  const logout = jest.fn();
+  const { store, actions } = await signIn({ platform: { logout } });
+  store.dispatch(setIsOnboarding());
+  store.dispatch(logoutRequest({ logoutAPI: false }));
+
+  await untilAction(actions, logoutSuccess);
+  expect(actions).toContainEqual(redirectToLoginScreen({ hasBackButton: false }));
+  expect(logout).not.toHaveBeenCalled();
+});
+
+test('a late answer does not end the next session', async () => {
+  const answers: (() => void)[] = [];
+  const logout = () => new Promise<{ ok: true }>((resolve) => answers.push(() => resolve({ ok: true })));
+  const { store, actions } = await signIn({ platform: { logout } });
+  store.dispatch(logoutRequest());
+  await untilAction(actions, logoutSuccess);
+
+  store.dispatch(setSessionToken({ sessionToken: 'next' }));
+  answers[0]();
+  await new Promise(setImmediate);
+  expect(store.getState().currentUser.sessionToken).toBe('next');
+});
+
+test('nor does a slow sign-in kit', async () => {
+  const answers: ((answer: null) => void)[] = [];
+  jest.mocked(GoogleSignin.signOut).mockReturnValueOnce(new Promise((answer) => answers.push(answer)));
+  const { store } = await signIn();
+  store.dispatch(logoutRequest({ logoutAPI: false }));
+
+  store.dispatch(setSessionToken({ sessionToken: 'next' }));
+  answers[0](null);
+  await new Promise(setImmediate);
+  expect(store.getState().currentUser.sessionToken).toBe('next');
+});
+
+test('a sign-in kit that fails is reported, and leaves neither cookies nor the member’s screens', async () => {
+  jest.spyOn(logger, 'error').mockImplementation();
+  jest.mocked(GoogleSignin.signOut).mockRejectedValueOnce(new Error('no services'));
+  const clearCookies = jest.spyOn(cookieStore, 'clear');
+  const { store, actions } = await signIn();
+  store.dispatch(logoutRequest({ logoutAPI: false }));
+
+  await untilAction(actions, logoutFailure);
+  expect(store.getState().currentUser).toMatchObject({ statusType: 'error', sessionToken: undefined });
+  expect(actions).toContainEqual(navigateToLoginScreen());
+  expect(clearCookies).toHaveBeenCalled();
+});
+
+test('a change of environment signs out of the former one, and the new one never meets its session', async () => {
+  const { store, sessionToken } = await signIn();
+  const sessionsInProd = new Set();
+  store.subscribe(() => {
+    const { devConfig, currentUser } = store.getState();
+    if (devConfig.envName === 'prod') sessionsInProd.add(currentUser.sessionToken);
+  });
+  store.dispatch(DevConfigSlice.actions.setPlatform({ envName: 'prod' }));
+
+  await platformHeard({
+    headers: { 'x-session-token': sessionToken, authorization: `Basic ${btoa('staff:pass:word')}` },
+  });
+  expect([...sessionsInProd]).toEqual([undefined]);
+});

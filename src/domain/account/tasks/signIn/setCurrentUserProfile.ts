@@ -1,0 +1,40 @@
+import { call, put, select } from 'typed-redux-saga';
+import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { normalizeUser } from '@/domain/members/model/normalizeUser';
+import type { IdentityClient } from '@/services/identity/identityApi';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import { apiT } from '@/services/texts';
+import { dataOf } from '../../model/dataOf';
+import { needsSecondFactor, SECOND_FACTOR_REQUIRED } from '../../model/needsSecondFactor';
+import { Refusal } from '../../model/Refusal';
+import { LoginSlice } from '../../store/LoginSlice';
+import { orFailure } from '../orFailure';
+import { signInToast } from './signInToast';
+
+const { setProfile, setSessionToken } = CurrentUserSlice.actions;
+
+function* loadProfile(platform: PlatformClient, identity: IdentityClient) {
+  const sessionToken = yield* select(CurrentUserSelectors.sessionToken);
+  const session = yield* call(identity.whoAmI, { 'X-Session-Token': sessionToken });
+  if (needsSecondFactor(session)) throw new Refusal(SECOND_FACTOR_REQUIRED);
+
+  const uuid = dataOf(session).identity.metadata_public?.uuid;
+  if (typeof uuid !== 'string') return true;
+
+  const member = yield* call(() => platform.getUser({}, { vanity: uuid }));
+  if (!member.ok) throw new Refusal(member.data?.message);
+  if (!member.data?.vanity) throw new Refusal(apiT('errors.noData'));
+  yield* put(setProfile(normalizeUser(member.data)));
+  return true;
+}
+
+// The session of a password recovery may still owe its second factor, and is needed to set the new password.
+const failure = (text: string) =>
+  text === SECOND_FACTOR_REQUIRED
+    ? LoginSlice.actions.failure(text)
+    : [setSessionToken({}), signInToast.show(text), LoginSlice.actions.failure(text)];
+
+/** Loads the member who owns the stored session, and says whether that went well. */
+export function* setCurrentUserProfile(platform: PlatformClient, identity: IdentityClient) {
+  return !!(yield* orFailure(loadProfile(platform, identity), failure));
+}

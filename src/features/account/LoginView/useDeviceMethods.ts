@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { logger } from '@/core/logger';
+import { googleKit } from '@/platform/signIn/signInKits';
+import { BiometricService } from '@/domain/account/model/BiometricService';
+
+/** Nothing until the device answers, and nothing when it can't. */
+function useAnswerTo<Answer>(question: () => Promise<Answer>) {
+  const [answer, setAnswer] = useState<Answer>();
+  useEffect(() => {
+    question().then(setAnswer, (error) => logger.warn('The device did not tell what it offers', error));
+  }, [question]);
+  return answer;
+}
+
+async function getOfferedBiometricType() {
+  const isOffered = (await BiometricService.hasBiometric()) && (await BiometricService.getCredentials());
+  return isOffered ? BiometricService.getBiometricType() : undefined;
+}
+
+/** The props of `LoginView` that depend on the device. A finger or a face hands `loginAction` what is stored. */
+export function useDeviceMethods(loginAction: (email: string, password: string) => void) {
+  const biometricType = useAnswerTo(getOfferedBiometricType);
+  const hasPlayService = useAnswerTo(googleKit.hasPlayServices) ?? false;
+
+  async function onPressBiometrics() {
+    const { success } = await BiometricService.authenticateFingerPrint();
+    const stored = success && (await BiometricService.getCredentials());
+    if (stored) loginAction(stored.username, stored.password);
+  }
+
+  return { biometricType, hasPlayService, onPressBiometrics };
+}

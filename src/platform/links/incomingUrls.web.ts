@@ -1,0 +1,12 @@
+import { getLaunchOption } from '../settings/getLaunchOption';
+import type * as phone from './incomingUrls';
+
+/** No system hands addresses to a page: `dispatchEvent(new CustomEvent('url', { detail: address }))` plays one. */
+export const onIncomingUrl: typeof phone.onIncomingUrl = (listener) => {
+  const tell = (event: Event) => listener((event as CustomEvent<string>).detail);
+  window.addEventListener('url', tell);
+  return () => window.removeEventListener('url', tell);
+};
+
+/** `?link=…` in the page's address plays it. */
+export const getLaunchUrl: typeof phone.getLaunchUrl = async () => getLaunchOption('link');

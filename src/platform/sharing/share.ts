@@ -1,0 +1,34 @@
+import { Linking } from 'react-native';
+import Share, { type ShareSingleOptions } from 'react-native-share';
+import { buildSettings } from '../settings/buildSettings';
+
+export type ShareTarget = 'email' | 'facebook' | 'whatsapp' | 'twitter';
+
+export interface Shared {
+  title?: string;
+  subject?: string;
+  message?: string;
+  /** A link, or a file as a data address, which then has a name and a type. */
+  url: string;
+  filename?: string;
+  type?: string;
+}
+
+// Android writes a shared file to disk first: in our own folder that takes no permission.
+const IN_OWN_FOLDER = { useInternalStorage: true };
+
+/** Each fails when nothing was shared. */
+export const share = {
+  async toApp(target: ShareTarget, shared: Shared) {
+    const to = { social: target, appId: buildSettings.FACEBOOK_APP_ID };
+    await Share.shareSingle({ ...shared, ...to, ...IN_OWN_FOLDER } as ShareSingleOptions);
+  },
+  /** Gives the application that was picked, where the system tells. */
+  async throughMenu(shared: Shared): Promise<string | undefined> {
+    return (await Share.open({ ...shared, ...IN_OWN_FOLDER })).message;
+  },
+  /** For an application that takes what is shared in an address of its own. */
+  async byAddress(address: string) {
+    await Linking.openURL(address);
+  },
+};

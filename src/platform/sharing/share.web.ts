@@ -1,0 +1,17 @@
+import { playedPhone } from '../playedPhone';
+import type * as phone from './share';
+
+const note = (entry: object) => void (playedPhone().shared ??= []).push(entry);
+
+/** A browser has none of the phone's applications: what they would be handed is noted in `qvlPhone.shared`. */
+export const share: typeof phone.share = {
+  toApp: async (target, shared) => note({ target, ...shared }),
+  async throughMenu(shared) {
+    const { shareMenuChoice } = playedPhone();
+    if (shareMenuChoice === null) throw new Error('The share menu was left');
+    if (!shareMenuChoice) await navigator.share?.({ title: shared.title, text: shared.message, url: shared.url });
+    note({ target: 'menu', ...shared });
+    return shareMenuChoice;
+  },
+  byAddress: async (address) => note({ address }),
+};
