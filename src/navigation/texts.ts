@@ -6,11 +6,13 @@ export const t = ts18n.useTranslations('navigator', {
     placeholder: 'Cet écran arrive bientôt',
     loadFailed: 'Cet écran n’a pas pu s’ouvrir',
     retry: 'Réessayer',
+    classifiedOverview: 'Récapitulatif',
   },
   en: {
     devConfig: 'Developer configuration',
     placeholder: 'This screen is coming soon',
     loadFailed: 'This screen could not be opened',
     retry: 'Try again',
+    classifiedOverview: 'Summary',
   },
 });

@@ -8,6 +8,7 @@ declare module '../RouteParams' {
   interface RouteParams {
     LOGIN: { hasBackButton?: boolean };
     PASSWORD_RECOVERY_SCREEN: { email?: string };
+    PASSWORD_RECOVERY_CODE_SCREEN: { email: string };
     PENDING_MEMBER: { vanity?: string };
   }
 }
@@ -29,10 +30,18 @@ export const navigateToPasswordRecoveryScreen = destination('PASSWORD_RECOVERY_S
   params: ({ email }: RouteParams['PASSWORD_RECOVERY_SCREEN'] = {}) => ({ email }),
 });
 
+export const navigateToPasswordRecoveryCodeScreen = destination('PASSWORD_RECOVERY_CODE_SCREEN', { params: 'asGiven' });
+
+export const navigateToLostEmailAccessScreen = destination('LOST_EMAIL_ACCESS_SCREEN');
+
 export const navigateToSignupConvention = destination('SIGNUP_CONVENTION');
 
 /** The rules are accepted: nothing leads back to them. */
 export const navigateToSignupEmail = () => redirectTo('SIGNUP_EMAIL');
+
+export const navigateToSignupFullname = destination('SIGNUP_FULLNAME');
+
+export const navigateToSignupBirthdate = destination('SIGNUP_BIRTHDATE');
 
 export const navigateToPendingMemberAction = () =>
   NavigationActions.navigate({

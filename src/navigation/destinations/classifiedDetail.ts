@@ -11,6 +11,8 @@ export type OpenedAd = Refined<
   'Classified',
   Partial<Record<'slug' | 'uuid' | 'title' | 'category' | 'type', string | null>>
 >;
+/** An ad in the form that the creation edits and the newer screens read. */
+export type NewAd = Refined<'NewClassified', object>;
 type TrackingParams = Refined<'ClassifiedTrackingParams', object>;
 type Rental = { uuid: string; slug: string };
 type Options = { isCalendarDisplayed?: boolean; shouldScrollToReviews?: boolean; replaceRoute?: boolean };
@@ -25,6 +27,7 @@ declare module '../RouteParams' {
     RLX_CLASSIFIED_DETAIL: Rental & Options & { trackingParams?: TrackingParams };
     RLX_OWNER_CLASSIFIED_DETAIL: Rental;
     RLX_CHANGE_CALENDAR_DEFAULT_SCREEN: Rental;
+    RLX_EQUIPMENTS_SCREEN: { uuid: string };
   }
 }
 
@@ -40,6 +43,11 @@ export const navigateToRLXClassifiedDetailAction = destination('RLX_CLASSIFIED_D
   params: 'asGiven',
   guard: PendingMember,
 });
+
+/** Only from a screen that lies on a rental: that one shows again, with the parameters that it has. */
+export const navigateBackToRLXClassifiedDetail = destination('RLX_CLASSIFIED_DETAIL');
+
+export const navigateToEquipments = destination('RLX_EQUIPMENTS_SCREEN', { by: 'push', params: 'asGiven' });
 
 export const navigateToRLXOwnerClassifiedDetail = destination('RLX_OWNER_CLASSIFIED_DETAIL', { params: 'asGiven' });
 

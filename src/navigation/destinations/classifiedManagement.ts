@@ -4,7 +4,7 @@ import { Member } from '../guards';
 import type { RouteName } from '../RouteName';
 import type { RouteParams } from '../RouteParams';
 import { TRANSITION_TYPE } from '../TRANSITION_TYPE';
-import type { OpenedAd } from './classifiedDetail';
+import type { NewAd, OpenedAd } from './classifiedDetail';
 
 type AfterPayment = { isClassifiedCreation?: boolean; initialRoute?: RouteName };
 
@@ -21,10 +21,11 @@ declare module '../RouteParams' {
       selectionMode?: 'unavailable' | 'edition';
       discountAmount?: number;
     };
-    EDIT_CLASSIFIED_PAYMENT: { classified: OpenedAd; title?: string; navigationOptions: AfterPayment };
+    EDIT_CLASSIFIED_PAYMENT: { classified: OpenedAd | NewAd; title?: string; navigationOptions: AfterPayment };
     DONATE_WEBVIEW: { redirectRoute?: RouteName };
     SCOUTING_SCREEN: { slug: string };
     PRO_PROFILE_PLAN_SCOUT_WEBVIEW_SCREEN: { classifiedSlug: string };
+    MY_CLASSIFIEDS_OPTIONS_MODAL: { slug: string };
   }
 }
 
@@ -53,7 +54,7 @@ export const navigateToEditClassifiedCalendarWebview = destination('EDIT_CLASSIF
 
 export const navigateToPaymentAction = destination('EDIT_CLASSIFIED_PAYMENT', {
   params: (
-    classified: OpenedAd,
+    classified: OpenedAd | NewAd,
     title?: string,
     navigationOptions: AfterPayment = { isClassifiedCreation: true, initialRoute: 'CLASSIFIEDS' },
   ) => ({ classified, title, navigationOptions }),

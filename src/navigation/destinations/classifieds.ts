@@ -9,6 +9,10 @@ declare module '../RouteParams' {
 
 export const navigateToClassifieds = destination('CLASSIFIEDS');
 
+export const navigateToHomeClassifiedsList = destination('HOME_CLASSIFIEDS_LIST');
+
+export const navigateToHomeProList = destination('HOME_PRO_LIST');
+
 export const navigateToMyClassifiedsAction = destination('MY_CLASSIFIEDS', { guard: PendingMember });
 
 export const navigateToUserClassifiedsAction = destination('USER_CLASSIFIEDS', {

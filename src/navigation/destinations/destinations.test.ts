@@ -7,7 +7,9 @@ import { activeRouteOf, initialStateOf, type NavigatorState } from '../state/nav
 import { reduceNavigation } from '../state/reduceNavigation';
 import { appTree } from '../tree/appTree';
 import * as application from './application';
+import * as authentication from './authentication';
 import * as bookings from './bookings';
+import * as classifiedCreation from './classifiedCreation';
 import * as classifiedDetail from './classifiedDetail';
 import * as classifiedManagement from './classifiedManagement';
 import * as classifieds from './classifieds';
@@ -15,16 +17,20 @@ import * as longTermRentals from './longTermRentals';
 import * as members from './members';
 import * as messaging from './messaging';
 import * as onboarding from './onboarding';
+import * as payments from './payments';
 import * as professionals from './professionals';
 import * as proProfile from './proProfile';
+import * as reviews from './reviews';
 import * as search from './search';
+import * as security from './security';
 import * as sponsorship from './sponsorship';
 import * as support from './support';
 
 // prettier-ignore
 const to = {
-  ...application, ...bookings, ...classifiedDetail, ...classifiedManagement, ...classifieds, ...longTermRentals,
-  ...members, ...messaging, ...onboarding, ...professionals, ...proProfile, ...search, ...sponsorship, ...support,
+  ...application, ...authentication, ...bookings, ...classifiedCreation, ...classifiedDetail, ...classifiedManagement,
+  ...classifieds, ...longTermRentals, ...members, ...messaging, ...onboarding, ...payments, ...professionals,
+  ...proProfile, ...reviews, ...search, ...security, ...sponsorship, ...support,
 };
 type Creators = Omit<typeof to, 'NavigateToBuyTenantPackSource'>;
 type Rows = { [Name in keyof Creators]: [args: Parameters<Creators[Name]>, lands: RouteName, params?: object] };
@@ -35,11 +41,31 @@ const rental = { ...ids, category: 'vacations__rentals', type: 'offering' } as c
 const rentalOfNoUuid = { ...rental, uuid: undefined };
 const lucas = { vanity: 'lucas', firstName: 'Lucas' };
 const own = { proProfileId: 'mine' };
+const email = 'camille@example.com';
+
+/** Stands for a feature's record, which creators hand on unread. */
+const record = (name: string) => ({ name }) as never;
+const [ad, step, values] = [record('ad'), record('step'), record('values')];
+const overviewStep = { title: 'Récapitulatif', stepName: 'adOverview', isOverviewStep: true };
+const stay = {
+  slug: 'gite',
+  firstName: 'Lucas',
+  from: '2030-07-01',
+  to: '2030-07-08',
+  bookingUuid: 'b1',
+  landlordVanity: 'lucas',
+};
+const question = { classified: ad, period: record('period'), topic: record('topic') };
+const complaint = { memberId: 'm1', comment: 'Démarchage', shouldNavigateToSeeReview: true, rating: 1 };
 
 // The type asks for a row for each creator. Parameters are named where a creator does more than hand them on.
 // prettier-ignore
 const ROWS: Rows = {
   navigateToClassifieds: [[], 'HOME_CLASSIFIEDS_LIST'],
+  navigateToHomeClassifiedsList: [[], 'HOME_CLASSIFIEDS_LIST'],
+  navigateToHomeProList: [[], 'HOME_PRO_LIST'],
+  navigateToFiltersAction: [[{ filters: values }], 'SEARCH_FILTERS_SCREEN', { filters: values }],
+  openSaveSearchPopUp: [[], 'SAVE_SEARCH_POPUP'],
   navigateToSearchClassifiedsAction: [[], 'SEARCH_SCREEN'],
   navigateToSearchClassifiedListAction: [[{ searchPath: '/velos' }], 'SEARCH_CLASSIFIED_LIST_SCREEN', { searchPath: '/velos' }],
   navigateToClassifiedMapScreen: [[], 'CLASSIFIED_MAP_SCREEN', {}],
@@ -52,6 +78,8 @@ const ROWS: Rows = {
   navigateToRLXClassifiedDetail: [[ids], 'RLX_CLASSIFIED_DETAIL', ids],
   navigateToRLXClassifiedDetailAction: [[ids], 'RLX_CLASSIFIED_DETAIL', ids],
   navigateToRLXOwnerClassifiedDetail: [[ids], 'RLX_OWNER_CLASSIFIED_DETAIL'],
+  navigateBackToRLXClassifiedDetail: [[], 'RLX_CLASSIFIED_DETAIL'],
+  navigateToEquipments: [[{ uuid: 'u1' }], 'RLX_EQUIPMENTS_SCREEN'],
   navigateToMyClassifiedsAction: [[], 'MY_CLASSIFIEDS'],
   navigateToUserClassifiedsAction: [['lucas', 'Lucas'], 'USER_CLASSIFIEDS', lucas],
   navigateToSavedClassifiedsAction: [[], 'FAVORITES_CLASSIFIEDS'],
@@ -65,11 +93,37 @@ const ROWS: Rows = {
   navigateToProProfilePlanScoutWebviewScreen: [['velo'], 'PRO_PROFILE_PLAN_SCOUT_WEBVIEW_SCREEN'],
   navigateToSupportMessageAction: [[], 'SUPPORT_MESSAGE', {}],
 
+  navigateToClassifiedCreateProProfileScreenAction: [[{ title: 'Serveur' }], 'AD_PRO_PROFILE_CREATION'],
+  navigateToClassifiedCreationFlow: [[step, ad], 'FORM_BUILDER_AD_CREATION_STEP', { step, initialClassified: ad }],
+  navigateToClassifiedCreationStep: [[{ step, data: values }], 'FORM_BUILDER_AD_CREATION_STEP', { step, data: values }],
+  navigateToClassifiedOverviewScreen: [[ad], 'FORM_BUILDER_AD_CREATION_STEP', { step: overviewStep, initialClassified: ad, navigationOptions: { isClassifiedCreation: true, initialRoute: 'CLASSIFIEDS' } }],
+  navigateToClassifiedCreationSuccessScreen: [[true], 'ADD_CREATION_SUCCESS_SCREEN', { isClassifiedCreation: true, transition: 'FADE' }],
+  navigateToClassifiedRLXCreationSuccessScreen: [[], 'ADD_RLX_CREATION_SUCCESS_SCREEN'],
+  navigateToProUpsellWebview: [['u1'], 'PRO_UPSELL_WEBVIEW', { classifiedUuid: 'u1' }],
+  navigateToTenantFeePayerSelectionScreen: [['u1', 'studio', true], 'TENANT_FEE_PAYER_SELECTION_SCREEN', { classifiedId: 'u1', classifiedSlug: 'studio', isClassifiedCreation: true }],
+
+  navigateToStripeAccountScreenWebview: [['https://example.com'], 'STRIPE_ACCOUNT_WEBVIEW', { url: 'https://example.com' }],
+  navigateToRLXPaymentAction: [[ad, 'Paiement'], 'EDIT_RLX_CLASSIFIED_PAYMENT', { classified: ad, title: 'Paiement' }],
+  openOptionsModal: [[], 'OPTIONS_MODAL'],
+  navigateToProProfilePlanWebviewScreen: [[], 'PRO_PROFILE_PLAN_WEBVIEW_SCREEN'],
+  navigateToBuySubscription: [['mine', 'monthly'], 'BUY_SUBSCRIPTION', { ...own, planId: 'monthly' }],
+  navigateToSubscriptionSuccessScreen: [[], 'SUBSCRIPTION_SUCCESS_SCREEN'],
+  navigateToBoosterPackPaymentWebview: [[{ isBoostFunnel: true, profileId: 'mine', selectedPackId: record('pack'), onSuccess() {} }], 'BOOSTER_PACK_PAYMENT_WEBVIEW_SCREEN'],
+
+  navigateToListReviewScreen: [[{ type: 'member', memberId: 'm1' }], 'LIST_REVIEWS_SCREEN'],
+  navigateToReplyReviewScreen: [[{ review: record('review'), memberToId: 'm1' }], 'REPLY_REVIEW_SCREEN'],
+  navigateToClassifiedReviewWebview: [[{ classifiedId: 'u1', classifiedOwnerId: 'm1' }], 'CLASSIFIED_REVIEW_WEBVIEW', { classifiedId: 'u1', classifiedOwnerId: 'm1' }],
+  navigateToMemberReviewWebview: [[complaint], 'MEMBER_REVIEW_WEBVIEW', complaint],
+
   navigateToConversationList: [[], 'CONVERSATION_LIST_SCREEN'],
   navigateToConversation: [['c1', true, false], 'CONVERSATION_SCREEN', { conversationId: 'c1', linkRecommendations: true, showRecommendations: false }],
   navigateToNotificationCenterMessageTab: [[], 'CONVERSATION_LIST_SCREEN'],
   navigateToNotificationCenterNotificationTab: [[], 'NOTIFICATION_CENTER'],
   navigateToContactWebviewAction: [[lucas], 'CONTACT_MEMBER'],
+  navigateToConversationDetails: [['c1'], 'CONVERSATION_DETAILS_SCREEN', { conversationId: 'c1' }],
+  navigateToContactClassifiedWebviewAction: [[stay], 'CONTACT_MEMBER_CLASSIFIED', stay],
+  navigateToRLXContactFunnel: [[{ classified: ad }], 'RLX_CONTACT_MEMBER_FUNNEL__INTRODUCTION', { classified: ad }],
+  navigateToRLXContactForm: [[question], 'RLX_CONTACT_MEMBER_FUNNEL__FORM', question],
 
   navigateToBookingList: [[], 'BOOKING_LIST_INVITE', { initialStatus: 'SENT', isDefaultStripeModalVisible: false }],
   navigateToBookingDetail: [[{ uuid: 'b1' }], 'BOOKING_DETAIL', { initialBooking: { uuid: 'b1' } }],
@@ -83,14 +137,23 @@ const ROWS: Rows = {
   navigateToStripeAccountStatusScreen: [[], 'STRIPE_ACCOUNT_STATUS_SCREEN'],
 
   navigateToTenantFileScreen: [['m1', 'token', 'drop'], 'TENANT_FILE_SCREEN', { memberId: 'm1', shareableToken: 'token', fromCreationFunnel: 'drop' }],
-  navigateToUnpublishRentalClassifiedAction: [[{ classifiedId: 'u1' }], 'UNPUBLISH_RENTAL_CLASSIFIED'],
+  navigateToUnpublishRentalClassifiedAction: [[], 'UNPUBLISH_RENTAL_CLASSIFIED'],
   navigateToTenantFeePaymentFunnelScreen: [['u1', undefined, 'f1', 'm1'], 'TENANT_FEE_PAYMENT_FUNNEL_SCREEN', { classifiedId: 'u1', tenantFeeId: 'f1', memberId: 'm1' }],
   navigateToBuyTenantPack: [['footer'], 'BUY_TENANT_PACK'],
+  navigateToBuyTenantPackSuccessScreen: [[], 'BUY_TENANT_PACK_SUCCESS_SCREEN'],
+  navigateToTenantPackCreationScreen: [[step], 'TENANT_PACK_CREATION_SCREEN', { step }],
+  navigateToClassifiedTenantFeeContactAction: [[ad], 'CLASSIFIED_TENANT_FEE_CONTACT_SCREEN', { classified: ad }],
+  navigateToClassifiedTenantFeeContactSuccessAction: [[ad, record('file'), record('owner')], 'CLASSIFIED_TENANT_FEE_CONTACT_SUCCESS_SCREEN', { classified: ad, tenantProfile: record('file'), ownerProfile: record('owner') }],
 
   navigateToUserProfileAction: [[lucas], 'USER_PROFILE', { user: lucas, vanity: 'lucas', title: 'Lucas' }],
   navigateToMyProfileAction: [[], 'USER_PROFILE', { user: expect.objectContaining({ vanity: 'camille' }), vanity: 'camille', title: 'Camille' }],
   navigateToEditProfileAction: [[], 'EDIT_MY_PROFILE', { shouldScrollToAddress: false }],
   navigateToMemberProfileScreen: [[{ memberId: 'm1' }], 'MEMBER_PROFILE_SCREEN'],
+  navigateToProfilDetailConfirmPopUp: [[values], 'PROFIL_DETAILS_CONFIRM_POPUP', { user: values, transition: 'SLIDE_FROM_BOTTOM' }],
+  navigateToAllSponsorsAction: [['lucas', 'Lucas'], 'ALL_SPONSORS', { ...lucas, currentUserVanity: 'camille' }],
+  navigateToAllSponseesAction: [['lucas', 'Lucas'], 'ALL_SPONSEES', { ...lucas, currentUserVanity: 'camille' }],
+  navigateToAllCommonFriendsAction: [['lucas'], 'ALL_COMMON_FRIENDS', { vanity: 'lucas' }],
+  navigateToBlockUserWebview: [[lucas], 'BLOCK_USER_WEBVIEW', { user: lucas }],
   navigateToImpersonateUserAction: [['lucas'], 'IMPERSONATE_USER'],
   navigateToSponsorCenter: [[], 'POTENTIAL_REFEREES_SCREEN'],
   navigateToFindMemberScreen: [[], 'FIND_MEMBER_SCREEN'],
@@ -98,6 +161,13 @@ const ROWS: Rows = {
   navigateToReferralRequestAction: [[lucas], 'REFERRAL_REQUEST_SCREEN'],
   navigateToSponsorRecommendationRequestDetail: [[{ recommendationRequestId: 'r1' }], 'SPONSOR_RECOMMENDATION_REQUEST_DETAIL_SCREEN'],
   navigateToImportContactsScreen: [[], 'ONBOARDING_IMPORT_CONTACTS_SCREEN'],
+  navigateToPotentialSponsorsScreen: [[], 'ONBOARDING_POTENTIAL_SPONSORS_SCREEN'],
+  navigateToContactsPermissionScreen: [[], 'ONBOARDING_CONTACTS_PERMISSION_SCREEN'],
+  navigateToSearchMembersScreen: [[], 'ONBOARDING_SEARCH_MEMBERS_SCREEN'],
+  navigateToMyPotentialRefereesListScreen: [[], 'POTENTIAL_REFEREES_LIST_SCREEN'],
+  navigateToAddressBook: [['sponsors'], 'ADDRESS_BOOK', { fromPageAnalyticsLabel: 'sponsors' }],
+  openContactSettingsPopUp: [[], 'CONTACT_SETTINGS_POPUP'],
+  openContactMemberModal: [[lucas], 'CONTACT_MEMBER_MODAL', { user: lucas }],
   navigateToBabysittingGenericWebviewAction: [[{ path: '/' }], 'BABYSITTING_GENERIC_WEB_VIEW'],
 
   navigateToProProfile: [['mine', { isBuyBoostOpen: true }], 'PRO_PROFILE', { ...own, isBuyBoostOpen: true }],
@@ -114,8 +184,37 @@ const ROWS: Rows = {
   navigateToProOnboardingScreen: [[], 'PRO_CREATION_INFORMATION_SCREEN'],
   navigateToProProfileMenuScreen: [[], 'PRO_PROFILE_MENU'],
   navigateToProProfileBookmarksScreen: [[], 'PRO_PROFILE_BOOKMARKS_SCREEN'],
+  navigateToProOnboardingInformationScreen: [[], 'PRO_CREATION_INFORMATION_SCREEN'],
+  navigateToProOnboardingLocationScreen: [[], 'PRO_CREATION_LOCATION_SCREEN'],
+  navigateToProProfileAllReviewList: [['mine'], 'PRO_PROFILE_ALL_REVIEW_LIST', own],
+  navigateToFindMemberProProfileScreen: [['mine'], 'FIND_MEMBER_PRO_PROFILE_SCREEN', own],
+  navigateToProProfileAllRelativesList: [['mine'], 'CURRENT_USER_PRO_PROFILE_RELATIVES_LIST', own],
+  navigateToInvoicesListScreen: [['mine'], 'INVOICES_LIST_SCREEN', own],
+  navigateToProProfileClassifiedList: [[{ ...own, ownerId: 'm1' }], 'PRO_PROFILE_CLASSIFIEDS_LIST'],
+
+  navigateToAuthentificationLandingAction: [[], 'AUTHENTICATION_LANDING'],
+  redirectToLandingAction: [[], 'AUTHENTICATION_LANDING'],
+  navigateToLoginScreen: [[], 'LOGIN'],
+  redirectToLoginScreen: [[{ hasBackButton: false }], 'LOGIN', { hasBackButton: false }],
+  navigateToLoginTotpScreen: [[], 'LOGIN_TOTP'],
+  navigateToPasswordRecoveryScreen: [[{ email }], 'PASSWORD_RECOVERY_SCREEN', { email }],
+  navigateToPasswordRecoveryCodeScreen: [[{ email }], 'PASSWORD_RECOVERY_CODE_SCREEN'],
+  navigateToLostEmailAccessScreen: [[], 'LOST_EMAIL_ACCESS_SCREEN'],
+  navigateToSignupConvention: [[], 'SIGNUP_CONVENTION'],
+  navigateToSignupEmail: [[], 'SIGNUP_EMAIL'],
+  navigateToSignupFullname: [[], 'SIGNUP_FULLNAME'],
+  navigateToSignupBirthdate: [[], 'SIGNUP_BIRTHDATE'],
+  navigateToPendingMemberAction: [[], 'PENDING_MEMBER', { vanity: 'camille', transition: 'SLIDE_FROM_BOTTOM' }],
 
   navigateToSecuritySettingsScreen: [[], 'SECURITY_SETTINGS_SCREEN'],
+  navigateToEmailsSettingsScreen: [[], 'EMAILS_SETTINGS_SCREEN'],
+  navigateToEditEmailScreen: [[email], 'EDIT_EMAIL_SCREEN', { email }],
+  navigateToPasswordSettingsScreen: [[{ hideBackButton: true }], 'PASSWORD_SETTINGS_SCREEN', { hideBackButton: true }],
+  navigateToOIDCSettingsScreen: [[{ provider: 'google' }], 'OIDC_SETTINGS_SCREEN'],
+  navigateToDeleteAccountScreen: [[], 'DELETE_ACCOUNT_SCREEN'],
+  navigateToRefreshLoginScreen: [[], 'REFRESH_LOGIN_SCREEN'],
+  navigateToUserSettingsAction: [[], 'SETTINGS'],
+  redirectToMainStackFlow: [[], 'HOME_CLASSIFIEDS_LIST'],
   navigateToHelp: [[], 'HELP'],
   navigateToAbout: [[], 'ABOUT_SCREEN'],
   navigateToDevConfig: [[], 'DEV_CONFIG'],
@@ -128,13 +227,18 @@ const FOR_FULL_MEMBERS = [
   'navigateToContactWebviewAction',
   'navigateToBookingInvitationWebviewAction',
   'navigateToBabysittingGenericWebviewAction',
+  'navigateToContactClassifiedWebviewAction',
+  'navigateToClassifiedTenantFeeContactAction',
+  'navigateToClassifiedTenantFeeContactSuccessAction',
+  'navigateToRLXPaymentAction',
 ];
 
 const go = (routeName: RouteName) => NavigationActions.navigate({ routeName });
+const back = NavigationActions.back();
 const from = (state: NavigatorState, ...actions: NavigationAction[]) =>
   actions.reduce((before, action) => reduceNavigation(appTree, before, action), state);
-// On the profile tab, where no creator leads: an action that no navigator carries out can't pass.
-const after = (...actions: NavigationAction[]) => from(initialStateOf(appTree), go('SETTINGS'), ...actions);
+// On the middle tab, where no creator leads: an action that no navigator carries out can't pass.
+const after = (...actions: NavigationAction[]) => from(initialStateOf(appTree), go('ADD_CLASSIFIED'), ...actions);
 const mainStackOf = (state: NavigatorState) => state.routes[0].state!.routes[0];
 const screensOf = (state: NavigatorState) => mainStackOf(state).state!.routes.slice(1);
 
@@ -174,6 +278,13 @@ test.each<[string, () => NavigationAction[], RouteName[]]>([
   ['a profile replaces a screen', () => [go('HELP'), to.navigateToUserProfileAction(lucas, { replaceRoute: true })], ['USER_PROFILE']],
   ['the steps of a booking stay in their flow', () => [to.navigateToBookingCreationFlow(), to.navigateToNextStep({ step: 1 })], ['BOOKING_CREATION_FLOW']],
   ['the professional onboarding leaves the stack', () => [to.navigateToProOnboardingScreen(), to.leaveProOnboardingAndNavigateToProProfile('mine')], ['PRO_PROFILE']],
+  ['the steps of an ad stay in their flow', () => [to.navigateToClassifiedCreationFlow(step, ad), to.navigateToClassifiedCreationStep({ step })], ['AD_CREATION_FLOW']],
+  ['the overview lies on the steps', () => [to.navigateToClassifiedCreationFlow(step, ad), to.navigateToClassifiedOverviewScreen(ad)], ['AD_CREATION_FLOW', 'AD_CREATION_FLOW']],
+  ['the steps of a professional stay in their onboarding', () => [to.navigateToProOnboardingScreen(), to.navigateToProOnboardingLocationScreen(), to.navigateToProOnboardingInformationScreen()], ['PRO_CREATION_SCREEN']],
+  ['sponsors lie on sponsors', () => [to.navigateToAllSponsorsAction('lucas'), go('USER_PROFILE'), to.navigateToAllSponsorsAction('lea')], ['ALL_SPONSORS', 'USER_PROFILE', 'ALL_SPONSORS']],
+  ['the home lists are those of the first tab', () => [go('TENANT_FILE_SCREEN'), to.navigateToHomeProList(), to.navigateToHomeClassifiedsList()], []],
+  ['the settings are the last tab', () => [go('HELP'), to.navigateToUserSettingsAction()], []],
+  ['a fresh start leaves nothing', () => [go('HELP'), to.openOptionsModal(), to.redirectToMainStackFlow()], []],
 ])('over the main tabs: %s', (_, actions, screens) => {
   signIn('MEMBER');
   expect(screensOf(after(...actions())).map(({ name }) => name)).toEqual(screens);
@@ -183,6 +294,37 @@ test('the end of an ad’s creation leaves the owner’s view alone over the mai
   const inFlow = after(to.navigateToClassifiedSelectTypeScreenAction(), go('FORM_BUILDER_AD_CREATION_STEP'));
   const leave = to.leaveClassifiedCreationFlowAndNavigateToClassifiedDetail(rental, mainStackOf(inFlow).key);
   expect(screensOf(from(inFlow, leave))).toMatchObject([{ name: 'RLX_OWNER_CLASSIFIED_DETAIL', params: ids }]);
+});
+
+const recovery = () => [
+  to.navigateToPasswordRecoveryScreen(),
+  to.navigateToPasswordRecoveryCodeScreen({ email }),
+  to.navigateToLostEmailAccessScreen(),
+  to.navigateToPasswordSettingsScreen({ hideBackButton: true }),
+];
+const sponsorsFound = () => [to.navigateToImportContactsScreen(), to.navigateToPotentialSponsorsScreen()];
+
+// prettier-ignore
+test.each<[string, () => NavigationAction[], RouteName]>([
+  ['a visitor’s recovery keeps the sign-in', () => [go('LOGIN'), ...recovery(), back, back, back, back], 'LOGIN'],
+  ['a member’s recovery keeps their screens', () => [go('REFRESH_LOGIN_SCREEN'), ...recovery(), back, back, back, back], 'REFRESH_LOGIN_SCREEN'],
+  ['sign-up goes back no further than the address', () => [to.navigateToSignupEmail(), to.navigateToSignupFullname(), back, back], 'SIGNUP_EMAIL'],
+  ['the sign-up flow holds its own steps', () => [go('SIGNUP_FLOW'), to.navigateToSignupFullname(), to.navigateToSignupBirthdate(), back, back], 'SIGNUP_EMAIL'],
+  ['the search of members lies on the sponsors', () => [...sponsorsFound(), to.navigateToSearchMembersScreen(), back], 'ONBOARDING_POTENTIAL_SPONSORS_SCREEN'],
+  ['or takes their place', () => [...sponsorsFound(), to.navigateToSearchMembersScreen({ replaceRoute: true }), back], 'ONBOARDING_IMPORT_CONTACTS_SCREEN'],
+  ['a pop-up asked for twice opens once', () => [go('HELP'), to.openSaveSearchPopUp(), to.openSaveSearchPopUp(), back], 'HELP'],
+])('going back: %s', (_, actions, shown) => {
+  expect(activeRouteOf(after(...actions())).name).toBe(shown);
+});
+
+test('a question to the host ends on the rental as it was', () => {
+  const onRental = after(to.navigateToRLXClassifiedDetail(ids));
+  const asking = from(
+    onRental,
+    to.navigateToRLXContactFunnel({ classified: ad }),
+    to.navigateToRLXContactForm(question),
+  );
+  expect(screensOf(from(asking, to.navigateBackToRLXClassifiedDetail()))).toEqual(screensOf(onRental));
 });
 
 test.each([[['mine']], [null]])('with the own profiles %j, another’s opens in public without options', (owned) => {

@@ -1,5 +1,8 @@
 import { destination } from '../destination';
 import type { Refined } from '../FeatureTypes';
+import { Member } from '../guards';
+import type { RouteParams } from '../RouteParams';
+import type { NewAd } from './classifiedDetail';
 
 /** Where the purchase of a tenant pack starts. */
 export const NavigateToBuyTenantPackSource = {
@@ -13,11 +16,14 @@ export type NavigateToBuyTenantPackSource =
 
 type FunnelOutcome = 'drop' | 'success';
 type TenantFeeStep = Refined<'TenantFeeStep'>;
+type TenantFileStep = Refined<'TenantFileStep'>;
+type TenantProfile = Refined<'TenantProfile', object>;
+type ProfileInfo = Refined<'ProfileInfo', object>;
 
 declare module '../RouteParams' {
   interface RouteParams {
     TENANT_FILE_SCREEN: { memberId: string; shareableToken?: string; fromCreationFunnel?: FunnelOutcome };
-    UNPUBLISH_RENTAL_CLASSIFIED: { classifiedId: string; reason?: Refined<'ClassifiedUnpublishedReason'> };
+    UNPUBLISH_RENTAL_CLASSIFIED: { classifiedId?: string; reason?: Refined<'ClassifiedUnpublishedReason'> };
     TENANT_FEE_PAYMENT_FUNNEL_SCREEN: {
       classifiedId: string;
       step?: TenantFeeStep;
@@ -25,6 +31,14 @@ declare module '../RouteParams' {
       memberId?: string;
     };
     BUY_TENANT_PACK: { source?: NavigateToBuyTenantPackSource };
+    /** With a step the screen edits that one alone; without, it goes through all of them. */
+    TENANT_PACK_CREATION_SCREEN: { step?: TenantFileStep };
+    CLASSIFIED_TENANT_FEE_CONTACT_SCREEN: { classified: NewAd };
+    CLASSIFIED_TENANT_FEE_CONTACT_SUCCESS_SCREEN: {
+      classified: NewAd;
+      tenantProfile?: TenantProfile;
+      ownerProfile?: ProfileInfo;
+    };
   }
 }
 
@@ -37,7 +51,7 @@ export const navigateToTenantFileScreen = destination('TENANT_FILE_SCREEN', {
 });
 
 export const navigateToUnpublishRentalClassifiedAction = destination('UNPUBLISH_RENTAL_CLASSIFIED', {
-  params: 'asGiven',
+  params: ({ classifiedId, reason }: RouteParams['UNPUBLISH_RENTAL_CLASSIFIED'] = {}) => ({ classifiedId, reason }),
 });
 
 export const navigateToTenantFeePaymentFunnelScreen = destination('TENANT_FEE_PAYMENT_FUNNEL_SCREEN', {
@@ -52,3 +66,26 @@ export const navigateToTenantFeePaymentFunnelScreen = destination('TENANT_FEE_PA
 export const navigateToBuyTenantPack = destination('BUY_TENANT_PACK', {
   params: (source?: NavigateToBuyTenantPackSource) => ({ source }),
 });
+
+export const navigateToBuyTenantPackSuccessScreen = destination('BUY_TENANT_PACK_SUCCESS_SCREEN');
+
+export const navigateToTenantPackCreationScreen = destination('TENANT_PACK_CREATION_SCREEN', {
+  params: (step?: TenantFileStep) => ({ step }),
+});
+
+export const navigateToClassifiedTenantFeeContactAction = destination('CLASSIFIED_TENANT_FEE_CONTACT_SCREEN', {
+  params: (classified: NewAd) => ({ classified }),
+  guard: Member,
+});
+
+export const navigateToClassifiedTenantFeeContactSuccessAction = destination(
+  'CLASSIFIED_TENANT_FEE_CONTACT_SUCCESS_SCREEN',
+  {
+    params: (classified: NewAd, tenantProfile?: TenantProfile, ownerProfile?: ProfileInfo) => ({
+      classified,
+      tenantProfile,
+      ownerProfile,
+    }),
+    guard: Member,
+  },
+);

@@ -3,12 +3,18 @@ import type { User } from '@/core/member/User';
 import { storeAccess } from '@/core/storeAccess';
 import { StackActions } from '../actions';
 import { destination } from '../destination';
+import type { Refined } from '../FeatureTypes';
 import { Member, PendingMember } from '../guards';
 import type { RouteParams } from '../RouteParams';
+import { TRANSITION_TYPE } from '../TRANSITION_TYPE';
 
 /** The vanity is enough: the profile screen loads the rest. */
 type OpenedMember = Partial<User>;
 type Options = { shouldSponsor?: boolean; isJustSponsored?: boolean; shouldScrollToReviews?: boolean };
+type ProfileChanges = Refined<'ProfileChanges', object>;
+type Relatives = { vanity: string; firstName?: string; currentUserVanity?: string };
+/** All of it goes into the query of the page. */
+type Report = Record<string, string | number | boolean | undefined>;
 
 declare module '../RouteParams' {
   interface RouteParams {
@@ -17,6 +23,13 @@ declare module '../RouteParams' {
     MEMBER_PROFILE_SCREEN: { memberId: string };
     IMPERSONATE_USER: { userVanity: string };
     BABYSITTING_GENERIC_WEB_VIEW: { path: string };
+    PROFIL_DETAILS_CONFIRM_POPUP: { user: ProfileChanges };
+    ALL_SPONSORS: Relatives;
+    ALL_SPONSEES: Relatives;
+    ALL_COMMON_FRIENDS: { vanity: string };
+    BLOCK_USER_WEBVIEW: { user: OpenedMember };
+    REPORT_USER_WEBVIEW: Report;
+    REPORT_USER_WEB_VIEW: Report;
   }
 }
 
@@ -45,6 +58,29 @@ export const navigateToEditProfileAction = destination('EDIT_MY_PROFILE', {
 });
 
 export const navigateToMemberProfileScreen = destination('MEMBER_PROFILE_SCREEN', { params: 'asGiven' });
+
+export const navigateToProfilDetailConfirmPopUp = destination('PROFIL_DETAILS_CONFIRM_POPUP', {
+  params: (user: ProfileChanges) => ({ user, transition: TRANSITION_TYPE.SLIDE_FROM_BOTTOM }),
+});
+
+const relativesOf = (vanity: string, firstName?: string) => ({
+  vanity,
+  firstName,
+  currentUserVanity: CurrentUserSelectors.userVanity(storeAccess.getState()),
+});
+
+export const navigateToAllSponsorsAction = destination('ALL_SPONSORS', { by: 'push', params: relativesOf });
+
+export const navigateToAllSponseesAction = destination('ALL_SPONSEES', { params: relativesOf });
+
+export const navigateToAllCommonFriendsAction = destination('ALL_COMMON_FRIENDS', {
+  by: 'push',
+  params: (vanity: string) => ({ vanity }),
+});
+
+export const navigateToBlockUserWebview = destination('BLOCK_USER_WEBVIEW', {
+  params: (user: OpenedMember) => ({ user }),
+});
 
 export const navigateToImpersonateUserAction = destination('IMPERSONATE_USER', {
   params: (userVanity: string) => ({ userVanity }),

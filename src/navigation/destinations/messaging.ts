@@ -1,6 +1,9 @@
 import { destination } from '../destination';
+import type { Refined } from '../FeatureTypes';
 import { Member, PendingMember } from '../guards';
 import type { RouteParams } from '../RouteParams';
+
+type AboutRental = { classified: Refined<'RlxClassified', object> };
 
 declare module '../RouteParams' {
   interface RouteParams {
@@ -11,6 +14,22 @@ declare module '../RouteParams' {
       activityCategory?: string;
       bookingUuid?: string;
       profileId?: string;
+    };
+    CONVERSATION_DETAILS_SCREEN: { conversationId: string };
+    CONTACT_MEMBER_CLASSIFIED: {
+      slug: string;
+      firstName?: string;
+      /** The days of a stay: both or neither. */
+      from?: string;
+      to?: string;
+      bookingUuid?: string;
+      landlordVanity?: string;
+    };
+    RLX_CONTACT_MEMBER_FUNNEL: AboutRental;
+    RLX_CONTACT_MEMBER_FUNNEL__INTRODUCTION: AboutRental;
+    RLX_CONTACT_MEMBER_FUNNEL__FORM: AboutRental & {
+      period?: Refined<'QuestionPeriod', object>;
+      topic: Refined<'QuestionTopic'>;
     };
   }
 }
@@ -23,6 +42,11 @@ export const navigateToConversation = destination('CONVERSATION_SCREEN', {
     linkRecommendations,
     showRecommendations,
   }),
+  guard: PendingMember,
+});
+
+export const navigateToConversationDetails = destination('CONVERSATION_DETAILS_SCREEN', {
+  params: (conversationId: string) => ({ conversationId }),
   guard: PendingMember,
 });
 
@@ -40,4 +64,26 @@ export const navigateToContactWebviewAction = destination('CONTACT_MEMBER', {
     profileId,
   }),
   guard: Member,
+});
+
+export const navigateToContactClassifiedWebviewAction = destination('CONTACT_MEMBER_CLASSIFIED', {
+  params: ({ slug, firstName, from, to, bookingUuid, landlordVanity }: RouteParams['CONTACT_MEMBER_CLASSIFIED']) => ({
+    slug,
+    firstName,
+    from,
+    to,
+    bookingUuid,
+    landlordVanity,
+  }),
+  guard: Member,
+});
+
+export const navigateToRLXContactFunnel = destination('RLX_CONTACT_MEMBER_FUNNEL', { params: 'asGiven' });
+
+export const navigateToRLXContactForm = destination('RLX_CONTACT_MEMBER_FUNNEL__FORM', {
+  params: ({ classified, period, topic }: RouteParams['RLX_CONTACT_MEMBER_FUNNEL__FORM']) => ({
+    classified,
+    period,
+    topic,
+  }),
 });

@@ -10,6 +10,11 @@ declare module '../RouteParams' {
     PRO_PROFILE_MANAGE_REVIEW: Profile;
     PRO_PROFILE_ADD_REVIEW_SCREEN: Profile;
     PRO_PROFILE_MENU: Partial<Profile>;
+    PRO_PROFILE_ALL_REVIEW_LIST: Profile;
+    FIND_MEMBER_PRO_PROFILE_SCREEN: Profile;
+    CURRENT_USER_PRO_PROFILE_RELATIVES_LIST: Profile;
+    INVOICES_LIST_SCREEN: Profile;
+    PRO_PROFILE_CLASSIFIEDS_LIST: Profile & { ownerId: string };
   }
 }
 
@@ -33,8 +38,25 @@ export const navigateToProProfileManageReviewScreen = destination('PRO_PROFILE_M
 
 export const navigateToProProfileAddReviewScreen = destination('PRO_PROFILE_ADD_REVIEW_SCREEN', ofProfile);
 
+export const navigateToProProfileAllReviewList = destination('PRO_PROFILE_ALL_REVIEW_LIST', ofProfile);
+
+export const navigateToFindMemberProProfileScreen = destination('FIND_MEMBER_PRO_PROFILE_SCREEN', ofProfile);
+
+export const navigateToProProfileAllRelativesList = destination('CURRENT_USER_PRO_PROFILE_RELATIVES_LIST', {
+  ...ofProfile,
+  by: 'push',
+});
+
+export const navigateToInvoicesListScreen = destination('INVOICES_LIST_SCREEN', ofProfile);
+
+export const navigateToProProfileClassifiedList = destination('PRO_PROFILE_CLASSIFIEDS_LIST', { params: 'asGiven' });
+
 export const navigateToProProfileLandingPageWebScreen = destination('PRO_PROFILE_LANDING_PAGE_SCREEN');
 
 export const navigateToProOnboardingScreen = destination('PRO_CREATION_SCREEN');
+
+export const navigateToProOnboardingInformationScreen = destination('PRO_CREATION_INFORMATION_SCREEN');
+
+export const navigateToProOnboardingLocationScreen = destination('PRO_CREATION_LOCATION_SCREEN');
 
 export const navigateToProProfileBookmarksScreen = destination('PRO_PROFILE_BOOKMARKS_SCREEN');

@@ -1,8 +1,15 @@
 import { destination } from '../destination';
+import type { Refined } from '../FeatureTypes';
 import { PendingMember } from '../guards';
 import type { RouteParams } from '../RouteParams';
 
-type Results = { searchPath?: string; shouldOpenVacationRentalSearchWorkflow?: boolean };
+type Results = {
+  searchPath?: string;
+  shouldOpenVacationRentalSearchWorkflow?: boolean;
+  /** For tracking only, like the category of the home screen's shortcut. */
+  origin?: string;
+  originTopCategory?: string;
+};
 
 declare module '../RouteParams' {
   interface RouteParams {
@@ -11,6 +18,9 @@ declare module '../RouteParams' {
     SEARCH_CLASSIFIED_LIST_SCREEN: Results;
     CLASSIFIED_MAP_SCREEN: Results;
     PRO_PROFILE_SEARCH: { notificationIDToDisabled?: string; source?: string };
+    /** Without filters the screen edits those of the current search. */
+    SEARCH_FILTERS_SCREEN: { filters?: Refined<'ActiveFilters', object> };
+    SAVE_SEARCH_POPUP_SUCCESS: { hasTooManyResult?: boolean };
   }
 }
 
@@ -33,3 +43,9 @@ export const navigateToProProfileSearch = destination('PRO_PROFILE_SEARCH', {
     source,
   }),
 });
+
+export const navigateToFiltersAction = destination('SEARCH_FILTERS_SCREEN', {
+  params: ({ filters }: RouteParams['SEARCH_FILTERS_SCREEN'] = {}) => ({ filters }),
+});
+
+export const openSaveSearchPopUp = destination('SAVE_SEARCH_POPUP', { key: 'saveSearch' });

@@ -1,6 +1,7 @@
 import type { User } from '@/core/member/User';
 import { destination } from '../destination';
 import type { Refined } from '../FeatureTypes';
+import { PendingMember } from '../guards';
 
 declare module '../RouteParams' {
   interface RouteParams {
@@ -11,6 +12,8 @@ declare module '../RouteParams' {
     };
     REFERRAL_REQUEST_SCREEN: { user: Partial<User> };
     SPONSOR_RECOMMENDATION_REQUEST_DETAIL_SCREEN: { recommendationRequestId: string };
+    CONTACT_MEMBER_MODAL: { user: Partial<User> };
+    ADDRESS_BOOK: { fromPageAnalyticsLabel?: string };
   }
 }
 
@@ -28,3 +31,17 @@ export const navigateToSponsorRecommendationRequestDetail = destination(
   'SPONSOR_RECOMMENDATION_REQUEST_DETAIL_SCREEN',
   { params: 'asGiven' },
 );
+
+export const navigateToMyPotentialRefereesListScreen = destination('POTENTIAL_REFEREES_LIST_SCREEN', {
+  guard: PendingMember,
+});
+
+export const navigateToAddressBook = destination('ADDRESS_BOOK', {
+  params: (fromPageAnalyticsLabel?: string) => ({ fromPageAnalyticsLabel }),
+});
+
+export const openContactSettingsPopUp = destination('CONTACT_SETTINGS_POPUP', { by: 'push' });
+
+export const openContactMemberModal = destination('CONTACT_MEMBER_MODAL', {
+  params: (user: Partial<User>) => ({ user }),
+});

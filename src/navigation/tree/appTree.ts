@@ -7,6 +7,9 @@ const topTabs = (...routes: RouteName[]): Tree => ({ kind: 'topTabs', routes });
 
 /** The navigators that live inside a feature's screen, by the route of that screen. */
 const inScreens = {
+  authentication: {
+    SIGNUP_FLOW: stack('SIGNUP_EMAIL', 'SIGNUP_FULLNAME', 'SIGNUP_BIRTHDATE'),
+  },
   tabRoots: {
     CLASSIFIEDS: topTabs('HOME_CLASSIFIEDS_LIST', 'HOME_PRO_LIST'),
     SPONSOR_CENTER: topTabs('POTENTIAL_REFEREES_SCREEN', 'FIND_MEMBER_SCREEN'),
@@ -45,7 +48,11 @@ const inScreens = {
 };
 
 /** The routes whose screen draws a navigator. */
-export type HostRoute = 'MAIN_MENU_NAVIGATOR' | keyof typeof inScreens.tabRoots | keyof typeof inScreens.mainStack;
+export type HostRoute =
+  | 'MAIN_MENU_NAVIGATOR'
+  | keyof typeof inScreens.authentication
+  | keyof typeof inScreens.tabRoots
+  | keyof typeof inScreens.mainStack;
 
 const { CLASSIFIEDS, SPONSOR_CENTER, ACTIVITIES_SCREEN } = inScreens.tabRoots;
 
@@ -72,10 +79,22 @@ export const mainStack: Tree = {
   nested: { MAIN_MENU_NAVIGATOR: mainTabs, ...inScreens.mainStack },
 };
 
-export const authenticationFlow: Tree = { ...stack(...authenticationRoutes), presents: 'byRoute' };
+export const authenticationFlow: Tree = {
+  ...stack(...authenticationRoutes),
+  presents: 'byRoute',
+  nested: inScreens.authentication,
+};
 
 const modalFlow: Tree = {
-  ...stack('MAIN_STACK_FLOW', 'SAVE_SEARCH_POPUP', 'CONTACT_MEMBER_MODAL', 'OPTIONS_MODAL', 'ADDRESS_BOOK'),
+  ...stack(
+    'MAIN_STACK_FLOW',
+    'SAVE_SEARCH_POPUP',
+    'SAVE_SEARCH_POPUP_SUCCESS',
+    'CONTACT_MEMBER_MODAL',
+    'OPTIONS_MODAL',
+    'MY_CLASSIFIEDS_OPTIONS_MODAL',
+    'ADDRESS_BOOK',
+  ),
   presents: 'popUps',
   nested: { MAIN_STACK_FLOW: mainStack },
 };
