@@ -23,7 +23,15 @@ export interface Ad {
 
   city?: string;
   zip?: string;
-  location?: { address: string; latitude: number; longitude: number; countryCode?: string; placeId?: string };
+  location?: {
+    address: string;
+    latitude: number;
+    longitude: number;
+    countryCode?: string;
+    placeId?: string;
+    osmId?: number;
+    osmType?: string;
+  };
 
   status: 'draft' | 'submitted' | 'waiting_for_payment' | 'published' | 'unpublished' | 'deleted';
   publicationStatus: { type: 'draft' | 'pending' | 'published' | 'unpublished'; context?: object };
@@ -40,6 +48,25 @@ export interface Ad {
   hasSuperHost?: boolean;
   nbVisits: number;
   nbMessages: number;
+  phoneNumber?: string;
+  smsNotificationEnabled?: boolean;
+  mustHaveSecureBooking?: boolean;
+  /** The seconds that a host has to answer a booking request. */
+  approvalTime?: number;
+  isBlockedUntilMessagesAnswered?: boolean;
+  handledBy?: 'pro';
+  tenantFeeApplicable?: boolean;
+  tenantFeePayableBy?: 'landlord' | 'tenant' | 'shared';
+
+  /** What only the older form tells. `statusDetails` replaces those that follow from the statuses above. */
+  older?: {
+    statusDetails?: { type: string; label?: string };
+    soldOut?: boolean;
+    /** The price before a discount. */
+    initialPrice?: number;
+    reviews?: { averageRating: number; count: number };
+    adRentalProposal?: { notEnoughReferrersMessage?: string };
+  };
 
   /** Members' uuids. Never sent: each reader gets `favorite` instead. */
   bookmarkedBy: string[];

@@ -3,7 +3,14 @@ import type { places } from '@sandbox/places/places';
 import type { Ad } from './Ad';
 
 export type AdRow = Pick<Ad, 'category' | 'title' | 'description'> &
-  Partial<Ad> & { account: AccountName; place: keyof typeof places; nbPhotos: number };
+  Partial<Ad> & {
+    /** The owner: an account's name, or the vanity of any member. */
+    account: AccountName | (string & {});
+    place: keyof typeof places | (typeof places)['paris'];
+    nbPhotos: number;
+    /** Its age. Between a day and two months when absent. */
+    hoursAgo?: number;
+  };
 
 /** Newest first. Published offers unless said otherwise. */
 export const adSeed: AdRow[] = [
@@ -17,10 +24,11 @@ export const adSeed: AdRow[] = [
     nbPhotos: 5,
     secureBookingActivated: true,
     hasSuperHost: true,
+    approvalTime: 48 * 3600,
     attributes: {
       propertyType: 'home',
       residenceType: 'secondary',
-      nbRooms: 4,
+      nbBedrooms: 4,
       nbSleepingPlaces: 8,
       nbSquareMeters: 160,
       defaultPrice: 240,
@@ -50,7 +58,7 @@ export const adSeed: AdRow[] = [
     price: 615000,
     nbPhotos: 6,
     advantage: 'exclusivity',
-    attributes: { propertyType: 'apartment', nbPieces: 4, nbBedrooms: 3, nbSquareMeters: 98, dpe: 'C', ges: 'B' },
+    attributes: { propertyType: 'apartment', nbPieces: 4, nbRooms: 3, nbSquareMeters: 98, dpe: 'C', ges: 'B' },
   },
   {
     account: 'secondFactor',
@@ -73,7 +81,7 @@ export const adSeed: AdRow[] = [
       propertyType: 'apartment',
       furnished: true,
       nbPieces: 2,
-      nbBedrooms: 1,
+      nbRooms: 1,
       nbSquareMeters: 42,
       rentalCharge: 90,
       rentalContractType: 'furnished_lease',
@@ -113,7 +121,7 @@ export const adSeed: AdRow[] = [
     attributes: {
       propertyType: 'chalet',
       residenceType: 'secondary',
-      nbRooms: 3,
+      nbBedrooms: 3,
       nbSleepingPlaces: 6,
       nbSquareMeters: 110,
       defaultPrice: 380,

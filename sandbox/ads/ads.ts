@@ -1,7 +1,8 @@
-import { memberOf } from '../members/members';
+import { findMember, memberUuid } from '../members/members';
+import { idOf } from '@sandbox/kit/idOf';
 import { pictureUrl } from '@sandbox/kit/pictureUrl';
 import { places } from '@sandbox/places/places';
-import { seeded } from '@sandbox/kit/seeded';
+import { addRows, seeded } from '@sandbox/kit/seeded';
 import { slugOf } from '@sandbox/kit/slugOf';
 import { uuidOf } from '@sandbox/kit/uuidOf';
 import type { Ad } from './Ad';
@@ -11,20 +12,26 @@ import { type AdRow, adSeed } from './adSeed';
 export const displayDateOf = (hoursAgo = 0) =>
   new Date(Date.now() - (2 + hoursAgo * 60) * 60_000).toISOString().replace(/\.\d+Z/, '+00:00');
 
-function seedAd({ account, place, nbPhotos, ...row }: AdRow, index: number): Ad {
-  const owner = memberOf(account);
+const TWO_MONTHS = 60 * 24 * 3600;
+
+function seedAd({ account, place, nbPhotos, hoursAgo, ...row }: AdRow): Ad {
+  const owner = findMember(memberUuid(account)) ?? findMember(account);
+  if (!owner) throw new Error(`"${account}", the owner of "${row.title}", is no member`);
   const pro = owner.category === 'PRO';
-  const slug = slugOf(row.title);
-  const { city, zip, country, latitude, longitude } = places[place];
+  const slug = row.slug ?? slugOf(row.title);
+  const id = idOf(`ad ${slug}`);
+  const { city, zip, country, latitude, longitude } = typeof place === 'string' ? places[place] : place;
   return {
     uuid: uuidOf(`ad ${slug}`),
-    id: 5001 + index,
+    id,
     slug,
     owner: { uuid: owner.uuid },
     ownerType: pro ? 'pro' : 'individual',
     pro,
     type: 'offering',
-    photos: Array.from({ length: nbPhotos }, (_, position) => pictureUrl(`ads/${slug}-${position + 1}`)),
+    photos: Array.from({ length: nbPhotos }, (_, position) =>
+      pictureUrl(`ads/${row.category}/${slug}-${position + 1}`),
+    ),
     currency: 'EUR',
     advantage: null,
     attributes: {},
@@ -35,19 +42,23 @@ function seedAd({ account, place, nbPhotos, ...row }: AdRow, index: number): Ad 
     publicationStatus: { type: 'published' },
     moderationStatus: { type: 'approved' },
     visibility: ['public', 'members', 'friends'],
-    displayDate: displayDateOf(index ** 2),
+    displayDate: displayDateOf(hoursAgo ?? 24 + (id % TWO_MONTHS) / 3600),
     anonymous: false,
     urgent: false,
+    phoneNumber: owner.cellphone,
     phoneNumberHidden: false,
     secureBookingActivated: false,
-    nbVisits: 7 * index,
+    nbVisits: id % 140,
     nbMessages: 0,
     bookmarkedBy: [],
     ...row,
   };
 }
 
-export const ads = seeded(() => adSeed.map(seedAd));
+export const ads = seeded(() => adSeed.map((row, index) => seedAd({ id: 5001 + index, hoursAgo: index ** 2, ...row })));
+
+/** For a `*.seed.ts` file: more ads. Titles must differ from all others, unless the row has a `slug` of its own. */
+export const addAds = (rows: () => AdRow[]) => addRows(ads, () => rows().map(seedAd));
 
 /** By uuid or by slug. */
 export const findAd = (key: string | undefined) => ads.find(({ uuid, slug }) => key === uuid || key === slug);

@@ -23,13 +23,32 @@ const extraFieldsOf = ({ attributes }: Ad) =>
 
 const seconds = (date: string) => Math.floor(Date.parse(date) / 1000);
 
+const STATUS_DETAILS: Record<Ad['status'] | 'rejected', { type: string; label?: string }> = {
+  published: { type: 'published' },
+  draft: { type: 'draft', label: 'Cette annonce est un brouillon' },
+  submitted: { type: 'to_moderate', label: 'Annonce en cours de modération' },
+  waiting_for_payment: { type: 'payment_required', label: 'Annonce en attente de paiement' },
+  unpublished: { type: 'unpublished', label: 'Annonce hors ligne' },
+  deleted: { type: 'deleted', label: 'Annonce supprimée' },
+  rejected: { type: 'denied', label: 'Annonce refusée par la modération' },
+};
+
+const statusDetailsOf = ({ older, moderationStatus, status }: Ad) =>
+  older?.statusDetails ?? STATUS_DETAILS[moderationStatus.type === 'rejected' ? 'rejected' : status];
+
+const SIGNS: Record<string, string> = { EUR: '€', USD: '$', GBP: '£' };
+
 /** The form of the lists, and of an ad asked for by its slug. */
 export function toOlderAd(ad: Ad, viewer?: Member) {
-  // Here `status` would be a text to show on the card, not the state: it is left out.
-  const { photos, location, ownerType, tenantPack, status: _status, ...shared } = toCurrentAd(ad, viewer);
+  const { photos, location, ownerType, tenantPack, ...shared } = toCurrentAd(ad, viewer);
   const owner = findMember(ad.owner.uuid);
+  const statusDetails = statusDetailsOf(ad);
   return {
     ...shared,
+    ...ad.older,
+    // Here a text to show on the card, not the state.
+    status: statusDetails.label ?? null,
+    statusDetails,
     owner: owner && toPlatformMember(owner),
     owner_type: ownerType.toUpperCase(),
     displayDate: seconds(ad.displayDate),
@@ -40,7 +59,9 @@ export function toOlderAd(ad: Ad, viewer?: Member) {
     latitude: location?.latitude,
     longitude: location?.longitude,
     country: location?.countryCode,
-    priceCurrency: ad.currency,
+    priceCurrency: ad.price ? `${ad.price}\u00a0${SIGNS[ad.currency] ?? ad.currency}` : undefined,
+    hasDiscount: ad.older?.initialPrice !== undefined,
+    agencyOK: ad.attributes.openToAgencyCalls !== false,
     // A stay costs more or less with the season.
     isFixedPrice: ad.attributes.defaultPrice === undefined,
     rentalCharge: ad.attributes.rentalCharge,

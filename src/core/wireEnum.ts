@@ -18,10 +18,16 @@ export const twoForms = <App extends string, Wire, NoApp = undefined, NoWire = u
 });
 
 /** Choices for an input, labelled in the current language each time they are asked for. */
-export const optionsOf = <Value extends string>(values: Record<string, Value>, labelOf: (value: Value) => string) =>
+export const optionsOf = <Value extends string>(
+  values: Record<string, Value> | Value[],
+  labelOf: (value: Value) => string,
+) =>
   Object.values(values).map((value) => ({
     value,
     get label() {
       return labelOf(value);
     },
   }));
+
+export const byValue = <Option extends { value: string }>(options: readonly Option[]) =>
+  Object.fromEntries(options.map((option) => [option.value, option])) as Record<Option['value'], Option>;

@@ -1,0 +1,73 @@
+import type { CategoryEnum } from '@/core/classified/CategoryEnum';
+
+type Slugged = Exclude<CategoryEnum, 'realestate__sale__new'> | 'all';
+
+/** How the French web site names the categories in its addresses. No other language has slugs. */
+const SLUGS: Record<Slugged, string> = {
+  all: 'toutes-categories',
+  realestate: 'immobilier',
+  realestate__sale: 'achats-ventes-biens-immobiliers',
+  realestate__rent: 'locations-immobilieres',
+  realestate__share: 'colocations',
+  vacations: 'locations-vacances',
+  vacations__rentals: 'maisons-appartements-gites',
+  vacations__guest_rooms: 'chambres-hotes',
+  home: 'maison',
+  home__antiques: 'antiquites',
+  home__furniture: 'mobilier-deco',
+  home__cooking: 'cuisine-arts-de-la-table',
+  home__electronics: 'electromenager',
+  home__computer: 'informatique-telephonie-mobile-jeux_videos',
+  home__audio_video: 'materiel-audio-video-photo',
+  home__school: 'materiel-scolaire',
+  home__diy: 'bricolage',
+  home__gardening: 'jardinage',
+  home__food_wine: 'vins-gastronomie',
+  home__beauty: 'soins-beaute',
+  home__medical: 'materiel-sante',
+  service: 'services',
+  service__childcare: 'gardes-enfants',
+  service__teaching: 'cours-particuliers',
+  service__car_sharing: 'covoiturage',
+  service__one_time: 'aides-services',
+  service__events: 'lieux-reception',
+  job: 'emploi',
+  job__full_time: 'offres-emploi',
+  job__internship: 'stages-alternances',
+  job__replacement: 'remplacements-professions-liberales',
+  job__civic_service: 'service-civique',
+  job__exchange: 'etranger',
+  vehicles: 'vehicules',
+  vehicles__classic: 'vehicules-collection',
+  vehicles__cars: 'voiture-occasion',
+  vehicles__bikes: 'motos-scooters-quads',
+  vehicles__boats: 'bateaux-caravaning',
+  vehicles__accessories: 'equipements-pieces-detachees',
+  clothing: 'vetements-accessoires',
+  clothing__baby: 'puericulture',
+  clothing__children: 'vetements-chaussures-enfants-bebes',
+  clothing__women: 'vetements-chaussures-femme',
+  clothing__men: 'vetements-chaussures-homme',
+  clothing__jewellery: 'horlogerie-joaillerie',
+  clothing__luggage: 'accessoires',
+  animals: 'animaux',
+  hobbies: 'loisirs-sport',
+  hobbies__sports: 'sport',
+  hobbies__books: 'livres-dvd',
+  hobbies__music: 'instrument-musique',
+  hobbies__bicycles: 'velos-trotinettes',
+  hobbies__collection: 'objet-collection',
+  hobbies__toys: 'jeux-jouets',
+  hobbies__other: 'loisirs',
+  event: 'billeterie-evenement',
+  event__travel: 'billet-train',
+  event__tickets: 'spectacles-expositions',
+  event__private_sales: 'vente-privee-vide-dressing',
+  non_profit: 'associatif-religieux-scoutisme',
+};
+
+export const getSeoFriendlyId = (id?: string | null) =>
+  id && Object.hasOwn(SLUGS, id) ? SLUGS[id as Slugged] : undefined;
+
+export const getCategoryIdFromSeoFriendlyId = (slug?: string | null, language = 'fr') =>
+  language === 'fr' ? (Object.keys(SLUGS) as Slugged[]).find((id) => SLUGS[id] === slug) : undefined;

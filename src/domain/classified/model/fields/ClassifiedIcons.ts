@@ -1,0 +1,65 @@
+import type { ComponentType } from 'react';
+import type { IconProps } from '@/theme/icons/icon';
+import * as icons from '@/theme/icons/icons';
+import type { NewClassified } from '../records/NewClassified';
+
+const drawn = {
+  advantage: icons.IconExclusivity,
+  arrivalTime: icons.IconClockOutline,
+  birthday: icons.IconCalendar,
+  businessSector: icons.IconBusiness,
+  contractType: icons.IconPaper,
+  currency: icons.IconPrice,
+  departureTime: icons.IconClockOutline,
+  description: icons.IconText,
+  defaultPrice: icons.IconPrice,
+  defaultPriceType: icons.IconPrice,
+  defaultMinimumNights: icons.IconNight,
+  dpe: icons.IconEnergy,
+  dpeDate: icons.IconEnergy,
+  educationLevel: icons.IconMedal,
+  equipments: icons.IconPlus,
+  eventDate: icons.IconCalendar,
+  feeSchedule: icons.IconEnergy,
+  ges: icons.IconEnergy,
+  isFurnished: icons.IconFurnished,
+  isPhoneNumberHidden: icons.IconSettingsOutline,
+  isSecureBookingActivated: icons.IconCalendar,
+  location: icons.IconLocationPinOutline,
+  minimumExperience: icons.IconDumbbell,
+  nbBedrooms: icons.IconBed,
+  nbChildren: icons.IconProfile,
+  nbGuests: icons.IconProfile,
+  nbKilometers: icons.IconKilometers,
+  nbMessages: icons.IconMessageOutline,
+  nbPieces: icons.IconDoor,
+  nbPlaces: icons.IconProfile,
+  nbRooms: icons.IconBed,
+  nbSleepingPlaces: icons.IconProfile,
+  nbSquareMeters: icons.IconSquareMeters,
+  nbTickets: icons.IconProfile,
+  nbVisits: icons.IconEyeOutline,
+  phoneNumber: icons.IconPhoneSecondary,
+  photos: icons.IconImage,
+  price: icons.IconPrice,
+  openToAgencyCalls: icons.IconEmailOutline,
+  openToRoomates: icons.IconProfile,
+  propertyType: icons.IconTeepee,
+  purchaseYear: icons.IconCalendar,
+  registrationNumber: icons.IconPaper,
+  rentalCharge: icons.IconPrice,
+  residenceType: icons.IconHouseOutline,
+  size: icons.IconText,
+  title: icons.IconText,
+  visibility: icons.IconEyeOutline,
+  workingTimeType: icons.IconAlarm,
+  yearOfCirculation: icons.IconCalendar,
+  brellanNetworkNotificationEnabled: icons.IconSpeakerOutline,
+  rentalContractType: icons.IconPaper,
+  rentalAvailabilityDate: icons.IconCalendar,
+} satisfies IconsByField;
+
+type IconsByField = { [Field in keyof NewClassified]?: ComponentType<IconProps> };
+
+/** The icon beside a field, wherever it is shown. Fields that no member sees have none. */
+export const ClassifiedIcons: typeof drawn & Omit<IconsByField, keyof typeof drawn> = drawn;

@@ -1,0 +1,19 @@
+/** The detailed state that the older record tells its owner, in `statusDetails`. */
+export const ClassifiedStatusType = {
+  NOT_VERIFIED: 'not_verified',
+  RESTRICTED: 'restricted',
+  DELETED: 'deleted',
+  DENIED: 'denied',
+  DRAFT: 'draft',
+  EXPIRED: 'expired',
+  REMOVED: 'removed',
+  DOUBLE: 'double',
+  STARTS_LATER: 'starts_later',
+  PREVALIDATED: 'prevalidated',
+  TO_MODERATE: 'to_moderate',
+  PAYMENT_REQUIRED: 'payment_required',
+  SOLD_OUT: 'sold_out',
+  PUBLISHED: 'published',
+  UNPUBLISHED: 'unpublished',
+} as const;
+export type ClassifiedStatusType = (typeof ClassifiedStatusType)[keyof typeof ClassifiedStatusType];
