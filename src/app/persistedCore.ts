@@ -7,7 +7,9 @@ import { createLens, field, secret } from '@/core/persistence/lens';
 
 const time = is.optional(is.number);
 const envName = is.oneOf(...(Object.keys(config.envByName) as EnvName[]));
-const address = is.passing<string>((stored) => typeof stored === 'string' && !!parseUrl(stored));
+const address = is.passing<string>(
+  (stored) => typeof stored === 'string' && /^https?:$/.test(parseUrl(stored)?.protocol ?? ''),
+);
 
 /** What the application's own slices keep across a restart. */
 export const persistedCore = {

@@ -81,6 +81,21 @@ test('a family hears each of its actions once, also those that a worker dispatch
   expect(heard).toEqual([question.type, otherQuestion.type]);
 });
 
+test('an action that a worker has put is heard again when another dispatches it in its first step', () => {
+  const kept = answer(1);
+  const heard = jest.fn();
+  function* putIt() {
+    yield* put(kept);
+  }
+  const { dispatch } = start(
+    every(question, putIt),
+    every(otherQuestion, () => void dispatch(kept)),
+    every(answer, heard),
+  );
+  for (const action of [question(1), otherQuestion(2)]) dispatch(action);
+  expect(heard).toHaveBeenCalledTimes(2);
+});
+
 test('an escaped error gives two reports, the task stack first, and stops no worker', async () => {
   const reports: unknown[] = [];
   jest.spyOn(logger, 'error').mockImplementation();

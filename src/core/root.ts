@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { Task } from 'redux-saga';
-import { delay, spawn, take } from 'redux-saga/effects';
+import { buffers, type Channel, type Task } from 'redux-saga';
+import { actionChannel, delay, spawn, take } from 'redux-saga/effects';
 import type { Binding, Clients } from './bindings';
 import { CurrentUserSlice } from './member/CurrentUserSlice';
 
@@ -55,8 +55,11 @@ export function* root(bindings: Binding[], clients: Clients): Generator {
     yield* start(row, action);
   }
 
+  // An action that a worker has once put skips the library's queue ever after: it may come while we start a worker.
+  const actions = (yield actionChannel('*', buffers.expanding())) as Channel<Action>;
+
   while (true) {
-    const action = (yield take('*')) as Action;
+    const action = (yield take(actions)) as Action;
     if (CurrentUserSlice.actions.logoutSuccess.match(action)) endingAtLogout.splice(0).forEach((one) => one.cancel());
 
     for (const row of rowsOf(action.type)) {

@@ -122,7 +122,7 @@ export const eventNamesByCategory = {
     'ad - unit ad transaction paiement page viewed',
     'pro - ads page viewed',
     'search - pro search job autocomplete selected',
-    'pro - profile pro ads ROZ promotion banner clicked',
+    'pro - profile pro ads plan promotion banner clicked',
     'pro - dashboard ad cta booster clicked',
     'pro - dashboard ad booster success',
     'pro - booster options package selection',

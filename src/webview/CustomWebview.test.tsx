@@ -6,6 +6,8 @@ import { goBackAction } from '@/core/goBackAction';
 import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { onNewDeeplinkUrl } from '@/core/session/bootstrapActions';
+import { getAction } from '@/links/resolution/getAction';
+import { openUrl } from '@/links/outside/browserActions';
 import { StackActions } from '@/navigation/actions';
 import { device } from '@/platform/device/device';
 import { systemLinks } from '@/platform/links/systemLinks';
@@ -119,12 +121,35 @@ describe('an address that is no web page', () => {
     ]);
   });
 
+  test('is put to the caller first, who may keep it', async () => {
+    const ask = jest.fn(({ url }) => url === 'tel:02');
+    const { actions } = await show(<CustomWebview initialUrl={FIRST} onShouldStartLoadWithRequest={ask} />);
+    for (const url of ['qvl://own', 'mailto:a@b.fr', 'tel:01', 'tel:02']) expect(await isLoaded(url)).toBe(false);
+    expect([ask.mock.calls.length, opened, actions.filter(onNewDeeplinkUrl.match)]).toEqual([4, ['tel:02'], []]);
+  });
+
   test('gets no further through a new window on Android', async () => {
     jest.replaceProperty(device, 'system', 'android');
     await show(<CustomWebview initialUrl={FIRST} />);
     for (const targetUrl of ['intent://x#Intent;end', BANK]) tell('onOpenWindow', { nativeEvent: { targetUrl } });
     expect(opened).toEqual([BANK]);
   });
+});
+
+test.each([
+  { link: `qvl://page?tabTitle=Quorvel&url=${OWN}/go`, hasLoaded: false, isFollowed: false, stays: false },
+  { link: `qvl://page?url=${OWN}/go`, hasLoaded: true, isFollowed: false, stays: true },
+  { link: `${OWN}/go?forceWebsite=1`, hasLoaded: true, isFollowed: false, stays: true },
+  { link: `qvl://page?url=${OWN}/ui/booking/1/payment`, hasLoaded: true, isFollowed: true, stays: true },
+])('the page of $link follows a foreign address: $isFollowed', async ({ link, hasLoaded, isFollowed, stays }) => {
+  jest.spyOn(systemLinks, 'open').mockResolvedValue();
+  const { actions, dispatch } = await show(null);
+  await dispatch((await getAction(link))!);
+  if (hasLoaded) tell('onLoad', {});
+
+  expect(mayLoad(`${BANK}/go`)).toBe(isFollowed);
+  expect(actions.filter(openUrl.match)).toEqual(isFollowed ? [] : [openUrl(`${BANK}/go`)]);
+  expect(!!screen.queryByTestId('web-view')).toBe(stays);
 });
 
 test('a lost web session is recorded once', async () => {

@@ -24,6 +24,8 @@ export interface CustomWebviewProps extends WebViewProps {
   initialUrl: string;
   /** A link to a page that has a screen opens that screen. Without effect beside `onShouldStartLoadWithRequest`. */
   enableAutomaticDeeplink?: boolean;
+  /** With it no page of another site is loaded: the caller gets its address. */
+  onForeignPage?(url: string): void;
   backgroundColor?: string;
   loaderColor?: string;
 }
@@ -33,6 +35,7 @@ export function CustomWebview({
   ref,
   initialUrl,
   enableAutomaticDeeplink,
+  onForeignPage,
   backgroundColor = COLORS.WHITE,
   loaderColor,
   style,
@@ -55,8 +58,8 @@ export function CustomWebview({
   useEffect(() => trace.startTrace(), [trace]);
 
   const request = useMemberRequest(initialUrl);
-  const mayLoad = useLoadDecision({ initialUrl, enableAutomaticDeeplink, askCaller });
-  const waysOut = useWaysOut(request.isOnOwnPage, (load) => mayLoad(load) && request.mayFollow(load));
+  const mayLoad = useLoadDecision({ initialUrl, enableAutomaticDeeplink, askCaller, onForeignPage });
+  const waysOut = useWaysOut(request.isOnOwnPage, (load) => mayLoad(load) && request.mayFollow(load), askCaller);
   const asksFirst = !!useFeatureFlag(NewFeaturesEnum.WEBVIEW_PROXY_NEXT_JS_NAVIGATION)?.isUsed;
   const script = isQuorvelUrl(initialUrl)
     ? `${injectedJavaScript ?? ''}\n;${navigationBridge(asksFirst)}`

@@ -16,16 +16,23 @@ interface Rules {
   initialUrl: string;
   enableAutomaticDeeplink?: boolean;
   askCaller?(request: LoadRequest): boolean;
+  onForeignPage?(url: string): void;
 }
 
 /** Whether the web view may go to an address, by a load or through the page's router. */
-export function useLoadDecision({ initialUrl, enableAutomaticDeeplink, askCaller }: Rules) {
+export function useLoadDecision({ initialUrl, enableAutomaticDeeplink, askCaller, onForeignPage }: Rules) {
   const isDeeplinkUsed = useFeatureFlag(NewFeaturesEnum.WEBVIEW_AUTOMATIC_DEEPLINK)?.isUsed;
   const hasMetSignIn = useRef(false);
 
   return function mayLoad(request: LoadRequest) {
     const { url, isTopFrame } = request;
-    if (isTopFrame === false || pagePathOf(url) === pagePathOf(initialUrl)) return true;
+    if (isTopFrame === false) return true;
+    // Ahead of the rules that go by the path: any site can copy a path.
+    if (onForeignPage && !isQuorvelUrl(url)) {
+      onForeignPage(url);
+      return false;
+    }
+    if (pagePathOf(url) === pagePathOf(initialUrl)) return true;
 
     if (!hasMetSignIn.current && SIGN_IN_PATH.test(pathOf(url) ?? '')) {
       hasMetSignIn.current = true;

@@ -12,7 +12,7 @@ import { REDUCER_VERSION_STORAGE_KEY, STATE_STORAGE_KEY } from './snapshotStorag
 
 jest.mock('@/flags/fetchFeatureFlags', () => ({ fetchFeatureFlags: async () => [] }));
 
-const { setSessionToken, updateProfile, logoutSuccess } = CurrentUserSlice.actions;
+const { setLoggedIn, setSessionToken, updateProfile, logoutSuccess } = CurrentUserSlice.actions;
 const TOKEN_ENTRY = 'snapshot.sessionToken';
 const settle = () => jest.advanceTimersByTimeAsync(1100);
 const storedText = () => keyValueStore.get(STATE_STORAGE_KEY);
@@ -83,13 +83,37 @@ test('a stored text that is no JSON does not stop the start', async () => {
 test.each([
   ['key-value', keyValueStore],
   ['secure', secureStore],
-])('a %s store that cannot be read gives a visitor’s start', async (_, broken) => {
+])('a %s store that cannot be read gives a visitor’s start, and keeps the session for the next', async (_, broken) => {
   await launchAndSignIn();
   const reported = jest.spyOn(logger, 'error').mockImplementationOnce(() => {});
   jest.spyOn(broken, 'get').mockRejectedValueOnce(new Error('locked'));
 
   expect((await launch()).getState()).toMatchObject({ session: { isReady: true }, devConfig: { envName: 'prod' } });
   expect(reported).toHaveBeenLastCalledWith('Error reading persisted application state', new Error('locked'));
+
+  const { currentUser } = (await launch()).getState();
+  expect([currentUser.sessionToken, currentUser.item]).toEqual(['top-secret', { vanity: 'camille' }]);
+});
+
+test.each([
+  ['a sign-in', [setSessionToken({ sessionToken: 'next' }), updateProfile({ vanity: 'lucas' }), setLoggedIn()], 'next'],
+  ['a logout', [logoutSuccess()], undefined],
+])('%s replaces what could not be read', async (_, actions, sessionToken) => {
+  await launchAndSignIn();
+  jest.spyOn(logger, 'error').mockImplementationOnce(() => {});
+  jest.spyOn(secureStore, 'get').mockRejectedValueOnce(new Error('locked'));
+  const store = await launch();
+  for (const action of actions) store.dispatch(action);
+  await settle();
+
+  expect(await storedText()).not.toContain('camille');
+  expect((await launch()).getState().currentUser.sessionToken).toBe(sessionToken);
+});
+
+test('a stored platform address that is no web address is dropped', async () => {
+  jest.spyOn(logger, 'warn').mockImplementationOnce(() => {});
+  await keyValueStore.set(STATE_STORAGE_KEY, JSON.stringify({ _version: 43, devConfigPlatformUrl: 'localhost:4010' }));
+  expect((await launch()).getState().devConfig.platformUrl).toBe('http://127.0.0.1:1');
 });
 
 test('an old text keeps its secret until the secure store has taken it', async () => {

@@ -15,6 +15,8 @@ const secretKeys = Object.keys(persistedRows).filter((key) => persistedRows[key]
 const entryOf = (key: string) => `snapshot.${key}`;
 
 let lastChange = Promise.resolve();
+/** The last start couldn't read the device, which may well hold a session for the next one. */
+let isUnread = false;
 
 /** Never fails. Changes run one after the other, so that a slow one can't bury a newer one. */
 function inTurn(change: () => Promise<unknown>, failure: string) {
@@ -39,8 +41,17 @@ function writeText(snapshot: Snapshot) {
 }
 
 /** The text is written whatever the secure store does: a token that outlives a logout then finds no member. */
-export const saveSnapshot = (snapshot: Snapshot) =>
-  inTurn(() => writeSecrets(snapshot).finally(() => writeText(snapshot)), 'Error persisting application state');
+export async function saveSnapshot(snapshot: Snapshot) {
+  if (isUnread) return;
+  await inTurn(() => writeSecrets(snapshot).finally(() => writeText(snapshot)), 'Error persisting application state');
+}
+
+/** Once someone signs in or out, what couldn't be read is of the past: saving starts, with this snapshot. */
+export async function replaceUnreadSnapshot(snapshot: Snapshot) {
+  if (!isUnread) return;
+  isUnread = false;
+  await saveSnapshot(snapshot);
+}
 
 export const clearSnapshot = () =>
   inTurn(async () => {
@@ -86,5 +97,8 @@ async function read() {
 }
 
 /** The stored values in their current form, with their secrets; nothing when a store of the device fails. */
-export const getSnapshotFromStorage = (): Promise<Snapshot | undefined> =>
-  read().catch((error) => void logger.error('Error reading persisted application state', error));
+export async function getSnapshotFromStorage(): Promise<Snapshot | undefined> {
+  const snapshot = await read().catch((error) => void logger.error('Error reading persisted application state', error));
+  isUnread = !snapshot;
+  return snapshot;
+}

@@ -10,7 +10,7 @@ import { OauthAppleSlice } from '@/domain/account/store/OauthAppleSlice';
 import { OauthFacebookSlice } from '@/domain/account/store/OauthFacebookSlice';
 import { SignupSlice } from '@/domain/account/store/SignupSlice';
 import { observeState } from '../snapshot/observeState';
-import { saveSnapshotSaga } from '../snapshot/saveSnapshotSaga';
+import { replaceUnreadSnapshotSaga, saveSnapshotSaga } from '../snapshot/saveSnapshotSaga';
 import { clearSnapshot } from '../snapshot/snapshotStorage';
 import { afterLogout } from './afterLogout';
 import { afterUserConnected } from './afterUserConnected';
@@ -45,5 +45,6 @@ export const startUpBindings = [
   latest(markAppAsReadyAction, onApplicationReady),
   first(listenPersistentStateChange, observeState),
   every(PersistentSlice.actions.persistProperties, saveSnapshotSaga),
+  every([...signIns, setLoggedIn, logoutSuccess], replaceUnreadSnapshotSaga),
   every(clearSnapshotRequest, clearSnapshot),
 ];

@@ -1,7 +1,19 @@
+import { v4 as uuid } from 'uuid';
 import { device } from '@/platform/device/device';
 import { isInternalFlavor } from '../flavour';
 
-const defaultDeviceId = () => `${device.getUniqueId()}${isInternalFlavor() ? '-internal' : ''}`;
+let standInId: string | undefined;
+
+/** The id may lie in a store that is locked or full. No request and no logout may fail for that. */
+function ownId() {
+  try {
+    return device.getUniqueId();
+  } catch {
+    return (standInId ??= uuid());
+  }
+}
+
+const defaultDeviceId = () => `${ownId()}${isInternalFlavor() ? '-internal' : ''}`;
 
 let idAtStart: string | undefined;
 let chosenId: string | undefined;

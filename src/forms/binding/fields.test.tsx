@@ -62,3 +62,22 @@ test('an emptied field does not show its first value again', async () => {
   await act(async () => fireEvent.press(screen.getByText('Nuits : 2')));
   expect(screen.getByText('Nuits : libre')).toBeOnTheScreen();
 });
+
+test('a field that leaves no longer holds the form, and leaves what was typed', async () => {
+  function Contact({ asksEmail }: { asksEmail: boolean }) {
+    const form = useForm({ mode: 'onChange', defaultValues: { email: '' } });
+    return (
+      <>
+        {asksEmail && <TextField form={form} name="email" rules={rules.email} label="E-mail" />}
+        <Text>{form.formState.isValid ? 'valid' : 'invalid'}</Text>
+      </>
+    );
+  }
+  render(<Contact asksEmail />);
+  await act(async () => fireEvent.changeText(screen.getByLabelText('E-mail'), 'a@b'));
+  await act(async () => screen.rerender(<Contact asksEmail={false} />));
+  expect(screen.getByText('valid')).toBeOnTheScreen();
+
+  await act(async () => screen.rerender(<Contact asksEmail />));
+  expect([screen.getByLabelText('E-mail').props.value, !!screen.queryByText('invalid')]).toEqual(['a@b', true]);
+});

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useController, type FieldValues, type Path, type PathValue, type UseFormReturn } from 'react-hook-form';
 import { applyRules } from '../rules/applyRules';
 import type { RuleSet } from '../rules/RuleSet';
@@ -25,9 +26,13 @@ export interface FieldProps<Value> {
   errorMessage?: string;
 }
 
-/** One field of a form, for as long as the caller is mounted. */
+// The form owns what was entered: a field in a sheet, or on an earlier page, leaves it behind.
+const KEEPING = { keepValue: true, keepDefaultValue: true, keepDirty: true, keepTouched: true };
+
+/** One field of a form. Its rules and its error count for as long as the caller is mounted; its value stays. */
 export function useField<Values extends FieldValues, Name extends Path<Values>>(
   settings: FieldSettings<Values, Name>,
+  { takesValueAway = false } = {},
 ): FieldProps<PathValue<Values, Name>> {
   const { form, name, rules, defaultValue } = settings;
   const { field, fieldState } = useController({
@@ -36,6 +41,8 @@ export function useField<Values extends FieldValues, Name extends Path<Values>>(
     defaultValue,
     rules: { validate: (value) => !rules || applyRules(rules, value) },
   });
+  const { unregister } = form;
+  useEffect(() => () => unregister(name, takesValueAway ? {} : KEEPING), [unregister, name, takesValueAway]);
   const message = fieldState.error?.message || undefined;
 
   return {

@@ -1,11 +1,12 @@
-import { use, useEffect, useLayoutEffect, useMemo } from 'react';
+import { use, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { useUpdate } from '@/ui/hooks/useUpdate';
+import { applyRules } from '../rules/applyRules';
 import { rules } from '../rules/rules';
-import type { RuleSet } from '../rules/RuleSet';
+import type { RuleSet, Verdict } from '../rules/RuleSet';
 import { EXTERNAL_ERROR } from './EXTERNAL_ERROR';
 import type { FieldOptions } from './FieldOptions';
 import { CustomQVLContext } from './QvlForm';
@@ -17,7 +18,18 @@ const entryOf = (record: object | null | undefined, name: string) => record && R
 
 // Not its identity: a rule set that is built at every render would start its field again without end.
 const shapeOf = (ruleSet?: RuleSet) =>
-  JSON.stringify(ruleSet, (_key, part) => (typeof part === 'function' || part instanceof RegExp ? `${part}` : part));
+  JSON.stringify(ruleSet, (_key, part) => (part instanceof RegExp ? `${part}` : typeof part === 'function' || part));
+
+/** A check can't be compared with another: it has changed when it judges the same value differently. */
+function useChangeOfVerdict(ruleSet: RuleSet | undefined, value: unknown, onChange: () => void) {
+  const last = useRef<{ value: unknown; verdict: Verdict }>(undefined);
+  useEffect(() => {
+    const before = last.current;
+    const verdict = !ruleSet || applyRules(ruleSet, value);
+    last.current = { value, verdict };
+    if (before && before.verdict !== verdict && isDeepEqual(before.value, value)) onChange();
+  });
+}
 
 /** A field of the enclosing form that starts from the store and saves into it. */
 export function useStoredField(name: string, options: FieldOptions) {
@@ -30,7 +42,7 @@ export function useStoredField(name: string, options: FieldOptions) {
   const dependency = useTypedSelector((state) => saveState.externalDependencySelector?.(state), isDeepEqual);
 
   const startingValue = stored || !defaultValue ? stored : defaultValue();
-  const field = useField({ form, name, rules: validator, defaultValue: startingValue });
+  const field = useField({ form, name, rules: validator, defaultValue: startingValue }, { takesValueAway: true });
 
   function save(value: unknown) {
     notifications?.notifyValueChanged();
@@ -38,10 +50,16 @@ export function useStoredField(name: string, options: FieldOptions) {
   }
 
   const startAgain = () => form.resetField(name, { defaultValue: startingValue ?? null });
+  // A field that takes the place of another of its name is first drawn with that one's value.
+  const dropInherited = useEffectEvent(
+    () => isDeepEqual(form.getValues(name) ?? undefined, field.value) || startAgain(),
+  );
+  useEffect(() => void dropInherited(), []);
   useUpdate(() => void (dependency && startAgain()), [dependency]);
   useUpdate(startAgain, [shapeOf(validator)]);
+  useChangeOfVerdict(validator, field.value, startAgain);
 
-  // After those two, which would wipe an error that arrives with them.
+  // After those, which would wipe an error that arrives with them.
   const refuse = useEffectEvent(() => form.setError(name, { type: EXTERNAL_ERROR, message: externalError }));
   useEffect(() => {
     if (externalError) refuse();

@@ -2,7 +2,7 @@ import { configureStore, createSlice, type PayloadAction } from '@reduxjs/toolki
 import { act, render } from '@testing-library/react-native';
 import { createRef, useImperativeHandle, type Ref } from 'react';
 import { FormProvider, useForm, type UseFormReturn } from 'react-hook-form';
-import { Provider } from 'react-redux';
+import { Provider, shallowEqual, useSelector } from 'react-redux';
 import { rules } from '../rules/rules';
 import { createFieldVariant } from './createFieldVariant';
 import type { FieldOptions } from './FieldOptions';
@@ -13,7 +13,13 @@ import { withFormField, type BoundInputProps } from './withFormField';
 
 jest.useFakeTimers();
 
-type Draft = { values?: Record<string, unknown>; violations?: Record<string, string>; kind?: string };
+type Draft = {
+  values?: Record<string, unknown>;
+  violations?: Record<string, string>;
+  kind?: string;
+  place?: string | null;
+  most?: number;
+};
 type CardProps = BoundInputProps<unknown> & { title?: string; unit?: string; ref?: Ref<Shown> };
 type Shown = CardProps & { context: ReturnType<typeof useFormFieldContext> };
 
@@ -65,12 +71,11 @@ async function bind(name: string, start: Draft, optionsOf: (now: () => Draft) =>
     const form = useForm({ mode: 'onChange' });
     const notifications = useQvlForm();
     const { isValid } = form.formState;
+    const { place } = useSelector(({ place, most }: Draft) => ({ place, most }), shallowEqual);
     useImperativeHandle(page, () => ({ ...notifications.state, form, isValid }));
     return (
       <QvlForm {...notifications}>
-        <FormProvider {...form}>
-          <Variant ref={card} />
-        </FormProvider>
+        <FormProvider {...form}>{place !== null && <Variant key={place} ref={card} />}</FormProvider>
       </QvlForm>
     );
   }
@@ -152,4 +157,37 @@ test('a new dependency starts the field again from the store, also where that ho
   const { card, store } = await bind('contract', { values: { contract: 'furnished' }, kind: 'flat' });
   await store({ values: {}, kind: 'garage' });
   expect(card()).toMatchObject({ value: undefined, dependency: 'garage' });
+});
+
+test('a field that leaves takes its error and its value along', async () => {
+  const { card, page, enter, store } = await bind('email', { values: { email: 'a@b.fr' } });
+  await enter('a@b');
+  await store({ place: null, values: {} });
+  expect([page().isValid, page().form.getValues()]).toEqual([true, {}]);
+
+  await store({ place: 'back' });
+  expect([card().value, card().errorMessage, page().isValid]).toEqual([undefined, undefined, false]);
+});
+
+test.each([
+  ['c@d.fr', true],
+  [undefined, false],
+])('a field that replaces another of its name starts from the stored %s', async (email, isValid) => {
+  const { card, page, store } = await bind('email', { values: { email: 'a@b.fr' } });
+  await store({ place: 'other', values: { email } });
+  expect([card().value, page().form.getValues('email') ?? undefined, page().isValid]).toEqual([email, email, isValid]);
+});
+
+test('rules that differ only in a value that they hold are new rules', async () => {
+  const { card, page, enter, store } = await bind('guests', { most: 4 }, (now) => ({
+    validator() {
+      const { most = 0 } = now();
+      return { name: 'guests', validate: { fits: (guests = 0) => guests <= most || 'Trop' } };
+    },
+  }));
+  await enter(6);
+  await store({ most: 8 });
+  expect([card().value, card().errorMessage, page().isValid]).toEqual([6, undefined, true]);
+  await store({ most: 2 });
+  expect(page().isValid).toBe(false);
 });

@@ -23,7 +23,8 @@ export function PillButton({ text, isActive = true, isDisabled, deleteAction, st
   return (
     <View style={[styles.pill, isActive && styles.active, style]}>
       <TrackedTouchableOpacity
-        aria-selected={isActive}
+        // A phone reads the first state, a browser the second.
+        accessibilityState={{ selected: isActive }}
         aria-pressed={isActive}
         {...rest}
         disabled={isDisabled}

@@ -46,7 +46,7 @@ export function TextEntry({ isRequired, hasError, description, onPress, style, .
   };
 
   return (
-    <View {...asButton} style={[styles.place, onPress && styles.button]}>
+    <View style={styles.place}>
       <TextInput
         placeholderTextColor={COLORS.GREY_3}
         underlineColorAndroid={COLORS.TRANSPARENT}
@@ -59,13 +59,15 @@ export function TextEntry({ isRequired, hasError, description, onPress, style, .
           : { ...state, 'aria-required': isRequired })}
         style={[styles.field, multiline && textEntry.growing, style]}
       />
+      {/* Over the field, not around it: a button may hold no other control. */}
+      {asButton && <View {...asButton} style={[StyleSheet.absoluteFill, styles.button]} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   place: { flex: 1, minWidth: 0, justifyContent: 'center' },
-  button: { pointerEvents: 'box-only', borderRadius: METRICS.SPACING_4 },
+  button: { borderRadius: METRICS.SPACING_4 },
   field: {
     ...textEntry.style,
     width: '100%',

@@ -1,3 +1,3 @@
 import { buildSettings } from '@/platform/settings/buildSettings';
 
-export const QVL_EMAILS = { HAPPINESS: buildSettings.SUPPORT_EMAIL ?? '' };
+export const QVL_EMAILS = { SUPPORT: buildSettings.SUPPORT_EMAIL ?? '' };

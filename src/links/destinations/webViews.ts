@@ -2,9 +2,10 @@ import type { KeyOf } from '@/i18n/TypedI18n';
 import { destination } from '@/navigation/destination';
 import { Member, PendingMember } from '@/navigation/guards';
 import { WEBVIEWS } from '../addresses/WEBVIEWS';
+import { isRoute } from '../routes/isRoute';
 import { t } from './texts';
 
-export type WebPageParams = { webviewUrl: string; title: string };
+export type WebPageParams = { webviewUrl: string; title: string; staysOnOwnSite?: boolean };
 type AdPageParams = WebPageParams & { slug: string };
 
 interface WebPageRoutes {
@@ -29,7 +30,7 @@ declare module '@/navigation/RouteParams' {
 
 const titledByCaller =
   (page: (value: string) => string) =>
-  (value: string, title = '') => ({ webviewUrl: page(value), title });
+  (value: string, title = '') => ({ webviewUrl: page(value), title, staysOnOwnSite: undefined });
 
 const adPage =
   (page: (slug: string) => string) =>
@@ -38,10 +39,29 @@ const adPage =
 /** Address and title are read when the action is created, in the environment and the language of that moment. */
 const fixedPage =
   <Args extends unknown[]>(page: (...args: Args) => string, title: KeyOf<typeof t>) =>
-  (...args: Args) => ({ webviewUrl: page(...args), title: t(title) });
+  (...args: Args) => ({ webviewUrl: page(...args), title: t(title), staysOnOwnSite: undefined });
 
 export const navigateToCustomWebviewAction = destination('CUSTOM_WEBVIEW', {
   params: titledByCaller(WEBVIEWS.CUSTOM_WEBVIEW),
+});
+
+/** These lead through the member's bank. */
+const PAYMENT_PAGES = [
+  'next__ui__booking__uuid__payment',
+  'next__ui__profiles__profileId__payment',
+  'next__ui__profiles__profileId__webview__product__payment',
+  'next__ui__tenant_fee_payment',
+  'next__ui__vacation-rental-subscription__landing-page__classifiedUuid',
+  'qox_app_ad_rentalsubscription',
+] as const;
+
+/** For an own address that the sender of a link chose: nobody has checked where it leads. */
+export const navigateToLinkedPage = destination('CUSTOM_WEBVIEW', {
+  params: (url: string, title: string = '') => ({
+    webviewUrl: WEBVIEWS.CUSTOM_WEBVIEW(url),
+    title,
+    staysOnOwnSite: !PAYMENT_PAGES.some((id) => isRoute(id, url)),
+  }),
 });
 
 export const navigateToAuthenticatedCustomWebviewAction = destination('AUTHENTICATED_CUSTOM_WEBVIEW', {

@@ -6,7 +6,7 @@ import { navigateToClassifieds } from '@/navigation/destinations/classifieds';
 import { navigateToImpersonateUserAction, navigateToUserProfileAction } from '@/navigation/destinations/members';
 import { forceDotCom } from '../addresses/forceDotCom';
 import { queryOf, singleOf, splitAtQuery } from '../addresses/query';
-import { navigateToCustomWebviewAction } from '../destinations/webViews';
+import { navigateToLinkedPage } from '../destinations/webViews';
 import { isQuorvelUrl } from '../isQuorvelUrl';
 import { logPushToken } from '../linkRequests';
 import { openProProfile } from '../routeMap/proProfileHandlers';
@@ -35,7 +35,7 @@ const handlers: Record<string, (params: PathParams, title?: string) => Action | 
 
 function showPage(url: string, title?: string) {
   const page = isQuorvelUrl(url) && [forceDotCom(url), url].find((address) => isQuorvelUrl(address));
-  return page && !redirectsAway(page) ? navigateToCustomWebviewAction(page, title) : openInBrowser(url);
+  return page && !redirectsAway(page) ? navigateToLinkedPage(page, title) : openInBrowser(url);
 }
 
 /** The action of a "qvl://" link that wraps no other link. Such a link has no host: its path begins after the slashes. */

@@ -7,7 +7,11 @@ import { navigateToSearchClassifiedsAction } from '@/navigation/destinations/sea
 import { maskedUrl } from '@/tracking/maskSecrets';
 import { decodedOnceMore } from '../addresses/decodedOnceMore';
 import { queryOf, singleOf } from '../addresses/query';
-import { navigateToAuthenticatedCustomWebviewAction, navigateToCustomWebviewAction } from '../destinations/webViews';
+import {
+  navigateToAuthenticatedCustomWebviewAction,
+  navigateToCustomWebviewAction,
+  navigateToLinkedPage,
+} from '../destinations/webViews';
 import { initialDeeplinkUrl } from '../initialDeeplinkUrl';
 import { isQuorvelUrl } from '../isQuorvelUrl';
 import { runRouteHandler } from '../routeMap/runRouteHandler';
@@ -35,7 +39,7 @@ function plainActionOf(link: string) {
   if (redirectsAway(link)) return openInBrowser(link);
   if (query.get('authenticatedViaRecoveryFlow') && !isLoggedIn()) return openInBrowser(link);
   if (pathOf(link) === '/') return navigateToClassifieds();
-  if (query.get('forceWebsite')) return navigateToCustomWebviewAction(link);
+  if (query.get('forceWebsite')) return navigateToLinkedPage(link);
   if (notificationIDToDisabled) return navigateToSearchClassifiedsAction({ notificationIDToDisabled });
   return isKnownRoute(link) ? (runRouteHandler(link) ?? navigateToCustomWebviewAction(link)) : undefined;
 }
@@ -54,6 +58,7 @@ function pageBehindLogin(loginUrl: string) {
 
 async function actionAfterRedirects(link: string, allowance: Allowance): Resolution {
   const final = await resolveUrl(link, allowance);
+  if (allowance.isVoid) return undefined;
 
   if (!isAccountsLoginUrl(final)) {
     // A link that has only now reached our site hasn't met its rules yet.
@@ -72,7 +77,7 @@ async function actionAfterRedirects(link: string, allowance: Allowance): Resolut
 
 /** `getActionFromUrl` as one step of a longer resolution. */
 export async function actionOfUrl(link: string | undefined, allowance: Allowance): Resolution {
-  if (!link || !isHttpLink(link)) return undefined;
+  if (!link || !isHttpLink(link) || allowance.isVoid) return undefined;
   if (isQuorvelUrl(link)) return resolved(plainActionOf(link), link) ?? actionAfterRedirects(link, allowance);
 
   // The system had a reason to give this one to us: it may lead to our site.

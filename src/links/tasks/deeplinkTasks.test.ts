@@ -24,7 +24,7 @@ jest.mock('@/platform/links/browserTab');
 
 const SITE = testSettings.PROD_QVL_URL;
 const AD = `${SITE}/fr/annonce/velo`;
-const { setIsOnboarding, setHasDoneOnboarding } = CurrentUserSlice.actions;
+const { logoutSuccess, setIsOnboarding, setHasDoneOnboarding } = CurrentUserSlice.actions;
 
 const settled = () => jest.advanceTimersByTimeAsync(10);
 
@@ -52,6 +52,16 @@ function start(...first: Action[]) {
   };
 }
 const running = () => start(markAppAsReadyAction());
+
+/** The site gives its cookies, then keeps the next link waiting until what this returns is called. */
+function slowSite() {
+  let answer = (_: unknown) => {};
+  jest
+    .mocked(fetch)
+    .mockResolvedValueOnce({ status: 200 } as never)
+    .mockReturnValueOnce(new Promise<any>((resolve) => (answer = resolve)));
+  return answer;
+}
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -128,11 +138,7 @@ test('during the onboarding only an e-mail verification is carried out, and the 
 test('two links at once each get their own outcome', async () => {
   const app = running();
   await app.signIn();
-  let answer = (_: unknown) => {};
-  jest
-    .mocked(fetch)
-    .mockResolvedValueOnce({ status: 200 } as never)
-    .mockReturnValueOnce(new Promise<any>((resolve) => (answer = resolve)));
+  const answer = slowSite();
 
   await app.open(`${SITE}/guide?utm_source=slow`);
   await app.open('qvl://nothing');
@@ -145,6 +151,24 @@ test('two links at once each get their own outcome', async () => {
     ['external link clicked', { utm_source: 'slow' }],
   ]);
 });
+
+test.each([AD, `${SITE}/email-address/h/verify/t`])(
+  'a link on its way to %s at a logout does nothing for the next member',
+  async (location) => {
+    const app = running();
+    await app.signIn();
+    const answer = slowSite();
+    await app.open(`${SITE}/guide`);
+    await app.dispatch(logoutSuccess());
+    app.screens();
+
+    await app.signIn();
+    answer({ status: 302, headers: new Headers({ location }) });
+    await settled();
+    expect(app.sent(CurrentUserSlice.actions.requestEmailVerification)).toEqual([]);
+    expect(app.screens()).toEqual(['CLASSIFIEDS']);
+  },
+);
 
 test.each([
   [{}, 0],

@@ -1,11 +1,15 @@
+import { TurboModuleRegistry } from 'react-native';
+
 type Kit = typeof import('@react-native-firebase/analytics');
 
-/** In a build without Firebase keys the kit throws, at import or when asked for its instance. */
 function connect() {
+  // Without its native half the kit throws at import, and Metro reports that as fatal before any `catch` sees it.
+  if (!TurboModuleRegistry.get('NativeRNFBTurboApp')) return null;
+  const kit: Kit = require('@react-native-firebase/analytics');
   try {
-    const kit: Kit = require('@react-native-firebase/analytics');
     return { kit, analytics: kit.getAnalytics() };
   } catch {
+    // A build without Firebase keys has no instance.
     return null;
   }
 }

@@ -12,8 +12,8 @@ export const enforceResponseData =
     return {
       ok: false,
       status: 0,
-      // A gateway's bare 503 stays a server error: a client error would end the member's session.
-      problem: response.problem ?? 'CLIENT_ERROR',
+      // Only a real 4xx is a refusal, which may end the member's session. An empty 200 is an outage, like a bare 503.
+      problem: response.problem ?? 'SERVER_ERROR',
       data: emptyDataErrorMessageByApiErrorFormat[format],
       duration: response.duration,
       originalError: { name: NoDataError.name, message: NoDataError.details },

@@ -171,7 +171,7 @@ describe('a failure is a value', () => {
   });
 
   test.each([
-    [200, 'CLIENT_ERROR'],
+    [200, 'SERVER_ERROR'],
     [404, 'CLIENT_ERROR'],
     [503, 'SERVER_ERROR'],
   ])('an empty %i where data is needed has the body of its format, and is a %s', async (status, problem) => {

@@ -56,8 +56,18 @@ export const AnimatedTextHeader = memo(function AnimatedTextHeader({
   const titleRoom = title && hasInPageTitle && isTitleMoving ? titleBottom : 0;
   const header = useMemo(() => {
     const links = { attachScrollable, setPageTitleRef, measureTitle };
-    return { ...shared, ...links, title, displayTagTheme, hasInPageTitle, titleRoom };
-  }, [shared, attachScrollable, setPageTitleRef, measureTitle, title, displayTagTheme, hasInPageTitle, titleRoom]);
+    return { ...shared, ...links, title, displayTagTheme, hasInPageTitle, isScrollable, titleRoom };
+  }, [
+    shared,
+    attachScrollable,
+    setPageTitleRef,
+    measureTitle,
+    title,
+    displayTagTheme,
+    hasInPageTitle,
+    isScrollable,
+    titleRoom,
+  ]);
 
   const { pageTitleHeight, scrollableRef } = shared;
   const follow = useAnimatedStyle(() => ({ transform: [{ translateY: isTitleMoving ? -scrolled.value : 0 }] }));

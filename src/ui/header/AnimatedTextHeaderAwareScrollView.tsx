@@ -7,6 +7,8 @@ import { useAnimatedTextHeaderContext, type AnimatedTextHeaderContextValue } fro
 export interface AwareScrollViewProps extends ScrollViewProps {
   /** Said by a list that turns this view upside down. */
   inverted?: boolean | null;
+  /** Leaves a header alone that doesn't say `isScrollable`. */
+  needsScrollableHeader?: boolean;
   ref?: Ref<ScrollView>;
 }
 
@@ -16,10 +18,11 @@ const IsNestedContext = createContext(false);
  * The scroll view that an animated header follows; any list becomes aware by taking it as `renderScrollComponent`.
  * Outside a header, sideways or within another one, it is a plain scroll view.
  */
-export function AnimatedTextHeaderAwareScrollView({ inverted, ...props }: AwareScrollViewProps) {
+export function AnimatedTextHeaderAwareScrollView({ inverted, needsScrollableHeader, ...props }: AwareScrollViewProps) {
   const header = useAnimatedTextHeaderContext();
   const isNested = use(IsNestedContext);
-  if (!header || isNested || props.horizontal) return <ScrollView {...props} />;
+  const isWanted = header && (header.isScrollable || !needsScrollableHeader);
+  if (!isWanted || isNested || props.horizontal) return <ScrollView {...props} />;
   return (
     <IsNestedContext value>
       <FollowedScrollView {...props} inverted={inverted} header={header} />

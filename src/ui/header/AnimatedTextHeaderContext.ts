@@ -7,6 +7,7 @@ export type AnimatedTextHeaderContextValue = ReturnType<typeof useTitleMotion>['
   title?: string;
   displayTagTheme?: keyof typeof TAG_THEMES;
   hasInPageTitle: boolean;
+  isScrollable: boolean;
   setPageTitleRef(element: Text | null): void;
   measureTitle(): void;
   /** What a scrollable leaves free at its top, for the title that lies there. */

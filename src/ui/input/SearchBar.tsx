@@ -25,7 +25,7 @@ export function SearchBar(props: SearchBarProps) {
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current!, []);
 
-  // The surface holds other controls, so the field's place plays the button; a press on it reaches the surface.
+  // The surface holds other controls, and a button may hold no field: it lies over it, and a press reaches the surface.
   const asButton: ViewProps | undefined = onPress && {
     accessible: true,
     role: 'button',
@@ -45,7 +45,7 @@ export function SearchBar(props: SearchBarProps) {
         style={[styles.surface, !value && styles.emptySurface]}
       >
         <View style={styles.left}>{leftComponent ?? <IconSearch size={20} color={COLORS.BLACK} />}</View>
-        <View {...asButton} style={[styles.place, onPress && styles.readOnlyPlace]}>
+        <View style={styles.place}>
           <TextInput
             aria-label={t('search')}
             role="searchbox"
@@ -59,6 +59,7 @@ export function SearchBar(props: SearchBarProps) {
             underlineColorAndroid={COLORS.TRANSPARENT}
             style={styles.field}
           />
+          {asButton && <View {...asButton} style={[StyleSheet.absoluteFill, styles.button]} />}
         </View>
         {isLoading && <ActivityIndicator color={COLORS.GREY_3} aria-label={t('loading')} style={styles.spinner} />}
         {!isLoading && !!value && editable && (
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
   emptySurface: { paddingRight: METRICS.SPACING_16 },
   left: { justifyContent: 'center', paddingLeft: METRICS.SPACING_16, paddingRight: METRICS.SPACING_12 },
   place: { flex: 1 },
-  readOnlyPlace: { pointerEvents: 'box-only', borderRadius: METRICS.SPACING_8, outlineOffset: -2 },
+  button: { borderRadius: METRICS.SPACING_8, outlineOffset: -2 },
   field: {
     flex: 1,
     padding: 0,

@@ -15,12 +15,20 @@ import Animated from 'react-native-reanimated';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { Text } from '@/theme/Text';
 import { COLORS, scale } from '@/theme/tokens';
-import { AnimatedTextHeaderAwareScrollView } from '../header/AnimatedTextHeaderAwareScrollView';
+import {
+  AnimatedTextHeaderAwareScrollView,
+  type AwareScrollViewProps,
+} from '../header/AnimatedTextHeaderAwareScrollView';
 import { ErrorMessageWithRetryButton } from './ErrorMessageWithRetryButton';
 import { ListLoader } from './ListLoader';
 
 // Takes a handler of `useAnimatedScrollHandler` as well as a plain one.
 const Rows = Animated.createAnimatedComponent(FlashList) as unknown as typeof FlashList;
+
+// Under a title that stands still, the bar must not show that title a second time as the rows scroll.
+const RowsScrollView = (props: AwareScrollViewProps) => (
+  <AnimatedTextHeaderAwareScrollView {...props} needsScrollableHeader />
+);
 
 const REFRESH_COLORS = [COLORS.BRAND, COLORS.BRAND_LIGHT];
 // Left on, the new first rows of a refresh would land out of sight, above the old ones.
@@ -120,7 +128,7 @@ export function List<Item>({
     );
     return (
       <Rows
-        renderScrollComponent={AnimatedTextHeaderAwareScrollView}
+        renderScrollComponent={RowsScrollView}
         keyboardDismissMode="on-drag"
         scrollEventThrottle={16}
         maintainVisibleContentPosition={FOLLOW_NO_ROW}

@@ -1,13 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { ScrollView } from 'react-native';
+import { makeMutable } from 'react-native-reanimated';
 import { Provider } from 'react-redux';
 import type { Paged } from '@/core/paging';
 import { i18n } from '@/i18n/i18n';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { Text } from '@/theme/Text';
 import { startStore } from '@test/startStore';
+import { AnimatedTextHeader } from '../header/AnimatedTextHeader';
 import { AnimatedListItem } from './AnimatedListItem';
 import { InfiniteList } from './InfiniteList';
+import { List } from './List';
 import { PagedList } from './PagedList';
 
 jest.useFakeTimers();
@@ -40,6 +44,17 @@ test.each<[Partial<ComponentProps<typeof InfiniteList<string>>>, string[], numbe
   render(<InfiniteList renderRow={row} endListText="end" loadMoreData={loadMoreData} {...props} />);
   expect(shown()).toEqual(expected);
   expect(loadMoreData).toHaveBeenCalledTimes(requests);
+});
+
+test.each([true, false])('a list drives its header only if that scrolls: %s', (isScrollable) => {
+  const isScrolling = makeMutable(false);
+  render(
+    <AnimatedTextHeader title="Title" leftComponent={null} isScrollable={isScrollable} isScrolling={isScrolling}>
+      <List data={items} renderRow={row} />
+    </AnimatedTextHeader>,
+  );
+  fireEvent(screen.UNSAFE_getByType(ScrollView), 'scrollBeginDrag');
+  expect(isScrolling.value).toBe(isScrollable);
 });
 
 describe('a paged list', () => {

@@ -50,6 +50,14 @@ const A = <Text>A</Text>;
 
 test.each<[string, (props: ReturnType<Sheets['bind']>) => ReactNode]>([
   ['BottomSheet', (props) => <BottomSheet {...props}>{A}</BottomSheet>],
+  [
+    'BottomSheet with `onDismiss`',
+    (props) => (
+      <BottomSheet {...props} onDismiss={props.onClose} onClose={() => {}}>
+        {A}
+      </BottomSheet>
+    ),
+  ],
   ['BottomSheetModal', (props) => <BottomSheetModal {...props} title="A" />],
   ['BasicModal', ({ isVisible, onClose }) => <BasicModal isVisible={isVisible} setModalVisible={onClose} title="A" />],
 ])('%s opens again however it was closed, and reports each closing once', async (_name, draw) => {

@@ -41,7 +41,9 @@ export function Chips(props: ChipsProps) {
     <View style={[styles.clip, style]}>
       <TrackedPressable
         // A phone reads the first state, a browser the second.
-        {...(onPress ? { 'aria-selected': isSelected, 'aria-pressed': isSelected } : { role: undefined, tabIndex: -1 })}
+        {...(onPress
+          ? { accessibilityState: { selected: isSelected }, 'aria-pressed': isSelected }
+          : { role: undefined, tabIndex: -1 })}
         label={label}
         onPress={onPress}
         backgroundRippleColor={ripple}

@@ -1,5 +1,5 @@
+import { Refusal } from './Refusal';
 import { authT } from './texts';
 
-/** What the member is told of whatever ended a flow. */
-export const errorTextOf = (error: unknown) =>
-  (error instanceof Error ? error.message : typeof error === 'string' && error) || authT('errors.unknown');
+/** What the member is told of whatever ended a flow. Only a refusal has words that are meant for them. */
+export const errorTextOf = (error: unknown) => (error instanceof Refusal && error.message) || authT('errors.unknown');

@@ -2,6 +2,7 @@ import type { Problem } from '@/core/ApiResponse';
 import { isRecord } from '@/core/isRecord';
 import type { FlowMessage } from '@/services/identity/identityAnswers';
 import { CREDENTIALS_LEAKED } from './CREDENTIALS_LEAKED';
+import { serverTextOf } from './serverTextOf';
 import { authT } from './texts';
 
 const PASSWORD_REFUSED = '4000005';
@@ -14,7 +15,7 @@ const PASSWORD_FAULTS = [
 ] as const;
 
 function translate(id: string | number | undefined, serverText?: string) {
-  const text = String(serverText ?? '');
+  const text = serverTextOf(serverText);
   if (String(id) === CREDENTIALS_LEAKED) return CREDENTIALS_LEAKED;
   if (String(id) === PASSWORD_REFUSED) {
     const fault = PASSWORD_FAULTS.find(([words]) => text.toLowerCase().includes(words));
@@ -25,7 +26,11 @@ function translate(id: string | number | undefined, serverText?: string) {
 }
 
 const listOf = <Item>(items?: Item[]) => (Array.isArray(items) ? items.filter(Boolean) : []);
-const translateAll = (messages: FlowMessage[]) => messages.map(({ id, text }) => translate(id, text)).join('\n');
+const translateAll = (messages: FlowMessage[]) =>
+  messages
+    .map(({ id, text }) => translate(id, text))
+    .filter(Boolean)
+    .join('\n');
 
 function generalTextOf({ error, id, message, ui }: Problem) {
   if (error?.id || error?.message) return translate(error.id, error.message);
@@ -43,6 +48,6 @@ export function extractErrorMessage(body: unknown, status?: number) {
   const text = generalTextOf(problem) || fieldsTextOf(problem);
   if (!text) return status ? authT('errors.unknownServerError', { errorCode: status }) : authT('errors.unknown');
 
-  const { reason } = problem.error ?? problem;
+  const reason = serverTextOf((problem.error ?? problem).reason);
   return reason ? `${text}\n${reason}` : text;
 }

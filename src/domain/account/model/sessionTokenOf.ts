@@ -4,6 +4,7 @@ import { refusalOf } from './refusalOf';
 
 /** The token that an answer of the identity server grants. Without one it throws a `Refusal`. */
 export function sessionTokenOf(answer: ApiResponse<SignedIn>) {
-  if (answer.ok && answer.data?.session_token) return answer.data.session_token;
+  const token = answer.ok && answer.data?.session_token;
+  if (token && typeof token === 'string') return token;
   throw refusalOf(answer);
 }

@@ -6,6 +6,7 @@ import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { navigateToLoginScreen, redirectToLoginScreen } from '@/navigation/destinations/authentication';
+import { device } from '@/platform/device/device';
 import { cookieStore } from '@/platform/web/cookieStore';
 import { withSandbox } from '@sandbox/withSandbox';
 import { startStore, type StoreOptions } from '@test/startStore';
@@ -96,6 +97,17 @@ test('a sign-in kit that fails is reported, and leaves neither cookies nor the m
   expect(store.getState().currentUser).toMatchObject({ statusType: 'error', sessionToken: undefined });
   expect(actions).toContainEqual(navigateToLoginScreen());
   expect(clearCookies).toHaveBeenCalled();
+});
+
+test('a store that cannot keep the device’s id stops no logout', async () => {
+  const { store, sessionToken } = await signIn();
+  jest.spyOn(device, 'getUniqueId').mockImplementation(() => {
+    throw new Error('full');
+  });
+  store.dispatch(logoutRequest());
+
+  expect(store.getState().currentUser.sessionToken).toBeUndefined();
+  await platformHeard({ headers: { 'x-session-token': sessionToken } });
 });
 
 test('a change of environment signs out of the former one, and the new one never meets its session', async () => {

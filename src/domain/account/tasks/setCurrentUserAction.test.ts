@@ -6,10 +6,13 @@ import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { errorReporting } from '@/platform/reporting/errorReporting';
 import type { PlatformClient } from '@/services/platform/platformClient';
+import { withSandbox } from '@sandbox/withSandbox';
 import { startStore } from '@test/startStore';
+import { untilAction } from '@test/untilAction';
 
 jest.mock('@/services/realtime/init');
 
+const sandbox = withSandbox();
 const { logoutSuccess, reconnectFailure, reconnectRequest, setAppToken, updateProfile } = CurrentUserSlice.actions;
 
 const answering = (answer: ApiResponse<any>) => async () => answer;
@@ -68,4 +71,20 @@ test.each<[string, PlatformClient['getUser'], string, string | undefined]>([
 test('an answer that arrives after a logout signs nobody in', async () => {
   const { isLoggedIn, item, sessionToken } = await reconnect({}, logoutSuccess());
   expect([isLoggedIn, item, sessionToken]).toEqual([false, undefined, undefined]);
+});
+
+test.each([
+  [{ status: 200 }, 'older'],
+  [{ status: 200, body: 'null' }, 'older'],
+  [{ status: 500, body: { message: 'Down' } }, 'older'],
+  [{ status: 503 }, 'older'],
+  [{ status: 401 }, undefined],
+])('only a refusal ends the session: the answer %j leaves the token %s', async (fault, appToken) => {
+  await sandbox.fault({ path: 'v2/members/', ...fault });
+  const { store, actions } = startStore({ sandbox });
+  for (const action of [updateProfile({ vanity: 'camille' }), setAppToken('older'), reconnectRequest()]) {
+    store.dispatch(action);
+  }
+  await untilAction(actions, reconnectFailure);
+  expect(store.getState().currentUser.appToken).toBe(appToken);
 });

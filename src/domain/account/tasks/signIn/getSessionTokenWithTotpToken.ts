@@ -4,7 +4,9 @@ import { navigateToLoginTotpScreen } from '@/navigation/destinations/authenticat
 import type { IdentityClient } from '@/services/identity/identityApi';
 import { dataOf } from '../../model/dataOf';
 import { flowIdOf } from '../../model/flowIdOf';
+import { serverTextOf } from '../../model/serverTextOf';
 import { sessionTokenOf } from '../../model/sessionTokenOf';
+import { authT } from '../../model/texts';
 import { TotpSlice } from '../../store/TotpSlice';
 
 const WRONG_CODE = 4000008;
@@ -30,6 +32,6 @@ export function* getSessionTokenWithTotpToken(identity: IdentityClient, firstFac
       yield* put(totpSuccess());
       return sessionToken;
     }
-    yield* put(totpFailure({ error: wrongCode.text }));
+    yield* put(totpFailure({ error: serverTextOf(wrongCode.text) || authT('errors.error_4000008') }));
   }
 }

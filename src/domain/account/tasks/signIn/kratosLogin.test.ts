@@ -33,6 +33,7 @@ async function signIn(attempt: Action, options: StoreOptions = {}) {
   return { store, actions, Login, currentUser, toasts: Toast.messages.map(({ text }) => text) };
 }
 
+const GENERAL = 'Une erreur est survenue…';
 const systemOfTests = device.system;
 afterEach(() => {
   jest.restoreAllMocks();
@@ -64,11 +65,18 @@ test('a password leads to the member, then to the features’ requests and new f
 
 test.each([
   ['no flow opens', { path: 'login/api', status: 503 }, 'Erreur serveur\u00a0: code 503'],
-  ['a page answers in the server’s place', { path: 'login/api', body: '<html>' }, expect.stringContaining('no data')],
-  ['an answer holds no token', { path: 'service/login', method: 'POST', body: {} }, expect.stringContaining('no data')],
+  ['a page answers in the server’s place', { path: 'login/api', body: '<html>' }, GENERAL],
+  ['an answer holds no token', { path: 'service/login', method: 'POST', body: {} }, GENERAL],
+  [
+    'a refusal holds no words',
+    { path: 'whoami', status: 401, body: { error: { message: {} } } },
+    'Erreur serveur\u00a0: code 401',
+  ],
+  ['its reason holds none', { path: 'whoami', status: 401, body: { error: { message: 'Gone', reason: {} } } }, 'Gone'],
+  ['the profile’s refusal holds none', { path: 'v2/members/', status: 403, body: { message: {} } }, GENERAL],
   ['the session is refused', { path: 'whoami', status: 401, body: { error: { message: 'Gone' } } }, 'Gone'],
   ['the profile is refused', { path: 'v2/members/', status: 403, body: { message: 'Banned' } }, 'Banned'],
-  ['the profile is refused without a word', { path: 'v2/members/', status: 403, body: {} }, 'Une erreur est survenue…'],
+  ['the profile is refused without a word', { path: 'v2/members/', status: 403, body: {} }, GENERAL],
 ])('when %s, a toast says so and no session is kept', async (_, fault, text) => {
   await sandbox.fault(fault);
   const { Login, currentUser, toasts } = await signIn(request(accounts.member));
@@ -77,10 +85,10 @@ test.each([
   expect(trackQvlEvent).not.toHaveBeenCalledWith('login succeeded', expect.anything());
 });
 
-test('an exception ends the sign-in as failed, and is reported', async () => {
+test('an exception ends the sign-in with the general text, and is reported', async () => {
   const reported = jest.spyOn(logger, 'error').mockImplementation();
   const identity = { login: () => Promise.reject(new Error('broken')) };
-  expect((await signIn(request(accounts.member), { clients: { identity } })).toasts).toEqual(['broken']);
+  expect((await signIn(request(accounts.member), { clients: { identity } })).toasts).toEqual([GENERAL]);
   expect(reported).toHaveBeenCalledTimes(1);
 });
 

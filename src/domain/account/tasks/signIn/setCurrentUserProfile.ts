@@ -7,6 +7,7 @@ import { apiT } from '@/services/texts';
 import { dataOf } from '../../model/dataOf';
 import { needsSecondFactor, SECOND_FACTOR_REQUIRED } from '../../model/needsSecondFactor';
 import { Refusal } from '../../model/Refusal';
+import { serverTextOf } from '../../model/serverTextOf';
 import { LoginSlice } from '../../store/LoginSlice';
 import { orFailure } from '../orFailure';
 import { signInToast } from './signInToast';
@@ -22,7 +23,7 @@ function* loadProfile(platform: PlatformClient, identity: IdentityClient) {
   if (typeof uuid !== 'string') return true;
 
   const member = yield* call(() => platform.getUser({}, { vanity: uuid }));
-  if (!member.ok) throw new Refusal(member.data?.message);
+  if (!member.ok) throw new Refusal(serverTextOf(member.data?.message));
   if (!member.data?.vanity) throw new Refusal(apiT('errors.noData'));
   yield* put(setProfile(normalizeUser(member.data)));
   return true;
