@@ -29,6 +29,8 @@ export const sandboxSettings = (origin: string) => ({
   SUPPORT_EMAIL: 'support@example.com',
   REPORTS_VANITY: 'moderation',
   GOOGLE_PLACES_API_KEY: 'sandbox',
+  GOOGLE_MAPS_URL: `${origin}/google`,
+  LOCATIONIQ_URL: `${origin}/locationiq`,
   // Never checked: it is there so that requests look like those sent to the real staging.
   STAGING_QVL_AUTHORIZATION: `Basic ${btoa('sandbox:sandbox')}`,
 });

@@ -5,6 +5,7 @@ import type { Clients } from '@/core/bindings';
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { config } from '@/core/environment/config';
 import type { Feature } from '@/core/feature';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { createClients } from '@/services/createClients';
 import type { sandboxSettings } from '@sandbox/sandboxSettings';
 
@@ -33,8 +34,11 @@ export function startStore({ clients: fakes = {}, sandbox, rows = {} }: StoreOpt
   if (sandbox) {
     const { qvl, authentication, microservices } = config.envByName.staging;
     qvl.url = sandbox.settings.STAGING_QVL_URL;
+    qvl.api_url = sandbox.settings.STAGING_QVL_API_URL;
     authentication.url = sandbox.settings.STAGING_AUTHENTICATION_URL;
     microservices.url = sandbox.settings.STAGING_MICROSERVICES_URL;
+    buildSettings.GOOGLE_MAPS_URL = sandbox.settings.GOOGLE_MAPS_URL;
+    buildSettings.LOCATIONIQ_URL = sandbox.settings.LOCATIONIQ_URL;
     store.dispatch(DevConfigSlice.actions.setPlatform({ envName: 'staging', logout: false }));
     actions.length = 0;
   }

@@ -18,5 +18,6 @@ export const testSettings: BuildSettings = {
   STAGING_QVL_API_URL: `${address(3)}/api-host`,
   STAGING_AUTHENTICATION_URL: `${address(3)}/identity`,
   STAGING_MICROSERVICES_URL: `${address(3)}/services`,
+  GOOGLE_PLACES_API_KEY: 'places-key',
   STAGING_QVL_AUTHORIZATION: `Basic ${btoa('staff:pass:word')}`,
 };

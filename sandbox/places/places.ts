@@ -8,5 +8,6 @@ export const places = {
   lille: { city: 'Lille', zip: '59000', country: 'FR', latitude: 50.6366, longitude: 3.0635 },
   biarritz: { city: 'Biarritz', zip: '64200', country: 'FR', latitude: 43.4832, longitude: -1.5586 },
   megeve: { city: 'Megève', zip: '74120', country: 'FR', latitude: 45.8567, longitude: 6.6175 },
+  geneva: { city: 'Genève', zip: '1204', country: 'CH', latitude: 46.2044, longitude: 6.1432 },
   london: { city: 'London', zip: 'SW7 2DG', country: 'GB', latitude: 51.4941, longitude: -0.1738 },
 };

@@ -1,9 +1,15 @@
 import type { BiometricType } from './signIn/biometrics';
 import type { NotificationStatus } from './permissions/notificationPermission';
 import type { Permission, PermissionStatus } from './permissions/permissions';
+import type { Coordinate } from './position/Coordinate';
 
 export type OpenedAddress = { by: 'system' | 'tab'; url: string };
-export type SystemScreen = `${Permission} prompt` | 'settings' | 'notification settings' | 'photo selection';
+export type SystemScreen =
+  | `${Permission} prompt`
+  | 'settings'
+  | 'notification settings'
+  | 'photo selection'
+  | 'rating dialog';
 
 /** What the browser's stand-ins answer, and what they were handed. */
 export interface PlayedPhone {
@@ -23,9 +29,12 @@ export interface PlayedPhone {
   permissions?: Partial<Record<Permission, PermissionStatus>>;
   /** Granted unless set; with "never" the prompt stays unanswered. */
   promptAnswers?: Partial<Record<Permission, PermissionStatus | 'never'>>;
+  /** In Paris unless set. */
+  position?: Coordinate | 'unavailable' | 'timeout';
   /** Authorised unless set. */
   notificationStatus?: NotificationStatus;
   hasSettings?: boolean;
+  hasRatingDialog?: boolean;
   systemScreens?: SystemScreen[];
 }
 

@@ -1,6 +1,7 @@
 import * as Contacts from 'expo-contacts/legacy';
 import * as ImagePicker from 'expo-image-picker';
 import * as Linking from 'expo-linking';
+import * as Location from 'expo-location';
 import * as MediaLibrary from 'expo-media-library/legacy';
 import { errorReporting } from '../reporting/errorReporting';
 
@@ -22,6 +23,10 @@ const PERMISSIONS = {
   contacts: {
     check: () => Contacts.getPermissionsAsync(),
     request: () => Contacts.requestPermissionsAsync(),
+  },
+  location: {
+    check: () => Location.getForegroundPermissionsAsync(),
+    request: () => Location.requestForegroundPermissionsAsync(),
   },
 } satisfies Record<string, { check: Ask; request: Ask }>;
 
