@@ -70,6 +70,14 @@ export async function openApp(browser: Browser, address: string, options: AppOpt
       const script = `void Object.assign((globalThis.qvlPhone ??= {}), ${JSON.stringify(phone)})`;
       await Promise.all([context.addInitScript(script), page.evaluate(script)]);
     },
+    /** Moves the device's clock on by these milliseconds, in this start and in later ones. No timer fires for it. */
+    async skips(time: number) {
+      const script = `void (globalThis.Date = class extends Date {
+        static now() { return super.now() + ${time}; }
+        constructor(...given) { super(...(given.length ? given : [new.target.now()])); }
+      })`;
+      await Promise.all([context.addInitScript(script), page.evaluate(script)]);
+    },
     dispatch: (action: object) => page.evaluate(`void qvl.store.dispatch(${JSON.stringify(action)})`),
     /** The state of one slice. */
     state: <State = any>(key: string) => page.evaluate<State>(`qvl.store.getState()[${JSON.stringify(key)}]`),

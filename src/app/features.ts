@@ -2,8 +2,11 @@ import type { StateOf } from '@/core/feature';
 import { toasts } from '@/core/toast/feature';
 import { account } from '@/domain/account/feature';
 import { classified } from '@/domain/classified/feature';
+import { promotions } from '@/domain/promotions/feature';
+import { support } from '@/domain/support/feature';
 import { accountFeature } from '@/features/account/feature';
 import { developerFeature } from '@/features/developer/feature';
+import { settingsFeature } from '@/features/settings/feature';
 import { flags } from '@/flags/feature';
 import { links } from '@/links/feature';
 import { navigation } from '@/navigation/feature';
@@ -25,12 +28,15 @@ export const features = [
   webview,
 
   // domain, from the ground up
+  support,
+  promotions,
   classified,
   account,
 
   // features, by name
   accountFeature,
   developerFeature,
+  settingsFeature,
 ] as const;
 
 declare module '@/core/storeAccess' {

@@ -8,7 +8,7 @@ declare module '../RouteParams' {
     SUPPORT_MESSAGE: {
       defaultTopic?: Refined<'SupportMessageTopic'>;
       defaultMessage?: string;
-      reportedConversation?: Refined<'Conversation', object>;
+      reportedConversation?: Refined<'Conversation', { id: string }>;
       reportedClassifiedId?: string;
       reportedBooking?: OpenedBooking;
       reportedReviewId?: string;
@@ -18,7 +18,15 @@ declare module '../RouteParams' {
 }
 
 export const navigateToSupportMessageAction = destination('SUPPORT_MESSAGE', {
-  params: (params?: RouteParams['SUPPORT_MESSAGE']) => ({ ...params }),
+  params: (params: RouteParams['SUPPORT_MESSAGE'] = {}) => ({
+    defaultTopic: params.defaultTopic,
+    defaultMessage: params.defaultMessage,
+    reportedConversation: params.reportedConversation,
+    reportedClassifiedId: params.reportedClassifiedId,
+    reportedBooking: params.reportedBooking,
+    reportedReviewId: params.reportedReviewId,
+    onSuccessCallback: params.onSuccessCallback,
+  }),
 });
 
 export const navigateToHelp = destination('HELP');

@@ -1,0 +1,120 @@
+import { useId, useRef } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { StyleSheet, type ScrollView } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import type { SupportMessageTopic } from '@/domain/support/model/SupportMessageTopics';
+import { SupportMessageSelectors, SupportMessageSlice } from '@/domain/support/store/SupportMessageSlice';
+import { Field } from '@/forms/binding/Field';
+import { TextField } from '@/forms/binding/TextField';
+import { rules } from '@/forms/rules/rules';
+import { NavigationActions } from '@/navigation/actions';
+import { navigateToBookingDetail } from '@/navigation/destinations/bookings';
+import { navigateToClassifieds } from '@/navigation/destinations/classifieds';
+import { navigateToConversation } from '@/navigation/destinations/messaging';
+import type { RouteParams } from '@/navigation/RouteParams';
+import { useNavigation } from '@/navigation/useNavigation';
+import { METRICS } from '@/theme/tokens';
+import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { useKeyboard } from '@/ui/hooks/useKeyboard';
+import { useOutcome } from '@/ui/hooks/useOutcome';
+import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { t } from './texts';
+import { TopicSelect } from './TopicSelect';
+
+const { request, clear } = SupportMessageSlice.actions;
+
+type Params = RouteParams['SUPPORT_MESSAGE'];
+type Values = { topic: SupportMessageTopic; message: string };
+
+/** To what was reported. */
+function wayOut({ reportedClassifiedId, reportedConversation, reportedBooking, reportedReviewId }: Params) {
+  if (reportedClassifiedId) return NavigationActions.back();
+  if (reportedConversation) return navigateToConversation(reportedConversation.id);
+  if (reportedBooking) return navigateToBookingDetail(reportedBooking);
+  return reportedReviewId ? NavigationActions.back() : navigateToClassifieds();
+}
+
+/** A message to the moderators. A report comes with its topic, and with a letter that the member must complete. */
+export default function SupportMessageScreen() {
+  const dispatch = useDispatch();
+  const params: Params = useNavigation<'SUPPORT_MESSAGE'>().state.params ?? {};
+  const { defaultTopic, defaultMessage } = params;
+  const status = useTypedSelector(SupportMessageSelectors.statusType);
+  const isSending = useTypedSelector(SupportMessageSelectors.isFetching);
+
+  const formId = useId();
+  // As `values`, they follow a second report that reaches this screen while it is open.
+  const form = useForm<Values>({
+    mode: 'onChange',
+    values: { topic: defaultTopic, message: defaultMessage } as Values,
+  });
+  const isUnchanged = useWatch({ control: form.control, compute: ({ message }) => message === defaultMessage });
+  const page = useRef<ScrollView>(null);
+
+  useKeyboard(() => page.current?.scrollToEnd({ animated: true }));
+  useWhileFocus(
+    () => {},
+    () => dispatch(clear()),
+  );
+  useOutcome(status, {
+    resolved() {
+      params.onSuccessCallback?.();
+      dispatch(wayOut(params));
+    },
+  });
+
+  const send = form.handleSubmit(({ topic, message }) => {
+    const {
+      reportedConversation: conversation,
+      reportedClassifiedId: classifiedId,
+      reportedReviewId: reviewId,
+    } = params;
+    dispatch(request({ formId, topic, message, conversation, classifiedId, reviewId }));
+  });
+
+  return (
+    <Screen
+      title={t('title')}
+      scrolls={false}
+      footer={
+        <FullWidthButton
+          text={t('sendbutton')}
+          label="SEND"
+          isLoading={isSending}
+          isDisabled={isSending || isUnchanged}
+          onPress={() => send()}
+        />
+      }
+    >
+      <ScreenScrollView ref={page}>
+        <Field form={form} name="topic" rules={rules.supportMessageTopic}>
+          {(field) => <TopicSelect {...field} isLocked={!!defaultTopic} />}
+        </Field>
+        <TextField
+          form={form}
+          name="message"
+          rules={rules.supportMessage}
+          label={t('message')}
+          placeholder={t('placeholder')}
+          multiline
+          scrollEnabled={false}
+          autoCapitalize="sentences"
+          autoCorrect
+          returnKeyType="next"
+          editable={!isSending}
+          keepsMessageRoom
+          style={styles.message}
+          RNtextInputStyle={styles.text}
+        />
+      </ScreenScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { marginTop: METRICS.SPACING_12 },
+  text: { minHeight: 100 },
+});
