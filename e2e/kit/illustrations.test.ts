@@ -13,7 +13,7 @@ async function openWatched() {
 
 test('artwork is fetched when it is shown, and the heart moves with our own files alone', async () => {
   const { app, requests, elsewhere } = await openWatched();
-  const fetched = () => ['FoxDigging', 'heartPlayer', '.wasm'].filter((file) => requests.join().includes(file));
+  const fetched = () => ['FoxDigging', 'animationPlayer', '.wasm'].filter((file) => requests.join().includes(file));
 
   await app.start({ gallery: '' });
   const link = await app.sees('illustrations');

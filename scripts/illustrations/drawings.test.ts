@@ -1,6 +1,6 @@
 import type { Drawing } from '@/theme/illustrations/Drawing';
+import { animations } from './animations';
 import { drawScene } from './drawScene';
-import { heartAnimation } from './heartAnimation';
 import { boundsOf, onCurve, type Point } from './pen/geometry';
 import { scenes } from './scenes';
 
@@ -36,12 +36,12 @@ test('every drawing lies whole and centred in its box', () => {
 test('the written files follow the shared parts', () => {
   expect(written('IconMibbleMagnifyingGlass')).toEqual(drawScene(scenes.IconMibbleMagnifyingGlass));
   const document = require('@/theme/illustrations/drawings/heartAnimation.json');
-  expect(JSON.stringify(document)).toBe(JSON.stringify(heartAnimation));
+  expect(JSON.stringify(document)).toBe(JSON.stringify(animations.heartAnimation));
 });
 
-test('the heart ends each loop as it began', () => {
+test.each(Object.entries(animations))('%s ends each loop as it began', (_name, document) => {
   const tracks: { s: number[] }[][] = [];
-  JSON.stringify(heartAnimation, (_, value) => {
+  JSON.stringify(document, (_, value) => {
     if (value?.a === 1) tracks.push(value.k);
     return value;
   });

@@ -1,12 +1,12 @@
 import { FACES } from './parts/face';
 import { HEART } from './parts/heart';
 import { GREEN, INK } from './parts/palette';
-import { fixed, keyed, layer, painted, stroked, transform } from './lottie';
+import { animation, fixed, keyed, layer, painted, SIZE, stroked, transform } from './lottie';
 import { step } from './pen/geometry';
 import { line, patch, place, type Marks } from './pen/marks';
 import { paint } from './pen/paint';
 
-const [SIZE, FRAMES, PEN] = [500, 150, 2.6];
+const [FRAMES, PEN] = [150, 2.6];
 const CENTRE = SIZE / 2;
 
 /** Marks around the origin, as shapes at the heart's size. */
@@ -43,22 +43,10 @@ const blinking = transform({
 
 const turning = keyed([0, 44, 78, 124, FRAMES].map((frame, n) => [frame, [n % 2 ? -4 : 0]]));
 
-/** The heart that bobs, shines and blinks, as a Lottie document. The first layer is on top. */
-export const heartAnimation = {
-  v: '4.8.0',
-  nm: 'Logo_sun',
-  fr: 25,
-  ip: 0,
-  op: FRAMES,
-  w: SIZE,
-  h: SIZE,
-  ddd: 0,
-  assets: [],
-  markers: [],
-  layers: [
-    layer('Rays', rays, { p: fixed([CENTRE, CENTRE, 0]), r: turning }),
-    layer('Face', [{ ty: 'gr', it: [...eyes, blinking] }, ...smile], bob(-4, 18, 14, [41, 69, 111])),
-    layer('stroke_heart', drawn(line(HEART)), bob(-2, 18, 21, [44, 72, 114])),
-    layer('filled_heart', drawn(patch(HEART, GREEN)), bob(6, 27, 18, [38, 67, 108])),
-  ].map((fields, index) => ({ ...fields, ind: index + 1, ip: 0, op: FRAMES })),
-};
+/** The heart that bobs, shines and blinks, as a Lottie document. */
+export const heartAnimation = animation('Logo_sun', FRAMES, [
+  layer('Rays', rays, { p: fixed([CENTRE, CENTRE, 0]), r: turning }),
+  layer('Face', [{ ty: 'gr', it: [...eyes, blinking] }, ...smile], bob(-4, 18, 14, [41, 69, 111])),
+  layer('stroke_heart', drawn(line(HEART)), bob(-2, 18, 21, [44, 72, 114])),
+  layer('filled_heart', drawn(patch(HEART, GREEN)), bob(6, 27, 18, [38, 67, 108])),
+]);

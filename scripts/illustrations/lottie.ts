@@ -1,7 +1,24 @@
 import type { Point } from './pen/geometry';
 import type { Layer } from './pen/paint';
 
-// The few words of the Lottie format that the heart needs.
+// The few words of the Lottie format that our animations need.
+
+export const SIZE = 500;
+
+/** A square of 25 frames a second. The first layer is on top. */
+export const animation = (nm: string, frames: number, layers: object[]) => ({
+  v: '4.8.0',
+  nm,
+  fr: 25,
+  ip: 0,
+  op: frames,
+  w: SIZE,
+  h: SIZE,
+  ddd: 0,
+  assets: [],
+  markers: [],
+  layers: layers.map((fields, index) => ({ ...fields, ind: index + 1, ip: 0, op: frames })),
+});
 
 export const fixed = (value: unknown) => ({ a: 0, k: value });
 

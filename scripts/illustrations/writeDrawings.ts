@@ -1,14 +1,16 @@
 // npx tsx scripts/illustrations/writeDrawings.ts [name…]
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { animations } from './animations';
 import { drawScene } from './drawScene';
-import { heartAnimation } from './heartAnimation';
 import { scenes } from './scenes';
 
 const FOLDER = 'src/theme/illustrations/drawings';
 const names = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(scenes);
 
 mkdirSync(FOLDER, { recursive: true });
-writeFileSync(`${FOLDER}/heartAnimation.json`, JSON.stringify(heartAnimation));
+for (const [name, document] of Object.entries(animations)) {
+  writeFileSync(`${FOLDER}/${name}.json`, JSON.stringify(document));
+}
 for (const name of names) {
   const { viewBox, paths } = drawScene(scenes[name]);
   const lines = [

@@ -161,6 +161,7 @@ export const LINES = {
   Plus: exact([stroke('M2 8h12M8 2v12', 2)]),
   Price: gridded([stroke(`${S.TAG}M10.3 14.3l4-4M13 17l4-4`, 1), fill(circle(7.5, 7.5, 1.5))]),
   Profile: lined(outline('users'), { size: 18, box: 24, line: 1.5 }),
+  Forbidden: exact([stroke(`${circle(10, 10, 7.5)}M4.7 4.7l10.6 10.6`, 1.25)], { ...AT_20, color: 'ERROR' }),
   ProProfilePicture: exact(
     [
       stroke(

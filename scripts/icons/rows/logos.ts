@@ -59,6 +59,7 @@ export const LOGOS = {
   GmailSecondary: round('GREY_1', [stroke('M3.5 18.5v-13L12 12l8.5-6.5v13', 3.2, '#EA4335')], 19),
   Google: gridded(FOUR_COLOURS, { zoom: 2 }),
   GoogleSecondary: round('GREY_1', FOUR_COLOURS, 21),
+  InstagramSecondary: round('#D6337C', [stroke(outline('brand-instagram'), 2, 'WHITE')], 19),
   MessengerSecondary: round('#0084FF', white(filled('brand-messenger')), 22),
   OtherSocial: round('PAPER_4', [fill(DOTS, 'PAPER_1')], 19),
   Outlook: round(

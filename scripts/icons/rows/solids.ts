@@ -32,6 +32,7 @@ export const SOLIDS = {
     box: 24,
     color: 'ERROR',
   }),
+  Confetti: exact([fill('M1 4.5Q5 1.5 8 3.5T15 3v8.5q-4 4.5-7 .5T1 13z')], { color: 'BRAND' }),
   Clock: solid(filled('clock'), { ...FULL, size: 20, box: 12 }),
   Contact: gridded(
     [

@@ -3,7 +3,9 @@ import { oval, tube } from '../pen/outlines';
 import { FACES, type Mood } from './face';
 import { INK } from './palette';
 
-interface Hair {
+export const [FAIR, TAN] = ['#FFDCC2', '#EDB88F'];
+
+export interface Hair {
   behind: Marks;
   front: string;
 }

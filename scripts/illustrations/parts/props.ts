@@ -1,6 +1,6 @@
-import { line, patch, place, printed, shape } from '../pen/marks';
+import { line, merged, patch, place, printed, shape } from '../pen/marks';
 import { box, oval, rounded, tube } from '../pen/outlines';
-import { INK, WHITE } from './palette';
+import { INK, WHITE, YELLOW } from './palette';
 
 // Things that more than one scene shows, each around the origin.
 
@@ -12,6 +12,13 @@ export const SHEET = [
 export const TICK = line('M-7 0 L-2 5.5 L8 -6', 1.25);
 
 export const PIN = 'M0 30 C-9 20 -22 8 -22 -7 C-22 -20 -12 -29 0 -29 C12 -29 22 -20 22 -7 C22 8 9 20 0 30Z';
+
+/** It hangs from its ring. */
+export const KEY = merged(
+  shape(oval(0, 0, 15), YELLOW),
+  shape(tube('M0 8 L0 62', 8.5), YELLOW),
+  [46, 57].map((y) => shape(box(0, y - 3, 14, 6.5, 2), YELLOW)),
+);
 
 export const KEYHOLE = [patch(oval(0, -2, 4), INK), patch(rounded(1.5, -1.5, 0, 1.5, 0, 3, 9, -3, 9), INK)];
 

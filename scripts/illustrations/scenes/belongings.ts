@@ -4,7 +4,7 @@ import { arm } from '../parts/limbs';
 import { FACES } from '../parts/face';
 import { mascot } from '../parts/mascot';
 import { BROWN, CORAL, GREEN, INK, ORANGE, WHITE, YELLOW } from '../parts/palette';
-import { KEYHOLE, leaf, QUESTION, shackle } from '../parts/props';
+import { KEY, KEYHOLE, leaf, QUESTION, shackle } from '../parts/props';
 import { line, merged, patch, pierced, place, printed, shape } from '../pen/marks';
 import { arc, box, oval, tube } from '../pen/outlines';
 import type { Scene } from '../Scene';
@@ -35,14 +35,7 @@ export const belongings = {
     box: [80, 80],
     marks: [
       mascot(34, 50, { free: 'rest', scale: 0.86, turn: -5, look: [3, 0] }),
-      place(83, 20, { turn: 8 }, [
-        merged(
-          shape(oval(0, 0, 15), YELLOW),
-          shape(tube('M0 8 L0 62', 8.5), YELLOW),
-          [46, 57].map((y) => shape(box(0, y - 3, 14, 6.5, 2), YELLOW)),
-        ),
-        heart(0, 0, 13, WHITE, 0, 0.7),
-      ]),
+      place(83, 20, { turn: 8 }, [KEY, heart(0, 0, 13, WHITE, 0, 0.7)]),
       arm('M56 56 Q66 62 74 53', 'grip'),
       shine(83, 20, 20, [-70, -40]),
     ],

@@ -2,12 +2,10 @@ import { sparkle, writing } from '../parts/accents';
 import { heart } from '../parts/heart';
 import { BLUE, BROWN, CORAL, GREEN, INK, ORANGE, SAGE, SAND, WHITE, YELLOW } from '../parts/palette';
 import { bubble } from '../parts/props';
-import { bust, head, HAIR, mitten } from '../parts/people';
+import { bust, FAIR, head, HAIR, mitten, TAN } from '../parts/people';
 import { line, merged, patch, place, printed, shape } from '../pen/marks';
 import { box, oval, star, tube } from '../pen/outlines';
 import type { Scene } from '../Scene';
-
-const [FAIR, TAN] = ['#FFDCC2', '#EDB88F'];
 
 const clod = (x: number, y: number, radius: number) => shape(oval(x, y, radius * 1.15, radius), BROWN, 0.7);
 

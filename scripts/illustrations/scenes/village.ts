@@ -1,10 +1,10 @@
 import { heart } from '../parts/heart';
+import { cloud, cypress, home, tree, tuft } from '../parts/landscape';
 import { arm } from '../parts/limbs';
 import { mascot } from '../parts/mascot';
 import { APRICOT, BLUE, CORAL, GREEN, INK, ORANGE, PINK, SAGE, WHITE, YELLOW } from '../parts/palette';
-import { leaf } from '../parts/props';
-import { line, merged, patch, place, printed, shape } from '../pen/marks';
-import { box, oval, rounded, tube } from '../pen/outlines';
+import { line, merged, patch, place, shape } from '../pen/marks';
+import { box, oval, tube } from '../pen/outlines';
 import type { Scene } from '../Scene';
 
 // Paler than the palette: the land stays behind those who stand on it.
@@ -13,7 +13,6 @@ const GLOW = '#FFDFB4';
 const FAR_HILL = '#F6CFB0';
 const NEAR_HILL = '#CBDCC6';
 const PATH = '#FFF3DF';
-const WALL = '#FFF9F4';
 
 // From one doorstep to the other.
 const LANE =
@@ -21,51 +20,12 @@ const LANE =
 
 const ground = (skyline: string, fill: string) => shape(`${skyline} L400 240 L0 240Z`, fill, 0);
 
-const shutteredWindow = (x: number, y: number, shutters: string) => [
-  shape(box(x - 10, y, 20, 13, 1), shutters, 0.7),
-  shape(box(x - 5, y, 10, 13, 1), YELLOW, 0.7),
-];
-
-/** Its doorstep is at the origin. */
-const home = (height: number, roof: string, woodwork: string) => [
-  shape(box(12, -height - 24, 8, 20, 1), WALL, 0.9),
-  printed(rounded(2, -29, 0, -29, -height, 0, -height - 22, 29, -height, 29, 0), WALL),
-  shape(
-    rounded(2, -37, 1 - height, 0, -height - 30, 37, 1 - height, 32, 6 - height, 0, -height - 19, -32, 6 - height),
-    roof,
-  ),
-  shape(oval(0, -height - 4, 4), BLUE, 0.7),
-  shape('M6 0 L6 -17 C6 -27 21 -27 21 -17 L21 0Z', woodwork, 0.85),
-  patch(oval(17.5, -11, 1), INK),
-  shutteredWindow(-13, -24, woodwork),
-];
-
-const tree = (x: number, y: number, scale: number, fill: string) =>
-  place(x, y, { scale }, [
-    merged([oval(0, -46, 17), oval(-13, -31, 14), oval(13, -31, 14)].map((crown) => shape(crown, fill, 0.9))),
-    line('M0 0 Q1 -18 0 -38', 1.1),
-    line('M0 -22 Q6 -25 9 -31', 0.8),
-  ]);
-
-const cypress = (x: number, y: number, scale: number) =>
-  place(x, y, { scale }, shape('M0 0 C-12 -3 -9 -30 0 -48 C9 -30 12 -3 0 0Z', GREEN, 0.8));
-
-const cloud = (x: number, y: number, scale: number) =>
-  place(
-    x,
-    y,
-    { scale },
-    [tube('M-22 0 L22 0', 11), oval(-6, -7, 10), oval(9, -4, 8)].map((puff) => patch(puff, WHITE)),
-  );
-
 const bird = (x: number, y: number) => place(x, y, {}, line('M-6 0 Q-3 -4 0 1 Q3 -4 6 -1', 0.65));
 
 const flower = (x: number, y: number, fill: string) => [
   line(`M${x} ${y} Q${x + 1} ${y - 5} ${x} ${y - 10}`, 0.6),
   shape(oval(x, y - 12, 3), fill, 0.6),
 ];
-
-const tuft = (x: number, y: number) => [leaf(x, y, 13, -35, GREEN), leaf(x, y, 15, 25, GREEN)];
 
 const KEY = [
   merged(

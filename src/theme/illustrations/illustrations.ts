@@ -87,3 +87,45 @@ export const RocketMan = illustration('RocketMan', [160, 160], () => import('./d
 export const SlingshotMibble = illustration('SlingshotMibble', [80, 80], () => import('./drawings/SlingshotMibble'));
 export const TreeSixthsGauge = illustration('TreeSixthsGauge', [80, 80], () => import('./drawings/TreeSixthsGauge'));
 export const Village = illustration('Village', [400, 240], () => import('./drawings/Village'));
+
+export const AdsEmptyState = illustration('AdsEmptyState', [160, 160], () => import('./drawings/AdsEmptyState'));
+export const ApplauseDrawing = illustration('ApplauseDrawing', [80, 80], () => import('./drawings/ApplauseDrawing'));
+export const CharterDrawing = illustration('CharterDrawing', [80, 80], () => import('./drawings/CharterDrawing'));
+export const EnvelopeDrawing = illustration('EnvelopeDrawing', [120, 120], () => import('./drawings/EnvelopeDrawing'));
+export const HighFiveDrawing = illustration('HighFiveDrawing', [120, 120], () => import('./drawings/HighFiveDrawing'));
+export const HighFivePeopleDrawing = illustration(
+  'HighFivePeopleDrawing',
+  [200, 200],
+  () => import('./drawings/HighFivePeopleDrawing'),
+);
+export const MascotHeartDrawing = illustration(
+  'MascotHeartDrawing',
+  [64, 64],
+  () => import('./drawings/MascotHeartDrawing'),
+);
+export const MessagingEmptyState = illustration(
+  'MessagingEmptyState',
+  [200, 175],
+  () => import('./drawings/MessagingEmptyState'),
+);
+export const SearchEmptyState = illustration(
+  'SearchEmptyState',
+  [160, 160],
+  () => import('./drawings/SearchEmptyState'),
+);
+export const ShieldPause = illustration('ShieldPause', [40, 40], () => import('./drawings/ShieldPause'));
+export const TenantPackDrawing = illustration(
+  'TenantPackDrawing',
+  [336, 200],
+  () => import('./drawings/TenantPackDrawing'),
+);
+export const UnpublishSuccessDrawing = illustration(
+  'UnpublishSuccessDrawing',
+  [200, 200],
+  () => import('./drawings/UnpublishSuccessDrawing'),
+);
+export const WhereAreMySponsorsDrawing = illustration(
+  'WhereAreMySponsorsDrawing',
+  [200, 200],
+  () => import('./drawings/WhereAreMySponsorsDrawing'),
+);
