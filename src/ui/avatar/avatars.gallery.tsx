@@ -2,11 +2,12 @@ import { GalleryPage } from '../gallery/GalleryPage';
 import { missingPicture, samplePicture } from '../gallery/samplePicture';
 import { Specimen } from '../gallery/Specimen';
 import { Avatar, type PicturedPerson } from './Avatar';
+import { AvatarAdImageCombo } from './AvatarAdImageCombo';
 import { AvatarsStack } from './AvatarsStack';
 import { RoundedUserImage } from './RoundedUserImage';
 
 const PERSONS: PicturedPerson[] = [
-  { gender: 'female', pictureUrl: samplePicture('camille') },
+  { gender: 'female', pictureUrl: samplePicture('members/camille-durand') },
   { gender: 'male' },
   { gender: 'female' },
   { gender: 'male', pictureUrl: missingPicture() },
@@ -22,8 +23,15 @@ export default function AvatarsGallery() {
         ))}
       </Specimen>
       <Specimen name="RoundedUserImage" isRow>
-        <RoundedUserImage source={{ uri: samplePicture('antoine') }} />
+        <RoundedUserImage source={{ uri: samplePicture('members/antoine-girard') }} />
         <RoundedUserImage source={{ uri: missingPicture() }} gender="WOMAN" size={120} />
+      </Specimen>
+      <Specimen name="With an ad: both, the ad, the member, neither" isRow>
+        <AvatarAdImageCombo person={PERSONS[0]} classifiedImage={{ uri: samplePicture('maison') }} size={80} />
+        <AvatarAdImageCombo person={PERSONS[1]} classifiedImage={{ uri: samplePicture('maison') }} size={48} />
+        <AvatarAdImageCombo classifiedImage={{ uri: samplePicture('maison') }} size={48} />
+        <AvatarAdImageCombo person={PERSONS[0]} size={48} />
+        <AvatarAdImageCombo size={48} />
       </Specimen>
       <Specimen name="Stacks">
         <AvatarsStack persons={PERSONS} />

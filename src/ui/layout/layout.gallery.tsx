@@ -6,6 +6,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { Column } from './Column';
 import { HorizontalSplitter } from './HorizontalSplitter';
 import { Row } from './Row';
+import { Separator } from './Separator';
 import { ShadowView } from './ShadowView';
 import { ShadowWrapper } from './ShadowWrapper';
 
@@ -40,6 +41,9 @@ export default function LayoutGallery() {
       <Specimen name="Splitters">
         <HorizontalSplitter />
         <HorizontalSplitter label="ou" />
+      </Specimen>
+      <Specimen name="Separator">
+        <Separator />
       </Specimen>
     </GalleryPage>
   );

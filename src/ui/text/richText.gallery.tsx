@@ -4,6 +4,7 @@ import { Specimen } from '../gallery/Specimen';
 import { escapeMarkup } from '@/i18n/escapeMarkup';
 import { Text } from '@/theme/Text';
 import { Button } from '../button/Button';
+import { highlight } from './highlight';
 import { RichText } from './RichText';
 import { ShowMoreText } from './ShowMoreText';
 
@@ -26,6 +27,9 @@ export default function RichTextGallery() {
           {`J’accepte la <a id='charter'>charte</a> et les <u id="terms">conditions</u>.`}
         </RichText>
         <Text size="small">Touché : {pressed}</Text>
+      </Specimen>
+      <Specimen name="highlight">
+        <RichText>{highlight('Saint-Étienne, Loire', 'saint et')}</RichText>
       </Specimen>
       <Specimen name="Broken">
         <RichText fallbackComponent={<Text>(illisible)</Text>}>

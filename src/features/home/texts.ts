@@ -1,0 +1,43 @@
+import { ts18n } from '@/i18n/ts18n';
+
+export const homeScreenT = ts18n.useTranslations('HomeScreenTranslations', {
+  fr: {
+    hello: 'Bonjour {name}',
+    adButton: 'Annonces',
+    proProfileButton: 'Services & Pros',
+    babysittingButton: 'Babysitting',
+    searchbar_placeholder: 'Que recherchez-vous\u00a0?',
+    searchbar_placeholderPro: 'Quel Pro recherchez-vous\u00a0?',
+    latestAdsTitle: 'Dernières annonces',
+    proSearchTitle: 'Services & Pros',
+    location: 'Choisir un lieu',
+    bestCategoriesTitle: 'Nos top catégories',
+    findReferralText: 'Trouvez des parrains pour valider votre compte',
+    findReferralButton: 'Je trouve un parrain',
+    endlist: 'Vous êtes à la fin des résultats. \n Essayez avec d’autres filtres ou mots clefs\u00a0?',
+    emptyTitle: 'Pas encore d’annonce',
+    emptyTitlePro: 'Pas encore de Profil Pro',
+    emptyDescription: 'Essayez une autre localisation ou un rayon de recherche plus important',
+    emptyCTA: 'Choisir une autre localisation',
+  },
+  en: {
+    hello: 'Hello {name}',
+    adButton: 'Ads',
+    proProfileButton: 'Services & Pros',
+    babysittingButton: 'Babysitting',
+    searchbar_placeholder: 'What are you looking for?',
+    searchbar_placeholderPro: 'Which Pro are you looking for?',
+    latestAdsTitle: 'Latest Ads',
+    proSearchTitle: 'Services and Professionals',
+    location: 'Choose a location',
+    bestCategoriesTitle: 'Our Best Categories',
+    findReferralText: 'Find Sponsors to validate your account',
+    findReferralButton: 'Find a Sponsor',
+    endlist:
+      'We checked, and this is the end \n of the list for this search! Please try with other filters or keywords.',
+    emptyTitle: 'No ads yet',
+    emptyTitlePro: 'No Pro Profile yet',
+    emptyDescription: 'Try another location or a larger search radius',
+    emptyCTA: 'Choose another location',
+  },
+});

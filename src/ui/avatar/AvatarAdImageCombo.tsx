@@ -1,0 +1,44 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@/theme/tokens';
+import { AppImage, type AppImageProps } from '../image/AppImage';
+import { Avatar, type PicturedPerson } from './Avatar';
+
+const NOBODY: PicturedPerson = { gender: 'male' };
+const SHARE = 0.675;
+
+interface Props {
+  person: PicturedPerson;
+  classifiedImage: AppImageProps['source'];
+  size: number;
+}
+
+/** What a conversation or a review is about and with whom, as far as either is known. */
+export function AvatarAdImageCombo({ person, classifiedImage, size }: Partial<Props> & { size: number }) {
+  if (!classifiedImage) return <Avatar person={person ?? NOBODY} size={size} />;
+  if (!person) return <AdPicture source={classifiedImage} size={size} />;
+  return <ClassifiedAndUserImage person={person} classifiedImage={classifiedImage} size={size} />;
+}
+
+/** The member, in a white ring, over the lower right corner of the ad. */
+export const ClassifiedAndUserImage = memo(function ClassifiedAndUserImage({ person, classifiedImage, size }: Props) {
+  const side = size * SHARE;
+  const ring = side / 10;
+  return (
+    <View style={{ width: size, height: size }}>
+      <AdPicture source={classifiedImage} size={side} />
+      <View style={[styles.ring, { right: -ring, bottom: -ring, padding: ring, borderRadius: side }]}>
+        <Avatar person={person} size={side} />
+      </View>
+    </View>
+  );
+});
+
+function AdPicture({ source, size }: Pick<AppImageProps, 'source'> & { size: number }) {
+  return <AppImage source={source} style={[styles.picture, { width: size, height: size }]} />;
+}
+
+const styles = StyleSheet.create({
+  picture: { borderRadius: 4, backgroundColor: COLORS.GREY_1 },
+  ring: { position: 'absolute', backgroundColor: COLORS.WHITE },
+});

@@ -1,0 +1,111 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { Day } from 'date-fns';
+import { addMonths } from 'date-fns/addMonths';
+import { setDay } from 'date-fns/setDay';
+import { startOfMonth } from 'date-fns/startOfMonth';
+import { memo, useCallback, useMemo, type ComponentType, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { capitalizeSentence } from '@/core/capitalizeSentence';
+import { DateDefaults } from '@/i18n/DateDefaults';
+import { formatDate } from '@/i18n/dates/formatDate';
+import { toLocalDate } from '@/i18n/dates/toLocalDate';
+import { useLanguage } from '@/i18n/useLanguage';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { BaseDay } from './BaseDay';
+import { BaseMonth, type MonthProps } from './BaseMonth';
+import { periodAfterPress, todayKey, toDayKey, type Period } from './Period';
+
+const A_YEAR = 12;
+
+export type CalendarHandle = FlashListRef<string>;
+
+interface Props extends Omit<FlashListProps<string>, 'data' | 'renderItem'> {
+  value?: Period | null;
+  onChange?(period: Period): void;
+  /** A component: a new one at each render would mount every month anew. */
+  renderMonth?: ComponentType<MonthProps>;
+  /** Its month comes first. */
+  startDate?: Date;
+  /** How many months follow the first: a year's at most. */
+  visibleRangeInMonths?: number;
+  ref?: Ref<CalendarHandle>;
+}
+
+/** A list of months in which a member presses an arrival, then a departure. The caller keeps the period. */
+export function CalendarV2({
+  value,
+  onChange,
+  renderMonth: Month = BaseMonth,
+  startDate,
+  visibleRangeInMonths = 0,
+  ...list
+}: Props) {
+  useLanguage();
+  const { weekStartsOn = 1 } = DateDefaults.getTypedDefaultOptions();
+  const first = toDayKey(startOfMonth(startDate ?? toLocalDate(todayKey())));
+  const length = 1 + (visibleRangeInMonths > 0 ? Math.min(visibleRangeInMonths, A_YEAR) : A_YEAR);
+  const months = useMemo(
+    () => Array.from({ length }, (_, index) => toDayKey(addMonths(toLocalDate(first), index))),
+    [first, length],
+  );
+
+  const onDayPress = useCallback((date: string) => onChange?.(periodAfterPress(value ?? {}, date)), [onChange, value]);
+  const selectedStart = value?.start && toDayKey(value.start);
+  const selectedEnd = value?.end && toDayKey(value.end);
+  const renderItem = useCallback(
+    ({ item }: { item: string }) => (
+      <View style={styles.column}>
+        <Month month={item} {...{ weekStartsOn, onDayPress, selectedStart, selectedEnd }} />
+      </View>
+    ),
+    [Month, weekStartsOn, onDayPress, selectedStart, selectedEnd],
+  );
+
+  // The weekdays stand over their columns, whatever side margins the months are given.
+  const { padding, paddingHorizontal = padding } = StyleSheet.flatten(list.contentContainerStyle) ?? {};
+  return (
+    <View style={styles.calendar}>
+      <View style={[styles.header, { paddingHorizontal }]}>
+        <Weekdays weekStartsOn={weekStartsOn} />
+      </View>
+      <FlashList
+        keyExtractor={keyOf}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={Gap}
+        ListFooterComponent={Gap}
+        {...list}
+        data={months}
+        renderItem={renderItem}
+      />
+    </View>
+  );
+}
+CalendarV2.BaseMonth = BaseMonth;
+CalendarV2.BaseDay = BaseDay;
+
+const keyOf = (month: string) => month;
+const Gap = () => <View style={styles.gap} />;
+
+const Weekdays = memo(function Weekdays({ weekStartsOn }: { weekStartsOn: Day }) {
+  useLanguage();
+  return (
+    <View aria-hidden style={[styles.column, styles.weekdays]}>
+      {Array.from({ length: 7 }, (_, column) => (
+        <Text key={column} size="tiny" style={styles.weekday}>
+          {capitalizeSentence(formatDate(setDay(new Date(), (weekStartsOn + column) % 7), 'iii'))}
+        </Text>
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  calendar: { flex: 1 },
+  header: { paddingVertical: METRICS.SPACING_12, borderBottomWidth: 1, borderColor: COLORS.GREY_1 },
+  // Days are squares: across a whole tablet they would be huge.
+  column: { width: '100%', maxWidth: 440, alignSelf: 'center' },
+  weekdays: { flexDirection: 'row' },
+  weekday: { flex: 1, textAlign: 'center', color: COLORS.GREY_3 },
+  gap: { height: METRICS.SPACING_24 },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { SampleRow } from '../gallery/SampleRow';
+import { List } from '../list/List';
+import { Screen } from '../screen/Screen';
+import { Chips } from '../toggle/Chips';
+import { useCollapsibleScrollHandler } from './useCollapsibleScrollHandler';
+
+const BAR = METRICS.GRID_56;
+const TITLES = Array.from({ length: 40 }, (_, index) => `Annonce ${index + 1}`);
+
+export default function CollapsingBarGallery() {
+  const { handler, collapsibleOffsetY } = useCollapsibleScrollHandler({ collapsibleHeight: BAR });
+  const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: -collapsibleOffsetY.get() }] }));
+
+  return (
+    <Screen header="bar" title="Collapsing bar" scrolls={false}>
+      <View style={styles.page}>
+        <List
+          data={TITLES}
+          renderRow={(title) => <SampleRow title={title} />}
+          onScroll={handler}
+          contentContainerStyle={{ paddingTop: BAR }}
+        />
+        <Animated.View testID="bar" style={[styles.bar, sliding]}>
+          <Chips text="Catégorie" />
+          <Chips text="Prix" />
+        </Animated.View>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  bar: {
+    position: 'absolute',
+    width: '100%',
+    height: BAR,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: METRICS.SPACING_8,
+    paddingHorizontal: METRICS.SPACING_24,
+    backgroundColor: COLORS.WHITE,
+  },
+});

@@ -1,0 +1,103 @@
+import { createContext, use, useEffect, useLayoutEffect, useMemo, useState, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  clamp,
+  Easing,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+  type DerivedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useEffectEvent } from '@/core/useEffectEvent';
+import { BackHandler } from '@/platform/input/BackHandler';
+import { Keyboard } from '@/platform/input/Keyboard';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { useTimeout } from '../../hooks/useTimeout';
+import { SHADOWS } from '../../layout/SHADOWS';
+import { LayerPortal } from './LayerPortal';
+
+const SLIDE = { duration: METRICS.ANIMATE_MEDIUM, easing: Easing.out(Easing.cubic) };
+/** A swipe back starts here; further in, a sideways move belongs to a slider or a map. */
+const LEFT_EDGE = { left: 0, width: 50 };
+/** Seconds for which a released page is taken to keep its speed. */
+const MOMENTUM = 0.2;
+
+/** How far the page around the caller is in. A page opened from within it leaves with it. */
+const OuterProgressContext = createContext<DerivedValue<number> | undefined>(undefined);
+
+interface Props {
+  /** A page from the side can be swiped back. */
+  from: 'bottom' | 'side';
+  isVisible: boolean;
+  /** The system's back, or the swipe. */
+  onDismiss(): void;
+  'aria-label'?: string;
+  children: ReactNode;
+}
+
+/** A page that slides over the screen and its sheets, and stays mounted until it has slid away. */
+export function SlidingPage(props: Props) {
+  const { isVisible } = props;
+  const [isThere, setIsThere] = useState(isVisible);
+  if (isVisible && !isThere) setIsThere(true);
+  useTimeout(() => setIsThere(false), isThere && !isVisible && SLIDE.duration);
+
+  return isThere && <Page {...props} />;
+}
+
+function Page({ from, isVisible, onDismiss, 'aria-label': label, children }: Props) {
+  const { width, height } = useWindowDimensions();
+  const outer = use(OuterProgressContext);
+  const own = useSharedValue(0);
+  const progress = useDerivedValue(() => Math.min(own.get(), outer?.get() ?? 1));
+  const sliding = useAnimatedStyle(() => {
+    const away = 1 - progress.get();
+    return { transform: [from === 'side' ? { translateX: away * width } : { translateY: away * height }] };
+  });
+
+  useLayoutEffect(() => void Keyboard.dismiss(), [isVisible]);
+  // After a swipe too the owner decides: the page comes back unless it is told to go.
+  const [swipes, setSwipes] = useState(0);
+  useLayoutEffect(() => own.set(withTiming(Number(isVisible), SLIDE)), [isVisible, swipes, own]);
+
+  const dismiss = useEffectEvent(onDismiss);
+  // The second of two quick presses must not close the screen behind.
+  useEffect(() => {
+    if (isVisible) return;
+    return BackHandler.addEventListener('hardwareBackPress', () => {
+      dismiss();
+      return true;
+    }).remove;
+  }, [isVisible]);
+
+  const swipe = useMemo(() => {
+    function release(isThrown: boolean) {
+      setSwipes((count) => count + 1);
+      if (isThrown) onDismiss();
+    }
+    return Gesture.Pan()
+      .enabled(from === 'side')
+      .hitSlop(LEFT_EDGE)
+      .activeOffsetX(10)
+      .failOffsetY([-15, 15])
+      .onUpdate(({ translationX }) => own.set(clamp(1 - translationX / width, 0, 1)))
+      .onEnd(({ translationX, velocityX }, isLifted) => {
+        scheduleOnRN(release, isLifted && translationX + velocityX * MOMENTUM > width / 2);
+      });
+  }, [from, own, width, onDismiss]);
+
+  return (
+    <LayerPortal isModal label={label} isClosing={!isVisible} onBack={onDismiss}>
+      <GestureDetector gesture={swipe} touchAction="pan-y">
+        <Animated.View testID="sliding-page" style={[styles.page, sliding]}>
+          <OuterProgressContext value={progress}>{children}</OuterProgressContext>
+        </Animated.View>
+      </GestureDetector>
+    </LayerPortal>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.WHITE, boxShadow: SHADOWS.soft } });

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { View, type DimensionValue, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { t } from '../list/texts';
+
+export const BONE_COLOR = COLORS.GREY_1;
+
+const FADE_IN = { duration: METRICS.ANIMATE_MEDIUM };
+const PULSE = { duration: 800 };
+
+/** Stands in for content that loads: it fades in, then all its bones pulse as one. `gap` lies between its children. */
+export function Skeleton({ gap, style, ...rest }: ViewProps & { gap?: number }) {
+  const opacity = useSharedValue(0);
+  useEffect(() => {
+    opacity.set(withSequence(withTiming(1, FADE_IN), withRepeat(withTiming(0.5, PULSE), -1, true)));
+  }, [opacity]);
+  const pulsing = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  return (
+    <Animated.View
+      accessible
+      role="progressbar"
+      aria-label={t('loading')}
+      testID="skeleton"
+      {...rest}
+      style={[{ gap }, style, pulsing]}
+    />
+  );
+}
+
+interface BoneProps {
+  width?: DimensionValue;
+  height?: number;
+  radius?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One grey shape of a `Skeleton`: a line of text unless told otherwise. */
+export function Bone({ width = '100%', height = 16, radius = 4, color = BONE_COLOR, style }: BoneProps) {
+  return <View style={[{ width, height, borderRadius: radius, backgroundColor: color }, style]} />;
+}
