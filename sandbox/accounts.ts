@@ -19,6 +19,18 @@ export const accounts = {
   leakedPassword: { email: 'hugo@example.com', password, description: 'refused: the password has leaked' },
   unverifiedEmail: { email: 'chloe@example.com', password, description: 'a newcomer whose e-mail is not verified' },
   locked: { email: 'victor@example.com', password, description: 'refused: the account is locked' },
+  admin: { email: 'helene@staff.example.com', password, description: 'an administrator, on the staff' },
+  priorityTenant: { email: 'julie@example.com', password, description: 'holds the priority tenant pack' },
+  empty: { email: 'paul@example.com', password, description: 'verified, and nothing else: no ad, message or picture' },
+  outsideEuro: { email: 'nicolas@example.com', password, description: 'lives in Geneva, outside the euro' },
+  noPhone: { email: 'louise@example.com', password, description: 'a member without a phone number' },
+  seller: { email: 'bertrand@example.com', password, description: 'empties a family house: ads in every state' },
+  proLight: { email: 'nadia@example.com', password, description: 'a professional with a light profile' },
+  proDenied: { email: 'franck@example.com', password, description: 'a professional whose profile was denied' },
+  proUnpublished: { email: 'agathe@example.com', password, description: 'a professional with an unpublished profile' },
+  proUnsubscribed: { email: 'olivier@example.com', password, description: 'an estate agent without a subscription' },
+  proCustomPlan: { email: 'isabelle@example.com', password, description: 'a complete profile, on a custom plan' },
+  proNew: { email: 'karim@example.com', password, description: 'a new professional: no ad, plan or invoice' },
 } satisfies Record<string, Account>;
 
 export type AccountName = keyof typeof accounts;

@@ -1,22 +1,15 @@
-import { readdirSync } from 'node:fs';
-import path from 'node:path';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { except } from 'hono/combine';
 import { HTTPException } from 'hono/http-exception';
 import { applyFaults } from './control/faults';
 import { keepJournal } from './control/journal';
+import { answerUnserved } from './control/unserved';
 import { problem } from './kit/problem';
-import type { SandboxModule } from './kit/sandboxModule';
+import { loadModules, loadSeeds } from './loadFiles';
 import { answerFrames } from './site/answerFrames';
 
 const EXPOSED_HEADERS = ['next-page', 'last-page', 'total-items', 'tracking-search-id', 'api-context'];
-
-const moduleFilesIn = (folder: string) =>
-  readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((file) => file.endsWith('.sandbox.ts'))
-    .sort()
-    .map((file) => path.join(folder, file));
 
 /** Every HTTP server that the client talks to, on one origin. */
 export function createApp() {
@@ -37,17 +30,10 @@ export function createApp() {
     site: app,
     control: app.basePath('/_test'),
   };
-  for (const file of moduleFilesIn(__dirname)) {
-    const addRoutes: SandboxModule | undefined = require(file).default;
-    if (!addRoutes) throw new Error(`${file} must default-export a sandboxModule`);
-    addRoutes(servers);
-  }
+  loadSeeds();
+  for (const addRoutes of loadModules()) addRoutes(servers);
 
-  app.notFound((c) => {
-    const detail = `The sandbox has no ${c.req.method} ${c.req.path}`;
-    // The endpoint's format is unknown: `message` serves the older one.
-    return problem(404, detail, { fields: { message: detail } }).getResponse();
-  });
+  app.notFound(answerUnserved);
   app.onError((error) => {
     if (error instanceof HTTPException) return error.getResponse();
     // A client may hang up in the middle of its body, as a cancelled upload does.

@@ -7,7 +7,7 @@ export type Sandbox = Awaited<ReturnType<typeof launchSandbox>>;
 
 /** Starts a sandbox of its own on a free port. It waits on no timer: the caller's may be faked. */
 export async function launchSandbox() {
-  const child = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts', '--port', '0'], {
+  const child = spawn(process.execPath, ['sandbox/runBundled.js', '--port', '0'], {
     cwd: path.join(__dirname, '..'),
     // The server ends when this channel closes, however its parent ends.
     stdio: ['ignore', 'pipe', 'pipe', 'ipc'],

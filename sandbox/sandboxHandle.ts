@@ -37,6 +37,8 @@ export function sandboxHandle(origin: string) {
     fault: (fault: Fault) => control('faults', fault),
     /** The requests whose path holds `pathPart`, oldest first. */
     requests: (pathPart = '') => control<JournalEntry[]>(`requests?path=${encodeURIComponent(pathPart)}`),
+    /** The API calls that nobody serves, as "GET /api/v2/nothing". */
+    unserved: () => control<string[]>('unserved'),
     mails: () => control<Mail[]>('mails'),
     events: <Event = Record<string, unknown>>() => control<Event[]>('events'),
     setFlags: (flags: Record<string, FlagValue>) => control('flags', flags),

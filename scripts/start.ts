@@ -52,7 +52,7 @@ async function start() {
 
   console.log(`\nQuorvel runs at ${address}, its sandbox at http://127.0.0.1:${sandboxPort}\n\nAccounts:`);
   for (const { email, password, description } of Object.values(accounts)) {
-    console.log(`  ${email.padEnd(22)}${password.padEnd(14)}${description}`);
+    console.log(`  ${email.padEnd(26)}${password.padEnd(14)}${description}`);
   }
 }
 

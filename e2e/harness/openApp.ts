@@ -9,6 +9,8 @@ const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X)';
 export interface AppOptions {
   locale?: 'fr-FR' | 'en-GB' | 'en-US';
   size?: keyof typeof VIEWPORTS | { width: number; height: number };
+  /** A wide window shows the application in a phone's frame, as it does for a person. `page` is then the outer page. */
+  isDesktop?: boolean;
   pixelRatio?: number;
   /** Which system's branches the application takes. */
   system?: 'android' | 'ios';
@@ -25,6 +27,7 @@ export async function openApp(browser: Browser, address: string, options: AppOpt
   // The development server would reload the page in the middle of a journey whenever someone saves a file.
   if (process.env.APP_URL) await context.routeWebSocket(/\/(hot|message)\b/, () => {});
   await context.addInitScript(`globalThis.qvlSettings = ${JSON.stringify(settings)}`);
+  if (!options.isDesktop) await context.addInitScript('globalThis.qvlFillsWindow = true');
   const page = await context.newPage();
   page.setDefaultTimeout(process.env.APP_URL ? 60_000 : 15_000); // The development server builds on demand.
 

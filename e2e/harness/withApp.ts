@@ -27,6 +27,7 @@ export function withApp() {
     const apps = opened.splice(0);
     await Promise.all(apps.map(({ page }) => page.context().close()));
     expect(apps.flatMap(({ errors }) => errors)).toEqual([]);
+    expect({ callsThatNobodyServes: await sandbox.unserved() }).toEqual({ callsThatNobodyServes: [] });
   });
   afterAll(async () => {
     site?.stop?.();

@@ -6,6 +6,7 @@ import { restoreSeeds } from '@sandbox/kit/seeded';
 import { mails } from '@sandbox/kit/sendMail';
 import { type Fault, faults } from './faults';
 import { journal } from './journal';
+import { unserved } from './unserved';
 
 export default sandboxModule(({ control }) => {
   control.post('/reset', (c) => {
@@ -22,6 +23,8 @@ export default sandboxModule(({ control }) => {
   });
 
   control.get('/requests', (c) => c.json(journal.filter(({ path }) => path.includes(c.req.query('path') ?? ''))));
+
+  control.get('/unserved', (c) => c.json([...unserved]));
 
   control.get('/mails', (c) => c.json(mails));
 });

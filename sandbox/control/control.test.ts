@@ -18,7 +18,7 @@ test('a preflight allows what it asks for, whatever fault is ordered, and stays 
 test.each([
   ['/api/v2/ads', 200],
   ['/api/v2/members/camille-durand', 401],
-  ['/nowhere', 404],
+  ['/api/nowhere', 501],
   [CONFIG, 503],
 ])('a page of another origin can read the answer of %s (%d)', async (path, status) => {
   await sandbox.fault({ path: CONFIG, status: 503 });
@@ -59,7 +59,7 @@ test('a delay holds back the usual answer', async () => {
 test('a fault keeps to its method and path, and lasts until the reset', async () => {
   await sandbox.fault({ path: 'appconfig', method: 'get', status: 500 });
   const answers = [call(CONFIG), call(CONFIG), call(CONFIG, { body: {} }), call('/api/v2/ads')];
-  expect((await Promise.all(answers)).map(({ status }) => status)).toEqual([500, 500, 404, 200]);
+  expect((await Promise.all(answers)).map(({ status }) => status)).toEqual([500, 500, 501, 200]);
   await sandbox.reset();
   expect((await call(CONFIG)).status).toBe(200);
 });
@@ -81,9 +81,24 @@ test('the journal keeps lists, headers, JSON and forms', async () => {
 
   expect(await sandbox.requests()).toMatchObject([
     { method: 'POST', query: { ids: ['a'], page: '2' }, headers: { apporigin: 'ios' }, body: { price: 12 } },
-    { body: { appVanity: 'camille', file: { name: 'a.jpg', type: 'image/jpeg', size: 5 } }, status: 404 },
+    { body: { appVanity: 'camille', file: { name: 'a.jpg', type: 'image/jpeg', size: 5 } }, status: 501 },
   ]);
   expect(await sandbox.requests('form')).toMatchObject([{ path: '/api/form' }]);
+});
+
+test('an API call that nobody serves is a 501 and is noted; a missing page, file or record is not', async () => {
+  await sandbox.fault({ path: CONFIG, status: 501 });
+  const statusOf = async (path: string, accept = '*/*') =>
+    (await fetch(sandbox.origin + path, { headers: { accept } })).status;
+  expect([
+    await statusOf('/api/v2/nothing'),
+    await statusOf('/weather/today', 'application/json'),
+    await statusOf('/ui/anything', 'text/html'),
+    await statusOf('/favicon.ico'),
+    await statusOf('/api/v2/ads/no-such-ad'),
+    await statusOf(CONFIG),
+  ]).toEqual([501, 501, 200, 404, 404, 501]);
+  expect(await sandbox.unserved()).toEqual(['GET /api/v2/nothing', 'GET /weather/today']);
 });
 
 test('the application configuration can be set, until the reset', async () => {

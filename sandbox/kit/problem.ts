@@ -2,22 +2,32 @@ import { STATUS_CODES } from 'node:http';
 import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
-/** The text to show under each refused field, by the field's name. */
-type Violations = Record<string, string>;
+interface Violation {
+  text: string;
+  /** What the client tells one refusal from another by, such as "urn:uuid:…". */
+  type?: string;
+}
+
+/** By the refused field's name: the text to show under it, alone or with its type. */
+export type Violations = Record<string, string | Violation>;
 
 const common = (status: number, detail: string) => ({ type: 'about:blank', title: STATUS_CODES[status], detail });
 
-const listed = (violations: Violations | undefined, describe: (text: string) => object) =>
-  violations && Object.entries(violations).map(([propertyPath, text]) => ({ propertyPath, ...describe(text) }));
+const listed = (violations: Violations | undefined, describe: (violation: Violation) => object) =>
+  violations &&
+  Object.entries(violations).map(([propertyPath, violation]) => ({
+    propertyPath,
+    ...describe(typeof violation === 'string' ? { text: violation } : violation),
+  }));
 
 const bodies = {
   AdvancedApiError: (status: number, detail: string, violations?: Violations) => ({
     ...common(status, detail),
-    violations: listed(violations, (title) => ({ title, type: 'invalid' })),
+    violations: listed(violations, ({ text, type = 'invalid' }) => ({ title: text, type })),
   }),
   ProServiceApiError: (status: number, detail: string, violations?: Violations) => ({
     ...common(status, detail),
-    violations: listed(violations, (message) => ({ message })) ?? [],
+    violations: listed(violations, ({ text, type }) => ({ message: text, type })) ?? [],
   }),
   NotificationServiceApiError: (status: number, detail: string) => ({ ...common(status, detail), status }),
   ApiError: (code: number, message: string) => ({

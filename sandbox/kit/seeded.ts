@@ -24,5 +24,15 @@ export function seeded<State extends object>(seed: () => State): State {
   return state;
 }
 
+/** For a `*.seed.ts` file: a change to other folders' stores, made now and again at each reset. */
+export function amendSeed(change: () => void) {
+  change();
+  restorers.push(change);
+}
+
+/** For a `*.seed.ts` file: more rows for a seeded list. */
+export const addRows = <Row>(store: Row[], rows: () => Row[]) =>
+  amendSeed(() => store.push(...structuredClone(rows())));
+
 /** In the order of declaration, so that a seed may read the stores that its file imports. */
 export const restoreSeeds = () => restorers.forEach((restore) => restore());

@@ -5,7 +5,8 @@ export interface Member {
   vanity: string;
   firstName: string;
   lastName: string;
-  gender: 'female' | 'male';
+  /** A sign-up doesn't ask for it. */
+  gender?: 'female' | 'male';
   birthdate: string;
   description?: string;
   /** Absent for a member who has none. */
@@ -26,11 +27,14 @@ export interface Member {
   category: 'INDIVIDUAL' | 'PRO' | 'ASSO' | 'REALESTATE_DEVELOPER';
   badge: 'APPLICANT' | 'BEGINNER' | 'PRINCE' | 'CONFIRMED' | 'CAPTAIN' | 'AMBASSADOR';
   roles: string[];
+  isDonor?: boolean;
+  isPriorityTenant?: boolean;
   sponsorUuids: string[];
   signedUpAt: string;
   /** Absent while the member is pending. */
   verifiedAt?: string;
   analyticsId: string;
+  facebookId?: string;
 
   credentials: {
     password: string;

@@ -1,35 +1,46 @@
+import type { Context } from 'hono';
+import type { Sharp } from 'sharp';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
-import { gradientOf } from './gradientOf';
-import { toBlurhash } from './toBlurhash';
-import { toPng } from './toPng';
+import { type Copy, copyOf, openPicture, servePicture } from './servePicture';
 
-const ORIGINAL = { width: 800, height: 600 };
-const LONGEST_SIDE = 2000;
+const KEPT_COPIES = 1000;
 
-type Steps = Record<string, string | undefined>;
+/** Not seeded: a reset changes no drawing. */
+const copies = new Map<string, Promise<Copy>>();
 
-/** "v1/resize-max=400/output=webp" as a record. */
-const stepsOf = (chain = ''): Steps => Object.fromEntries(chain.split('/').map((step) => step.split('=')));
+function drawn(name: string) {
+  const { drawPicture } = require('./drawPicture') as typeof import('./drawPicture');
+  return openPicture(Buffer.from(drawPicture(name)));
+}
 
-function sizeOf(steps: Steps) {
-  const [askedWidth, askedHeight] = (steps.resize ?? steps.cover ?? '').split('x').map(Number);
-  const width = askedWidth || ORIGINAL.width;
-  const height = askedHeight || (width * ORIGINAL.height) / ORIGINAL.width;
-  // A maximum only ever shrinks.
-  const maxWidth = parseInt(steps['resize-max'] ?? steps.max ?? '', 10) || width;
-  const scale = Math.min(1, maxWidth / width, LONGEST_SIDE / Math.max(width, height));
-  return [width, height].map((side) => Math.max(1, Math.round(side * scale)));
+async function serve(c: Context, open: () => Sharp) {
+  const chain = c.req.query('twic');
+  const key = `${c.req.path}?${chain}`;
+  const copy = copies.get(key) ?? copyOf(open(), chain, c.req.path.endsWith('.png') ? 'png' : 'jpeg');
+  if (copies.size >= KEPT_COPIES) copies.clear();
+  copies.set(key, copy);
+  return servePicture(c, await copy);
+}
+
+/** The examples of the photo tips that show what not to do. */
+const BAD_EXAMPLE = { property: /step(1-[56]|3-[246])/, home: /step[23]-[24]/ };
+
+function photoTip(folder: string, file: string) {
+  const [step, example] = (file.match(/\d/g) ?? []).map(Number);
+  const isHome = folder === 'home';
+  const isBad = BAD_EXAMPLE[isHome ? 'home' : 'property'].test(file);
+  // A bad example spoils the good one before it.
+  const view = isBad ? example - 1 : example;
+  const picture = drawn(
+    isHome ? `tips/fauteuil ${step}-${view}` : `tips/maison ${folder} ${step}-${step === 4 ? view + 2 : view + 1}`,
+  );
+  return isBad ? picture.blur(5).modulate({ brightness: 0.55, saturation: 0.6 }) : picture;
 }
 
 export default sandboxModule(({ site }) => {
-  site.get('/pictures/:name{.+}', (c) => {
-    const paint = gradientOf(c.req.param('name'));
-    const steps = stepsOf(c.req.query('twic'));
-    c.header('cache-control', 'max-age=86400');
-    if (steps.output === 'blurhash') return c.text(toBlurhash(paint));
+  site.get('/pictures/:name{.+}', (c) => serve(c, () => drawn(c.req.param('name').replace(/\.\w+$/, ''))));
 
-    // Whatever format is asked for: image views go by the content.
-    const [width, height] = sizeOf(steps);
-    return c.body(toPng(paint, width, height), 200, { 'content-type': 'image/png' });
-  });
+  site.get('/images/adCreation/picturesTips/:folder/:file', (c) =>
+    serve(c, () => photoTip(c.req.param('folder'), c.req.param('file'))),
+  );
 });

@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { seeded } from '@sandbox/kit/seeded';
+import { type Copy, copyOf, openPicture, servePicture } from './servePicture';
 
 const LARGEST_FILE = 10 * 1024 * 1024;
 
-const files = seeded(() => new Map<string, { type: string; content: ArrayBuffer }>());
+const files = seeded(() => new Map<string, Copy>());
 
 export default sandboxModule(({ site }) => {
   site.post('/uploads/base/', async (c) => {
@@ -16,14 +17,16 @@ export default sandboxModule(({ site }) => {
       if (typeof file === 'string') continue;
       if (file.size > LARGEST_FILE) return c.text('The file is too large.', 413);
       ids[name] = randomUUID();
-      files.set(ids[name], { type: file.type, content: await file.arrayBuffer() });
+      files.set(ids[name], { type: file.type, content: Buffer.from(await file.arrayBuffer()) });
     }
     return Object.keys(ids).length ? c.json(ids) : c.text('The request holds no file.', 400);
   });
 
-  // The picture as it came, whatever size is asked for.
-  site.get('/uploads/files/:id/*', (c) => {
+  site.get('/uploads/files/:id/*', async (c) => {
     const file = files.get(c.req.param('id'));
-    return file ? c.body(file.content, 200, { 'content-type': file.type }) : c.notFound();
+    if (!file) return c.text('No such file.', 404);
+    const chain = c.req.query('twic');
+    // What is no picture stays as it came.
+    return servePicture(c, chain ? await copyOf(openPicture(file.content), chain).catch(() => file) : file);
   });
 });
