@@ -2,10 +2,13 @@ import type { StateOf } from '@/core/feature';
 import { toasts } from '@/core/toast/feature';
 import { account } from '@/domain/account/feature';
 import { classified } from '@/domain/classified/feature';
+import { members } from '@/domain/members/feature';
 import { promotions } from '@/domain/promotions/feature';
+import { search } from '@/domain/search/feature';
 import { support } from '@/domain/support/feature';
 import { accountFeature } from '@/features/account/feature';
 import { developerFeature } from '@/features/developer/feature';
+import { membersFeature } from '@/features/members/feature';
 import { settingsFeature } from '@/features/settings/feature';
 import { flags } from '@/flags/feature';
 import { links } from '@/links/feature';
@@ -30,12 +33,15 @@ export const features = [
   // domain, from the ground up
   support,
   promotions,
+  members,
   classified,
+  search,
   account,
 
   // features, by name
   accountFeature,
   developerFeature,
+  membersFeature,
   settingsFeature,
 ] as const;
 
