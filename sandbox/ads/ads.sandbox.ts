@@ -1,9 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { paged } from '@sandbox/kit/paged';
 import { problem } from '@sandbox/kit/problem';
+import { queryOf } from '@sandbox/kit/queryOf';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
-import { signedInOrVisitor } from '@sandbox/kit/signedIn';
-import { ads, findAd } from './ads';
+import { signedIn, signedInOrVisitor } from '@sandbox/kit/signedIn';
+import { adsMatching, PERSONAL_LISTS } from './adConditions';
+import { findAd } from './ads';
 import { toCurrentAd } from './toCurrentAd';
 import { toOlderAd } from './toOlderAd';
 
@@ -11,11 +13,9 @@ const UUID = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/;
 
 export default sandboxModule(({ api }) => {
   api.get('/v2/ads', (c) => {
-    const viewer = signedInOrVisitor(c, 'ApiError');
-    const found = ads
-      .filter(({ status }) => status === 'published')
-      .map((ad) => toOlderAd(ad, viewer))
-      .sort((a, b) => b.displayDate - a.displayDate);
+    const query = queryOf(c);
+    const viewer = (PERSONAL_LISTS.has(query.type) ? signedIn : signedInOrVisitor)(c, 'ApiError');
+    const found = adsMatching(query, viewer).map((ad) => toOlderAd(ad, viewer));
     c.header('tracking-search-id', randomUUID());
     return paged(c, found);
   });
@@ -27,7 +27,8 @@ export default sandboxModule(({ api }) => {
     const format = isCurrent ? 'AdvancedApiError' : 'ApiError';
     const viewer = signedInOrVisitor(c, format);
     const ad = findAd(key);
-    if (!ad || (ad.status !== 'published' && ad.owner.uuid !== viewer?.uuid)) {
+    const isParty = viewer && [ad?.owner.uuid, ad?.tenantUuid].includes(viewer.uuid);
+    if (!ad || (ad.status !== 'published' && !isParty)) {
       throw problem(404, 'Cette annonce n’existe pas.', { format });
     }
     return c.json(isCurrent ? toCurrentAd(ad, viewer) : toOlderAd(ad, viewer));

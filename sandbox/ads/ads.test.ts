@@ -37,3 +37,15 @@ test('a draft is for its owner only', async () => {
   expect([await read(await sandbox.signIn('member')), await read(await sandbox.signIn('host'))]).toEqual([200, 404]);
   expect(JSON.stringify((await call('/api/v2/ads?perPage=1000')).data)).not.toContain('ecran-27-pouces');
 });
+
+test('a list holds nothing newer than its `dateTo`', async () => {
+  const all: { slug: string; displayDate: number }[] = (await call('/api/v2/ads?perPage=8')).data;
+  const older = await call(`/api/v2/ads?perPage=5&dateTo=@${all[3].displayDate}`);
+  expect(older.data).toEqual(all.slice(3));
+});
+
+test.each(['myAds', 'savedAds'])('the list %s belongs to whoever asks', async (type) => {
+  const token = await sandbox.signIn('empty');
+  expect((await call(`/api/v2/ads?type=${type}`)).status).toBe(401);
+  expect((await call(`/api/v2/ads?type=${type}`, { token })).data).toEqual([]);
+});

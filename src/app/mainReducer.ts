@@ -19,6 +19,9 @@ export function createMainReducer(features: readonly Feature[]) {
   const reducers = joinRows(features, ({ slices = [] }) =>
     Object.fromEntries(slices.map(({ name, reducer }) => [name, reducer])),
   );
+  for (const { name, reducer } of features.flatMap(({ guestSlices = [] }) => guestSlices)) {
+    reducers[name] = composeReducers([reducers[name], reducer]);
+  }
   const mainReducer = composeReducers([forgetMember, persistentGlobalSlice.reducer, combineReducers(reducers)]);
   return mainReducer as unknown as Reducer<RootState>;
 }

@@ -15,6 +15,8 @@ export interface ViewRows {}
 /** All that a feature, or a room with state of its own, hands to the application. */
 export interface Feature<Slices extends readonly Mounted[] = readonly Mounted[]> extends ViewRows {
   slices?: Slices;
+  /** Slices that share the state of a lower folder's slice, which can't import them. They bear its name. */
+  guestSlices?: Mounted[];
   bindings?: Binding[];
   /** For a query cache. It sees every action: whatever can be a binding is one. */
   middleware?: Middleware[];

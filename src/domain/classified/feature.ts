@@ -1,18 +1,53 @@
-import { latest } from '@/core/bindings';
+import { latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
 import { BrochureSlice } from './store/BrochureSlice';
 import { ClassifiedViewedSlice } from './store/ClassifiedViewedSlice';
+import { ClassifiedCreationSlice } from './store/creation/ClassifiedCreationSlice';
+import { FavoriteClassifiedsSlice } from './store/FavoriteClassifiedsSlice';
+import { ClassifiedExtendedResultsSlice } from './store/lists/ClassifiedExtendedResultsSlice';
+import { ClassifiedsSlice, CountClassifiedsSlice, SearchClassifiedsSlice } from './store/lists/classifiedListSlices';
+import { MemberAdsSlice } from './store/lists/MemberAdsSlice';
+import { SavedClassifiedSlice } from './store/lists/SavedClassifiedSlice';
+import { UserClassifiedsSlice } from './store/lists/UserClassifiedsSlice';
+import { PhoneNumberAccessSlice } from './store/PhoneNumberAccessSlice';
+import { changeFavorite } from './tasks/changeFavorite';
+import { getPhoneNumber } from './tasks/getPhoneNumber';
+import { getMemberAds, getSavedClassifiedsList, listUserClassifieds } from './tasks/listAds';
 import { requestBrochure } from './tasks/requestBrochure';
 
 const viewingTime = is.passing<string | boolean>(
   (at) => typeof at === 'boolean' || (typeof at === 'string' && !Number.isNaN(Date.parse(at))),
 );
 
+const { requestAddFavorite, requestRemoveFavorite } = FavoriteClassifiedsSlice.actions;
+const { listRequest } = UserClassifiedsSlice.actions;
+
 export const classified = feature({
-  slices: [BrochureSlice, ClassifiedViewedSlice],
-  bindings: [latest(BrochureSlice.actions.requestBrochure, requestBrochure, 'platform')],
+  slices: [
+    BrochureSlice,
+    ClassifiedViewedSlice,
+    ClassifiedCreationSlice,
+    FavoriteClassifiedsSlice,
+    PhoneNumberAccessSlice,
+    ClassifiedsSlice,
+    SearchClassifiedsSlice,
+    CountClassifiedsSlice,
+    ClassifiedExtendedResultsSlice,
+    SavedClassifiedSlice,
+    MemberAdsSlice,
+  ],
+  guestSlices: [UserClassifiedsSlice],
+  bindings: [
+    latest(BrochureSlice.actions.requestBrochure, requestBrochure, 'platform'),
+    latestFor([requestAddFavorite, requestRemoveFavorite], ({ payload }) => payload.slug, changeFavorite, 'platform'),
+    latest(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess, getPhoneNumber, 'platform'),
+    latest(SavedClassifiedSlice.actions.request, getSavedClassifiedsList, 'platform'),
+    latestFor(listRequest, ({ payload }) => payload.vanity, listUserClassifieds, 'platform'),
+    latestFor(MemberAdsSlice.actions.requestMemberAds, ({ payload }) => payload.memberId, getMemberAds, 'platform'),
+  ],
+  requestsAfterSignIn: ({ vanity }) => [listRequest({ vanity, page: 1, perPage: 30 })],
   persisted: {
     classifiedsViewedSlugRecord: field(ClassifiedViewedSlice, 'classifiedsViewedSlugRecord', is.mapOf(viewingTime)),
   },

@@ -1,0 +1,18 @@
+import { problem } from '@sandbox/kit/problem';
+import { sandboxModule } from '@sandbox/kit/sandboxModule';
+import { signedIn } from '@sandbox/kit/signedIn';
+import { findAd } from './ads';
+import { toCurrentAd } from './toCurrentAd';
+
+const format = 'ApiError';
+
+export default sandboxModule(({ api }) => {
+  // Also for an ad that is offline or hides its number: the two sides of a booking still call each other through it.
+  api.get('/v2/ads/:slug/phone_number', (c) => {
+    const caller = signedIn(c, format);
+    if (!caller.verifiedAt) throw problem(403, 'Seuls les membres parrainés peuvent appeler un annonceur.', { format });
+    const ad = findAd(c.req.param('slug'));
+    if (!ad || ad.status === 'deleted') throw problem(404, 'Cette annonce n’existe pas.', { format });
+    return c.json({ phoneNumber: toCurrentAd(ad, caller).phoneNumber ?? null });
+  });
+});

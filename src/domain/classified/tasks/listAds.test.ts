@@ -1,0 +1,129 @@
+import { logger } from '@/core/logger';
+import type { User } from '@/core/member/User';
+import type { RootState } from '@/core/storeAccess';
+import type { AccountName } from '@sandbox/accounts';
+import { memberOf } from '@sandbox/members/members';
+import { withSandbox } from '@sandbox/withSandbox';
+import { signedInStore } from '@test/signedInStore';
+import { classified } from '../feature';
+import { MemberAdsSelectors, MemberAdsSlice } from '../store/lists/MemberAdsSlice';
+import { savedClassifiedSelectors, SavedClassifiedSlice } from '../store/lists/SavedClassifiedSlice';
+import { UserClassifiedsSelectors, UserClassifiedsSlice } from '../store/lists/UserClassifiedsSlice';
+
+const sandbox = withSandbox();
+afterEach(() => jest.restoreAllMocks());
+
+const path = '/v2/ads';
+const { listRequest } = UserClassifiedsSlice.actions;
+const { requestMemberAds } = MemberAdsSlice.actions;
+const seller = memberOf('seller');
+const host = memberOf('host');
+
+describe.each([
+  {
+    name: 'saved ads',
+    request: (page: number) => SavedClassifiedSlice.actions.request({ page }),
+    paged: savedClassifiedSelectors.paged,
+    belongs: { isStarred: true },
+  },
+  {
+    name: 'a member’s ads',
+    request: (page: number) => listRequest({ vanity: seller.vanity, page }),
+    paged: (state: RootState) => UserClassifiedsSelectors.paged(state, seller.vanity),
+    belongs: { user: { vanity: seller.vanity } },
+  },
+])('$name', ({ request, paged, belongs }) => {
+  async function open() {
+    const { store, until, toasts } = await signedInStore(sandbox);
+    async function load(page: number) {
+      store.dispatch(request(page));
+      await until((state) => paged(state).status !== 'PENDING' && paged(state).nextStatus !== 'PENDING');
+      return paged(store.getState());
+    }
+    return { load, toasts };
+  }
+
+  test('come by ten under the time of page 1, and a refresh takes a new one', async () => {
+    const { load } = await open();
+    const start = Date.now();
+    const now = jest.spyOn(Date, 'now').mockReturnValue(start);
+    expect(await load(1)).toMatchObject({ hasNext: true, items: Array(10).fill(belongs) });
+
+    now.mockReturnValue(start + 300_000);
+    const { items = [] } = await load(2);
+    expect(items.length).toBeGreaterThan(10);
+    expect(new Set(items.map(({ uuid }) => uuid)).size).toBe(items.length);
+    expect((await load(1)).items).toHaveLength(10);
+
+    const anchor = Math.floor(start / 1000) - 60;
+    const sent = (await sandbox.requests(path)).map(({ query }) => query.dateTo);
+    expect(sent).toEqual([`@${anchor}`, `@${anchor}`, `@${anchor + 300}`]);
+  });
+
+  test('stay when a later page fails, which can be asked for again', async () => {
+    const { load, toasts } = await open();
+    const { items } = await load(1);
+    await sandbox.fault({ path, status: 500, times: 1 });
+    expect(await load(2)).toMatchObject({ items, nextStatus: 'REJECTED', hasNext: true });
+    expect(toasts()).toEqual([]);
+    expect(await load(2)).toMatchObject({ nextStatus: 'RESOLVED' });
+  });
+
+  test.each([
+    [{ status: 403, body: { message: 'Accès refusé.' } }, 'Accès refusé.', 0],
+    [{ status: 200 }, 'Une erreur inconnue est survenue…', 0],
+    [{ body: { not: 'a list' } }, 'Une erreur inconnue est survenue…', 1],
+  ])('fail with a text on %j', async (fault, error, nbReports) => {
+    const reported = jest.spyOn(logger, 'error').mockImplementation();
+    const { load } = await open();
+    await sandbox.fault({ path, ...fault });
+    expect(await load(1)).toMatchObject({ status: 'REJECTED', error });
+    expect(reported).toHaveBeenCalledTimes(nbReports);
+  });
+});
+
+test.each<[AccountName, string[]]>([
+  ['seller', ['draft', 'pending', 'published', 'unpublished']],
+  ['member', ['published']],
+])('in the seller’s list the %s finds ads that are %j', async (account, statuses) => {
+  const { store, until } = await signedInStore(sandbox, account);
+  classified.requestsAfterSignIn?.({ vanity: seller.vanity } as User).forEach(store.dispatch);
+  await until((state) => UserClassifiedsSelectors.classifieds(state, seller.vanity).length);
+
+  const { items = [], nbResults } = UserClassifiedsSelectors.classifiedItems(store.getState(), seller.vanity)!;
+  expect([...new Set(items.map((ad) => ad.publicationStatus))].sort()).toEqual(statuses);
+  expect(items.map((ad) => ad.statusDetails?.type)).not.toContain('deleted');
+  expect(items).toHaveLength(nbResults!);
+});
+
+test('a request about one member leaves that about another running', async () => {
+  const { store, until } = await signedInStore(sandbox);
+  for (const { vanity, uuid } of [seller, host]) {
+    store.dispatch(listRequest({ vanity, page: 1 }));
+    store.dispatch(requestMemberAds({ memberId: uuid }));
+  }
+  for (const { vanity, uuid: memberId } of [seller, host]) {
+    await until((state) => UserClassifiedsSelectors.classifieds(state, vanity).length);
+    await until((state) => MemberAdsSelectors.memberAds(state, { memberId }));
+    const { items, nbResults } = UserClassifiedsSelectors.classifiedItems(store.getState(), vanity)!;
+    expect(store.getState().MemberAds[memberId]).toEqual({
+      status: 'RESOLVED',
+      ads: items?.slice(0, 3),
+      total: nbResults,
+    });
+  }
+});
+
+test('a count without its header is that of the ads, and outlives a failure, which is told', async () => {
+  const { store, until, toasts } = await signedInStore(sandbox);
+  const memberId = host.uuid;
+  await sandbox.fault({ path, body: [{ uuid: '1', slug: 'chalet' }], times: 1 });
+  await sandbox.fault({ path, status: 403, body: { message: 'Accès refusé.' } });
+
+  for (const status of ['RESOLVED', 'REJECTED']) {
+    store.dispatch(requestMemberAds({ memberId }));
+    await until((state) => MemberAdsSelectors.requestMemberAdsStatus(state, { memberId }) === status);
+    expect(MemberAdsSelectors.totalMemberAds(store.getState(), { memberId })).toBe(1);
+  }
+  expect(toasts()).toEqual(['Accès refusé.']);
+});

@@ -1,0 +1,74 @@
+import { select } from 'typed-redux-saga';
+import { ask } from '@/core/ask';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { dateToOf, pagingOf } from '@/core/paging';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import { failureText } from '@/services/answers/failureText';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import { normalizeClassifiedList } from '../model/records/normalizeClassified';
+import { MemberAdsSlice } from '../store/lists/MemberAdsSlice';
+import { savedClassifiedSelectors, SavedClassifiedSlice } from '../store/lists/SavedClassifiedSlice';
+import { UserClassifiedsSelectors, UserClassifiedsSlice } from '../store/lists/UserClassifiedsSlice';
+
+const PAGE_SIZE = 10;
+const PREVIEW_SIZE = 3;
+
+const saved = SavedClassifiedSlice.actions;
+const ofUser = UserClassifiedsSlice.actions;
+const ofMember = MemberAdsSlice.actions;
+
+export function* getSavedClassifiedsList(
+  platform: PlatformClient,
+  { payload: { page = 1 } }: ReturnType<typeof saved.request>,
+) {
+  const dateTo = dateToOf(page, yield* select(savedClassifiedSelectors.lastDateTo));
+  const keepDateTo = saved.setLastDateTo({ dateTo });
+
+  yield* ask(() => platform.listClassifieds({ page, perPage: PAGE_SIZE, dateTo, type: 'savedAds' }), {
+    success: (ads, answer) => [
+      keepDateTo,
+      saved.success({ items: normalizeClassifiedList(ads), page, lastPage: pagingOf(answer).lastPage }),
+    ],
+    failure: (problem) => [keepDateTo, saved.failure({ error: failureText(problem), page })],
+  });
+}
+
+export function* listUserClassifieds(
+  platform: PlatformClient,
+  { payload: { vanity, page, perPage = PAGE_SIZE } }: ReturnType<typeof ofUser.listRequest>,
+) {
+  const isOwn = vanity === (yield* select(CurrentUserSelectors.userVanity));
+  const dateTo = dateToOf(page, yield* select(UserClassifiedsSelectors.lastDateTo, vanity));
+  const query = { dateTo, page, perPage, type: isOwn ? 'myAds' : undefined, owner: vanity || undefined };
+  const keepDateTo = ofUser.lastDateTo({ vanity, dateTo });
+
+  yield* ask(() => platform.listClassifieds(query), {
+    success(ads, answer) {
+      const { lastPage, totalItems } = pagingOf(answer);
+      const paging = { page, lastPage: lastPage || undefined, nbResults: totalItems || ads.length };
+      return [keepDateTo, ofUser.listSuccess({ vanity, items: normalizeClassifiedList(ads), ...paging })];
+    },
+    failure: (problem) => [keepDateTo, ofUser.listFailure({ vanity, error: failureText(problem), page })],
+  });
+}
+
+export function* getMemberAds(
+  platform: PlatformClient,
+  { payload: { memberId } }: ReturnType<typeof ofMember.requestMemberAds>,
+) {
+  const failing = (text: string) => [
+    ofMember.requestMemberAdsFailure({ memberId, error: text }),
+    ToastSlice.actions.pushError({ message: { text } }),
+  ];
+
+  yield* ask(() => platform.listClassifieds({ ownerId: memberId, page: 1, perPage: PREVIEW_SIZE }), {
+    success: (ads, answer) =>
+      ofMember.requestMemberAdsSuccess({
+        memberId,
+        ads: normalizeClassifiedList(ads),
+        total: pagingOf(answer).totalItems || ads.length,
+      }),
+    failure: (problem) => failing(failureText(problem)),
+    thrown: ({ message }) => failing(failureText({ message })).reverse(),
+  });
+}
