@@ -44,7 +44,8 @@ export interface Ad {
   anonymous: boolean;
   urgent: boolean;
   phoneNumberHidden: boolean;
-  secureBookingActivated: boolean;
+  /** Absent from a draft until its owner has been asked. */
+  secureBookingActivated?: boolean;
   hasSuperHost?: boolean;
   nbVisits: number;
   nbMessages: number;
@@ -57,6 +58,8 @@ export interface Ad {
   handledBy?: 'pro';
   tenantFeeApplicable?: boolean;
   tenantFeePayableBy?: 'landlord' | 'tenant' | 'shared';
+  /** The member to whom it was let, who still sees it offline. Never sent. */
+  tenantUuid?: string;
 
   /** What only the older form tells. `statusDetails` replaces those that follow from the statuses above. */
   older?: {

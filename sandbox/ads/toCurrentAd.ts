@@ -11,7 +11,7 @@ function ownerOf({ owner, anonymous }: Pick<Ad, 'owner' | 'anonymous'>) {
 }
 
 /** The service's current form of an ad, as `viewer` gets it. */
-export function toCurrentAd({ bookmarkedBy, older: _older, ...ad }: Ad, viewer?: Member) {
+export function toCurrentAd({ bookmarkedBy, older: _older, tenantUuid: _tenantUuid, ...ad }: Ad, viewer?: Member) {
   const mayCall = viewer && (!ad.phoneNumberHidden || viewer.uuid === ad.owner.uuid);
   return {
     ...ad,

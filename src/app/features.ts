@@ -6,7 +6,9 @@ import { members } from '@/domain/members/feature';
 import { promotions } from '@/domain/promotions/feature';
 import { search } from '@/domain/search/feature';
 import { support } from '@/domain/support/feature';
+import { tenancy } from '@/domain/tenancy/feature';
 import { accountFeature } from '@/features/account/feature';
+import { creationFeature } from '@/features/creation/feature';
 import { developerFeature } from '@/features/developer/feature';
 import { membersFeature } from '@/features/members/feature';
 import { settingsFeature } from '@/features/settings/feature';
@@ -36,10 +38,12 @@ export const features = [
   members,
   classified,
   search,
+  tenancy,
   account,
 
   // features, by name
   accountFeature,
+  creationFeature,
   developerFeature,
   membersFeature,
   settingsFeature,

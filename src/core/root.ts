@@ -4,7 +4,7 @@ import { actionChannel, delay, spawn, take } from 'redux-saga/effects';
 import type { Binding, Clients } from './bindings';
 import { CurrentUserSlice } from './member/CurrentUserSlice';
 
-const QUIET_MS = 600;
+export const QUIET_MS = 600;
 
 interface Row extends Binding {
   /** The last run of each key. A row without keys has one. */

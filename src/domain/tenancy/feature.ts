@@ -1,0 +1,64 @@
+import { every, latest, latestFor } from '@/core/bindings';
+import { feature } from '@/core/feature';
+import { ClassifiedRentalSlice } from './store/ClassifiedRentalSlice';
+import { TenantFeeSlice } from './store/TenantFeeSlice';
+import { TenantProfileSlice } from './store/TenantProfileSlice';
+import { subjectOf, UnsavedTenantFileSlice } from './store/UnsavedTenantFileSlice';
+import {
+  changeRecommendationVisibility,
+  deleteRecommendation,
+  patchRecommendation,
+  postRecommendationRequest,
+  requestRecommendationRequestById,
+} from './tasks/recommendationTasks';
+import { createClassifiedContact, getClassifiedContacts, updateClassifiedStatus } from './tasks/rentalTasks';
+import { addTenant, removeTenant, sendChange, waitForTurn } from './tasks/savingTasks';
+import {
+  getTenantFee,
+  getTenantFeeByClassifiedId,
+  getTenantFeeIdByClassifiedId,
+  updateTenantFeeApplicableByClassifiedId,
+} from './tasks/tenantFeeTasks';
+import { createTenantProfile, requestTenantProfile, requestTenantProfileToken } from './tasks/tenantFileTasks';
+
+const file = TenantProfileSlice.actions;
+const rental = ClassifiedRentalSlice.actions;
+const fee = TenantFeeSlice.actions;
+
+const RENTALS = 'longTermRentals';
+const OPEN = 'longTermRentalsOpen';
+
+const perAd = ({ payload }: { payload: { classifiedId: string } }) => payload.classifiedId;
+const perMember = ({ payload }: { payload: { memberToId: string } }) => payload.memberToId;
+
+// prettier-ignore
+export const tenancy = feature({
+  slices: [TenantProfileSlice, UnsavedTenantFileSlice, ClassifiedRentalSlice, TenantFeeSlice],
+  bindings: [
+    latestFor(file.requestTenantProfile, perMember, requestTenantProfile, RENTALS, OPEN),
+    latestFor(file.requestTenantProfileToken, perMember, requestTenantProfileToken, RENTALS),
+    latest(file.createTenantProfile, createTenantProfile, RENTALS),
+    every(file.addTenant, addTenant, RENTALS),
+    every(file.removeTenant, removeTenant, RENTALS),
+    {
+      ...latestFor([file.updateTenant, file.updateTenantProfileRelationship], ({ payload }) => subjectOf(payload), waitForTurn),
+      endsAtLogout: true,
+    },
+    every(UnsavedTenantFileSlice.actions.send, sendChange, RENTALS),
+
+    latestFor(file.postRecommendationRequest, ({ payload }) => payload.recommendationRequest.memberTo, postRecommendationRequest, RENTALS),
+    latest(file.requestRecommendationRequestById, requestRecommendationRequestById, RENTALS),
+    latestFor(file.patchRecommendation, ({ payload }) => payload.id, patchRecommendation, RENTALS),
+    latestFor(file.deleteRecommendation, ({ payload }) => payload.recommendationId, deleteRecommendation, RENTALS),
+    every(file.changeRecommendationVisibility, changeRecommendationVisibility, RENTALS),
+
+    latestFor(rental.createClassifiedContact, perAd, createClassifiedContact, RENTALS),
+    latest(rental.requestClassifiedContacts, getClassifiedContacts, RENTALS),
+    latestFor(rental.updateClassifiedStatus, perAd, updateClassifiedStatus, RENTALS),
+
+    latestFor(fee.requestTenantFee, ({ payload }) => payload.tenantFeeId, getTenantFee, OPEN),
+    latestFor(fee.requestTenantFeeByClassifiedId, perAd, getTenantFeeByClassifiedId, OPEN),
+    latestFor(fee.requestTenantFeeIdByClassifiedId, perAd, getTenantFeeIdByClassifiedId, RENTALS),
+    latestFor(fee.updateTenantFeeApplicableByClassifiedId, perAd, updateTenantFeeApplicableByClassifiedId, RENTALS),
+  ],
+});

@@ -1,0 +1,107 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { cancelled, delay, put, race, select, take } from 'typed-redux-saga';
+import { type Next, putAll } from '@/core/putAll';
+import { QUIET_MS } from '@/core/root';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import type { ServiceClient } from '@/services/microservices/createServiceClient';
+import { TENANT_TYPE } from '../model/TenantPerson';
+import { type PersonChange, type RelationshipChange, TenantProfileSlice } from '../store/TenantProfileSlice';
+import { type FileChange, UnsavedTenantFileSelectors, UnsavedTenantFileSlice } from '../store/UnsavedTenantFileSlice';
+import { askRentals, errorToast, successToast } from './askRentals';
+import { t } from './texts';
+
+const { actions } = TenantProfileSlice;
+const { hurry, send, answered } = UnsavedTenantFileSlice.actions;
+const { hasUnsavedChanges, isSending } = UnsavedTenantFileSelectors;
+const PERSON = '/public/tenant_profile/person/{personId}';
+
+const kindOf = ({ personType }: { personType: TENANT_TYPE }) =>
+  personType === TENANT_TYPE.GUARANTOR ? 'guarantor' : 'tenant';
+
+const reload = ({ profileMemberId }: { profileMemberId: string }) =>
+  actions.requestTenantProfile({ memberToId: profileMemberId });
+
+/** The closing steps also follow an exception, but not a logout: nobody's file is left to read. */
+function* closedBy(closing: Next, work: Generator<any, void>) {
+  try {
+    yield* work;
+  } finally {
+    if (!(yield* cancelled())) yield* putAll(closing);
+  }
+}
+
+/** Sends at once the changes that wait for a pause in the typing, and returns when all have their answer. */
+export function* saveWhatWaits() {
+  if (yield* select(hasUnsavedChanges)) yield* put(hurry());
+  while (yield* select(hasUnsavedChanges)) yield* take(answered);
+}
+
+/** A newer change to the same subject cancels this wait, and never a sending: `sendChange` is another worker. */
+export function* waitForTurn({ payload: change }: PayloadAction<FileChange>) {
+  yield* race([delay(QUIET_MS), take(hurry)]);
+  // One at a time, or on a slow network the older text could be the last to arrive.
+  while (yield* select(isSending, change)) yield* take(answered);
+  yield* put(send(change));
+}
+
+export function* sendChange(rentals: ServiceClient, { payload: change }: ReturnType<typeof send>) {
+  if ('tenant' in change) {
+    yield* closedBy([actions.updateTenantResetStatus(), answered(change)], updateTenant(rentals, change));
+  } else {
+    const closing = [actions.updateTenantProfileRelationshipResetStatus(), reload(change), answered(change)];
+    yield* closedBy(closing, updateTenantProfileRelationship(rentals, change));
+  }
+}
+
+function* updateTenant(rentals: ServiceClient, { tenant }: PersonChange) {
+  const text = t(`update_${kindOf(tenant)}.error`);
+  yield* askRentals(() => rentals.put(PERSON, { path: { personId: tenant.personId ?? '' }, data: tenant }), {
+    success: () => actions.updateTenantSuccess(),
+    failure: (error) => [
+      actions.updateTenantFailure({ error }),
+      // Offline, each pause in the typing fails: the id keeps the toasts from piling up.
+      ToastSlice.actions.pushError({ uuid: `update-${kindOf(tenant)}`, message: { text } }),
+    ],
+  });
+}
+
+function* updateTenantProfileRelationship(rentals: ServiceClient, { tenantRelationship }: RelationshipChange) {
+  yield* askRentals(() => rentals.put('/public/tenant_profile', { data: { tenantRelationship } }), {
+    success: () => actions.updateTenantProfileRelationshipSuccess(),
+    failure: (error) => [
+      actions.updateTenantProfileRelationshipFailure({ error }),
+      errorToast(t('update_tenant_profile_relationship.error')),
+    ],
+  });
+}
+
+export function* addTenant(rentals: ServiceClient, { payload }: ReturnType<typeof actions.addTenant>) {
+  const { tenant } = payload;
+  yield* closedBy(
+    [actions.addTenantResetStatus(), reload(payload)],
+    askRentals(() => rentals.post('/public/tenant_profile/person', { data: tenant }), {
+      success: () => [actions.addTenantSuccess(), successToast(t(`add_${kindOf(tenant)}.success`))],
+      failure: (error) => [actions.addTenantFailure({ error, tenant }), errorToast(t(`add_${kindOf(tenant)}.error`))],
+    }),
+  );
+}
+
+export function* removeTenant(rentals: ServiceClient, { payload }: ReturnType<typeof actions.removeTenant>) {
+  const { personId, profileMemberId, shouldResetRelation } = payload;
+  // A change that came after the person's removal would be refused, and told as an error.
+  yield* saveWhatWaits();
+  yield* closedBy(
+    [actions.removeTenantResetStatus(), reload(payload)],
+    askRentals(() => rentals.delete(PERSON, { path: { personId } }), {
+      success: () => [
+        actions.removeTenantSuccess(),
+        shouldResetRelation && actions.updateTenantProfileRelationship({ profileMemberId }),
+        successToast(t(`remove_${kindOf(payload)}.success`)),
+      ],
+      failure: (error) => [
+        actions.removeTenantFailure({ error, personId }),
+        errorToast(t(`remove_${kindOf(payload)}.error`)),
+      ],
+    }),
+  );
+}

@@ -1,0 +1,58 @@
+import type { ServiceClient } from '@/services/microservices/createServiceClient';
+import { normalizeTenantProfile, type TenantProfileResponse } from '../model/TenantProfile';
+import { TenantProfileSlice } from '../store/TenantProfileSlice';
+import { askRentals, errorToast } from './askRentals';
+import { saveWhatWaits } from './savingTasks';
+import { t } from './texts';
+
+const { actions } = TenantProfileSlice;
+const OWN_FILE = '/public/tenant_profile';
+
+/** Not found, or answered with nothing. Any other failure says nothing of whether there is a file. */
+const saysNoFile = (status?: number) => status !== undefined && (status === 404 || status < 300);
+
+export function* requestTenantProfile(
+  rentals: ServiceClient,
+  open: ServiceClient,
+  { payload: { memberToId, token, noToast } }: ReturnType<typeof actions.requestTenantProfile>,
+) {
+  // What is read fills the forms and the file's screen: it must hold all that the member has typed.
+  if (!token) yield* saveWhatWaits();
+
+  const read = () =>
+    token
+      ? open.get<TenantProfileResponse>('/open/tenant_profile', { query: { shareableToken: token } })
+      : rentals.get<TenantProfileResponse>(OWN_FILE);
+
+  yield* askRentals(read, {
+    needsBody: true,
+    success: (file) => actions.requestTenantProfileSuccess({ memberToId, tenantProfile: normalizeTenantProfile(file) }),
+    failure: (error, status) => [
+      actions.requestTenantProfileFailure({ error, memberToId, isMissing: !token && saysNoFile(status) }),
+      !noToast && errorToast(t('getProfileError')),
+    ],
+  });
+}
+
+export function* requestTenantProfileToken(
+  rentals: ServiceClient,
+  { payload: { memberToId, conversationId } }: ReturnType<typeof actions.requestTenantProfileToken>,
+) {
+  const params = { path: { id: memberToId }, query: { conversationId } };
+  yield* askRentals(() => rentals.get<{ token: string }>('/public/tenant_profile/{id}/shareable_token', params), {
+    needsBody: true,
+    success: ({ token }) => actions.requestTenantProfileTokenSuccess({ memberToId, token }),
+    failure: (error, status) => [
+      actions.requestTenantProfileTokenFailure({ error, memberToId }),
+      // Every conversation about a rental asks, and many have no file to share.
+      status !== 403 && errorToast(t('getProfileError')),
+    ],
+  });
+}
+
+export function* createTenantProfile(rentals: ServiceClient) {
+  yield* askRentals(() => rentals.post(OWN_FILE), {
+    success: () => actions.createTenantProfileSuccess(),
+    failure: (error) => [actions.createTenantProfileFailure({ error }), errorToast(t('getProfileError'))],
+  });
+}
