@@ -8,7 +8,7 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 
 type Setting = Omit<FeatureFlagApiRecord, 'name'>;
 
-const flags = seeded(() => {
+export const flags = seeded(() => {
   const names = Object.keys(NewFeaturesEnum) as (keyof typeof NewFeaturesEnum)[];
   return new Map<string, Setting>(
     names.map((name) => [NewFeaturesEnum[name], { isEnabled: builtInFlags[name]?.isUsed ?? false }]),

@@ -1,0 +1,57 @@
+import { addAds } from '@sandbox/ads/ads';
+import type { AdRow } from '@sandbox/ads/adSeed';
+
+const rental = { account: 'host', category: 'vacations__rentals', nbPhotos: 3 } as const;
+
+const stay = (propertyType: string, nbBedrooms: number, price: number) => ({
+  price,
+  attributes: {
+    propertyType,
+    residenceType: 'secondary',
+    nbBedrooms,
+    nbSleepingPlaces: nbBedrooms * 2,
+    defaultPrice: price,
+    defaultPriceType: 'day',
+    defaultMinNights: 2,
+    equipments: ['freeWifi', 'bedding'],
+  },
+});
+
+const draft: Partial<AdRow> = {
+  status: 'draft',
+  publicationStatus: { type: 'draft' },
+  moderationStatus: { type: 'pending' },
+  nbVisits: 0,
+};
+
+// Each opens otherwise in the creation flow. The published one without online booking is the chalet of the main seed.
+addAds(() => [
+  {
+    ...rental,
+    ...draft,
+    ...stay('apartment', 1, 95),
+    place: 'bordeaux',
+    title: 'Pied-à-terre aux Chartrons',
+    description: 'Une chambre sous les toits, à deux rues des quais et du marché.',
+  },
+  {
+    ...rental,
+    ...draft,
+    ...stay('villa', 3, 290),
+    place: 'biarritz',
+    title: 'Villa basque sous les pins',
+    description: 'Trois chambres, une terrasse à l’ombre et le golf au bout du chemin.',
+    mustHaveSecureBooking: true,
+    secureBookingActivated: true,
+  },
+  {
+    ...rental,
+    ...stay('chalet', 2, 160),
+    place: 'megeve',
+    title: 'Mazot rénové face aux alpages',
+    description: 'Tout en vieux bois, avec son poêle et les sentiers devant la porte.',
+    status: 'unpublished',
+    publicationStatus: { type: 'unpublished' },
+    paymentStatus: { type: 'paid' },
+  },
+]);

@@ -1,0 +1,58 @@
+import { isVacationRental } from '@/core/isVacationRental';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import type { Ad } from '@sandbox/ads/Ad';
+import { ads, displayDateOf } from '@sandbox/ads/ads';
+import { flags } from '@sandbox/config/flags.sandbox';
+import { allowances } from './allowances';
+
+const isProProperty = ({ pro, category }: Ad) => pro && /^realestate__(sale|rent|share)$/.test(category);
+
+const areJobsPaid = () => flags.get(NewFeaturesEnum.PRO_PROFILE__JOBS_INDIVIDUALS_MANDATORY)?.isEnabled;
+
+function putOnline(ad: Ad) {
+  if (ad.status !== 'published') ad.displayDate = displayDateOf();
+  ad.status = 'published';
+  ad.publicationStatus = { type: 'published' };
+  ad.moderationStatus = { type: 'approved' };
+  delete ad.older?.statusDetails;
+}
+
+/** For the pages where an ad is paid for: it goes online. */
+export function settle(ad: Ad) {
+  ad.paymentStatus = { type: 'paid' };
+  putOnline(ad);
+}
+
+function awaitPayment(ad: Ad) {
+  ad.status = 'waiting_for_payment';
+  ad.publicationStatus = { type: 'pending' };
+  ad.paymentStatus = { type: 'unpaid' };
+  delete ad.older?.statusDetails;
+}
+
+function publishProProperty(ad: Ad) {
+  const quota = allowances.get(ad.owner.uuid)?.propertyQuota;
+  if (quota == null) return awaitPayment(ad);
+
+  const online = ads.filter((one) => one.owner.uuid === ad.owner.uuid && one.status === 'published');
+  if (online.filter(isProProperty).length < quota) return putOnline(ad);
+  ad.status = 'unpublished';
+  ad.publicationStatus = { type: 'unpublished', context: { removedReason: 'subscriptionQuotaReached' } };
+}
+
+function publishProJob(ad: Ad) {
+  const allowance = allowances.get(ad.owner.uuid);
+  if (!allowance?.jobAds) return awaitPayment(ad);
+  allowance.jobAds--;
+  settle(ad);
+}
+
+/** Puts a sound ad online, unless its owner has to pay first or has reached their quota. An update costs nothing. */
+export function publish(ad: Ad) {
+  const isPaid = ad.status === 'published' || ad.paymentStatus?.type === 'paid';
+  if (isVacationRental(ad)) return isPaid ? settle(ad) : awaitPayment(ad);
+  if (isPaid) return putOnline(ad);
+  if (isProProperty(ad)) return publishProProperty(ad);
+  if (ad.pro && ad.category.startsWith('job') && areJobsPaid()) return publishProJob(ad);
+  putOnline(ad);
+}

@@ -1,0 +1,130 @@
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Problem } from '@/core/ApiResponse';
+import { fieldsOf } from '@/core/fieldsOf';
+import { mergeStateDeepRight, type DeepPartial } from '@/core/merge';
+import { request } from '@/core/request';
+import type { StatusType } from '@/core/StatusType';
+import type { NewClassified } from '../../model/records/NewClassified';
+import { toClassified } from '../../model/records/toClassified';
+import { violationsOf, type Violations } from '../../model/violations/violationsOf';
+
+/** Where a new ad was started, when that wasn't the publish tab. */
+export const NewClassifiedSourceEnum = { PRO_PROFILE: 'pro_profile' } as const;
+export type NewClassifiedSourceEnum = (typeof NewClassifiedSourceEnum)[keyof typeof NewClassifiedSourceEnum];
+
+/** Whether the town of a vacation rental demands its registration number. */
+export const RegistrationNumberPolicy = { OPTIONAL: 'optional', REQUIRED: 'required' } as const;
+export type RegistrationNumberPolicy = (typeof RegistrationNumberPolicy)[keyof typeof RegistrationNumberPolicy];
+
+type WithAttributes<Ad> = Ad & { attributes?: unknown[] };
+
+interface ClassifiedCreation {
+  item?: WithAttributes<NewClassified>;
+  /** A group of fields that goes into `item` only once it is complete. */
+  itemTmp?: NewClassified;
+  /** The ad as it was when its edition began, to be written back when the member gives up. */
+  initialItemBackup?: NewClassified;
+  /** Of the last creation, load, publication or restoration. A save shows here only when it fails. */
+  statusType: StatusType;
+  violations?: Violations;
+  source?: NewClassifiedSourceEnum;
+  registrationNumberPolicy: RegistrationNumberPolicy;
+}
+
+const initialState: ClassifiedCreation = {
+  statusType: 'IDLE',
+  registrationNumberPolicy: RegistrationNumberPolicy.OPTIONAL,
+};
+const NO_AD: NewClassified = {};
+
+const { pending, resolved } = request<ClassifiedCreation>({ clearedBy: [] });
+
+function rejected(state: ClassifiedCreation) {
+  state.statusType = 'REJECTED';
+}
+
+/** The backup goes too: were the next ad to fail to load, quitting would write the previous one back. */
+function forgetAd(state: ClassifiedCreation) {
+  state.item = undefined;
+  state.initialItemBackup = undefined;
+  state.violations = undefined;
+}
+
+function removeViolations({ violations }: ClassifiedCreation, keys: string[]) {
+  if (violations) for (const key of keys) delete violations[key];
+}
+
+/** The first field of a change is the one that the member edited; the others only come with it. */
+const mergeInto =
+  (record: 'item' | 'itemTmp') =>
+  (state: ClassifiedCreation, { payload }: PayloadAction<NewClassified>) => {
+    state[record] = { ...state[record], ...payload };
+    removeViolations(state, Object.keys(payload).slice(0, 1));
+  };
+
+/** The ad being written or edited. Each `setField` and `setFields` is also a request to save it. */
+export const ClassifiedCreationSlice = createSlice({
+  name: 'ClassifiedCreation',
+  initialState,
+  reducers: {
+    createClassifiedRequest: pending<{ classified: NewClassified; source?: NewClassifiedSourceEnum }>(
+      (state, { source }) => {
+        forgetAd(state);
+        state.source = source;
+      },
+    ),
+    getClassifiedRequest: pending<{ classified?: Pick<NewClassified, 'uuid'> }>(forgetAd),
+    getClassifiedSuccess: resolved((state, { classified }: { classified: NewClassified }) => {
+      state.item = { ...state.item, ...classified };
+    }),
+    getClassifiedError(state, { payload }: PayloadAction<{ error?: Problem }>) {
+      rejected(state);
+      state.violations = { ...state.violations, ...violationsOf(payload.error) };
+    },
+
+    publishClassifiedRequest: pending<{ isClassifiedCreation: boolean }>(),
+    publishClassifiedSuccess: resolved(),
+    publishClassifiedError: rejected,
+
+    setClassifiedBackup(state, { payload }: PayloadAction<{ classified: NewClassified }>) {
+      state.initialItemBackup = payload.classified;
+    },
+    resetInitialClassifiedBackupRequest: pending(),
+    resetInitialClassifiedBackupSuccess: resolved(),
+    resetInitialClassifiedBackupError: rejected,
+
+    setField: mergeInto('item'),
+    /** Records merge at every depth, and a key without a value clears its field. */
+    setFields(state, { payload }: PayloadAction<WithAttributes<DeepPartial<NewClassified>>>) {
+      const held = state.item?.attributes;
+      state.item = mergeStateDeepRight(state.item ?? {}, payload);
+      if (held && payload.attributes) state.item.attributes = [...held, ...payload.attributes];
+      removeViolations(state, Object.keys(payload));
+    },
+    setFieldTmp: mergeInto('itemTmp'),
+    clearItemTmp(state) {
+      state.itemTmp = undefined;
+    },
+
+    registrationNumberPolicyRequest(_state, _: PayloadAction<Record<'city' | 'postalCode' | 'countryCode', string>>) {},
+    setRegistrationNumberPolicy(state, { payload }: PayloadAction<{ policy: RegistrationNumberPolicy }>) {
+      state.registrationNumberPolicy = payload.policy;
+    },
+
+    resetViolations: (state, { payload }: PayloadAction<string[]>) => removeViolations(state, payload),
+    reset: () => initialState,
+  },
+  selectors: {
+    ...fieldsOf<ClassifiedCreation>()('statusType', 'violations', 'source', 'registrationNumberPolicy'),
+    item: ({ item }): NewClassified => item ?? NO_AD,
+    itemTmp: ({ itemTmp }) => itemTmp ?? NO_AD,
+    initialItemBackup: ({ initialItemBackup }) => initialItemBackup ?? NO_AD,
+    itemAsClassified: createSelector(
+      ({ item }: ClassifiedCreation) => item ?? NO_AD,
+      (item) => toClassified(item),
+    ),
+    location: ({ item }) => item?.location,
+  },
+});
+
+export const ClassifiedCreationSelectors = ClassifiedCreationSlice.selectors;

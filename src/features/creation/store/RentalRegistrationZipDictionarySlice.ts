@@ -1,0 +1,35 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { fieldsOf } from '@/core/fieldsOf';
+import { request } from '@/core/request';
+import type { StatusType } from '@/core/StatusType';
+
+export interface RentalRegistrationZipDictionary {
+  rentalRegistrationZip?: string;
+}
+
+interface Lookup {
+  rentalRegistrationZipDictionary?: RentalRegistrationZipDictionary;
+  status: StatusType;
+  error?: string;
+}
+
+const initialState: Lookup = { status: 'IDLE' };
+const { pending, resolved, rejected, isPending } = request<Lookup>({ status: 'status', clearedBy: [] });
+
+/** What the platform knows of the registration of vacation rentals under a postal code. */
+export const RentalRegistrationZipDictionarySlice = createSlice({
+  name: 'RentalRegistrationZipDictionary',
+  initialState,
+  reducers: {
+    requestRentalRegistrationZip: pending<{ zip: string }>(),
+    requestRentalRegistrationZipSuccess: resolved(
+      (state, found: { rentalRegistrationZipDictionary: RentalRegistrationZipDictionary }) => {
+        state.rentalRegistrationZipDictionary = found.rentalRegistrationZipDictionary;
+      },
+    ),
+    requestRentalRegistrationZipError: rejected(),
+  },
+  selectors: { ...fieldsOf<Lookup>()('rentalRegistrationZipDictionary', 'status', 'error'), isFetching: isPending },
+});
+
+export const RentalRegistrationZipDictionarySelectors = RentalRegistrationZipDictionarySlice.selectors;
