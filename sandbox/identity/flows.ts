@@ -16,6 +16,12 @@ export interface Flow {
   expiresAt: number;
   /** Where it was asked for: one of the two codes that buy a session after a provider's page. */
   exchangeCode?: string;
+  /** Whose settings it changes, or whose account it recovers. */
+  memberUuid?: string;
+  /** Of a recovery: the code last mailed. */
+  code?: string;
+  /** Of settings: a recovery opened it. */
+  isRecovery?: boolean;
 }
 
 export interface FlowMessage {
@@ -26,17 +32,17 @@ export interface FlowMessage {
 
 export const flows = seeded(() => new Map<string, Flow>());
 
-export function openFlow(c: Context, kind: Flow['kind']) {
+export function openFlow(c: Context, kind: Flow['kind'], fields?: Partial<Flow>) {
   const query = queryOf(c);
   const exchangeCode = query.return_session_token_exchange_code === 'true' ? randomUUID() : undefined;
-  const flow = { id: randomUUID(), kind, query, expiresAt: Date.now() + LIFETIME, exchangeCode };
+  const flow = { id: randomUUID(), kind, query, expiresAt: Date.now() + LIFETIME, exchangeCode, ...fields };
   flows.set(flow.id, flow);
   return flow;
 }
 
-/** The flow that a POST answers. */
-export function flowOf(c: Context, kind: Flow['kind']) {
-  const flow = flows.get(c.req.query('flow') ?? '');
+/** The flow that a request names in its query. */
+export function flowOf(c: Context, kind: Flow['kind'], parameter = 'flow') {
+  const flow = flows.get(c.req.query(parameter) ?? '');
   if (flow?.kind !== kind) throw identityError('self_service_flow_not_found');
   if (flow.expiresAt <= Date.now()) throw identityError('self_service_flow_expired');
   return flow;

@@ -1,18 +1,16 @@
 import type { Context } from 'hono';
 import { bodyOf } from '@sandbox/kit/bodyOf';
 import type { Member } from '../members/Member';
-import { findMember, members } from '../members/members';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { admit } from './admit';
 import { describeFlow, type Flow, flowOf, flows, openFlow } from './flows';
 import { handOver } from './handovers';
+import { memberAtAddress, PROVIDERS } from './identities';
 import { identityError } from './identityError';
 import { inLanguageOf } from './inLanguageOf';
-import { type Session, sessions } from './sessions';
+import { holderOf, isAnotherSignedIn, type Session, sessions } from './sessions';
 
 type Submission = Partial<Record<'method' | 'identifier' | 'password' | 'provider' | 'totp_code', string>>;
-
-const PROVIDERS = ['apple', 'facebook', 'google'];
 
 const refusals = {
   wrongCredentials: { id: 4000006, fr: 'Les identifiants sont incorrects.', en: 'The credentials are invalid.' },
@@ -32,16 +30,16 @@ function accept(c: Context, flow: Flow, member: Member, level: Session['level'])
 }
 
 function firstFactorOf(c: Context) {
-  const session = sessions.get(c.req.header('x-session-token') ?? '');
-  const member = findMember(session?.memberUuid);
-  if (!session || !member) throw identityError('session_aal1_required');
-  return { session, member };
+  const holder = holderOf(c);
+  if (!holder) throw identityError('session_aal1_required');
+  return holder;
 }
 
 function checkPassword(c: Context, flow: Flow, { method, identifier, password }: Submission) {
   if (method !== 'password') return refuse(c, flow, 'unknownMethod');
-  const member = members.find(({ email }) => email.toLowerCase() === identifier?.trim().toLowerCase());
+  const member = memberAtAddress(identifier);
   if (!member || member.credentials.password !== password) return refuse(c, flow, 'wrongCredentials');
+  if (isAnotherSignedIn(c, member)) return refuse(c, flow, 'wrongCredentials');
   if (member.credentials.isLeaked) return refuse(c, flow, 'leakedPassword');
   return accept(c, flow, member, 'aal1');
 }

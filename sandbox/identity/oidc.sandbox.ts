@@ -5,6 +5,7 @@ import { admit } from './admit';
 import { handovers } from './handovers';
 import { identityError } from './identityError';
 import { memberAtProvider } from './memberAtProvider';
+import { isAnotherSignedIn } from './sessions';
 
 export default sandboxModule(({ identity, site }) => {
   identity.get('/self-service/methods/oidc/callback/:provider', (c) => {
@@ -26,7 +27,9 @@ export default sandboxModule(({ identity, site }) => {
     for (const [state, { initCode, agreed }] of handovers) {
       if (!agreed || !initCode || initCode !== init_code || agreed.code !== return_to_code) continue;
       handovers.delete(state);
-      return admit(c, findMember(agreed.memberUuid)!, 'aal1');
+      const member = findMember(agreed.memberUuid)!;
+      if (isAnotherSignedIn(c, member)) throw identityError('security_identity_mismatch');
+      return admit(c, member, 'aal1');
     }
     throw identityError('self_service_flow_not_found');
   });

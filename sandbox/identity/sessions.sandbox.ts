@@ -5,7 +5,7 @@ import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { signedIn } from '@sandbox/kit/signedIn';
 import { describeSession } from './describeSession';
 import { identityError } from './identityError';
-import { memberOfSession, openSession, sessions } from './sessions';
+import { memberOfSession, openSession, PRIVILEGED_FOR, sessions } from './sessions';
 
 export default sandboxModule(({ identity, api, control }) => {
   identity.get('/sessions/whoami', (c) => {
@@ -25,6 +25,13 @@ export default sandboxModule(({ identity, api, control }) => {
     if (token) sessions.delete(token);
     else delete member.credentials.appToken;
     return c.json({ success: true });
+  });
+
+  control.post('/sessions/age', (c) => {
+    for (const session of sessions.values()) {
+      session.authenticatedAt = new Date(Date.now() - PRIVILEGED_FOR).toISOString();
+    }
+    return c.body(null, 204);
   });
 
   control.post('/sessions', async (c) => {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { Context } from 'hono';
 import type { Member } from '../members/Member';
 import { findMember } from '../members/members';
 import { seeded } from '@sandbox/kit/seeded';
@@ -11,6 +12,9 @@ export interface Session {
   level: 'aal1' | 'aal2';
   authenticatedAt: string;
 }
+
+/** For so long after a sign-in, a session may change the settings. */
+export const PRIVILEGED_FOR = 15 * 60_000;
 
 /** By token. */
 export const sessions = seeded(() => new Map<string, Session>());
@@ -36,3 +40,13 @@ export function memberOfSession(token: string) {
   const member = findMember(session?.memberUuid);
   return member?.credentials.code && session?.level !== 'aal2' ? undefined : member;
 }
+
+/** The session that a request carries and its member, whether or not it owes a second factor. */
+export function holderOf(c: Context) {
+  const session = sessions.get(c.req.header('x-session-token') ?? '');
+  const member = findMember(session?.memberUuid);
+  return session && member && { session, member };
+}
+
+/** Whoever is signed in can only prove again who they are, never become someone else. */
+export const isAnotherSignedIn = (c: Context, member: Member) => (holderOf(c)?.member ?? member) !== member;

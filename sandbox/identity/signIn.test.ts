@@ -1,5 +1,8 @@
 import { accounts } from '@sandbox/accounts';
 import { testedSandbox } from '@sandbox/kit/testedSandbox';
+import { memberOf } from '@sandbox/members/members';
+import { identityOf } from './identities';
+import { memberAtProvider } from './memberAtProvider';
 
 const { sandbox, call } = testedSandbox();
 
@@ -98,4 +101,13 @@ test('the mailed link verifies an address, until a reset', async () => {
   expect(await sandbox.mails()).toEqual([]);
   expect((await whoAmI(token)).status).toBe(401);
   expect((await ownProfile(await sandbox.signIn('unverifiedEmail'))).isEmailVerified).toBe(false);
+});
+
+test('a provider signs in the member who has linked its account, and nobody once it is unlinked', () => {
+  const camille = memberOf('member');
+  expect(memberAtProvider('apple', 'apple:')).toBe(camille);
+  identityOf(camille).links.apple = false;
+  expect(memberAtProvider('apple', 'apple:')).toBeUndefined();
+  identityOf(memberOf('host')).links.apple = camille.email;
+  expect(memberAtProvider('apple', 'apple:')).toBe(memberOf('host'));
 });

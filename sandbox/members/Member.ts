@@ -8,7 +8,13 @@ export interface Member {
   /** A sign-up doesn't ask for it. */
   gender?: 'female' | 'male';
   birthdate: string;
+  /** Follows the gender until the member chooses; empty once they have cleared it. */
+  civility?: string;
+  greetings?: string;
   description?: string;
+  twitter?: string;
+  webpage?: string;
+  viadeo?: string;
   /** Absent for a member who has none. */
   picture?: string;
   locale: 'fr' | 'en_GB' | 'en_US';
@@ -34,6 +40,8 @@ export interface Member {
   /** Absent while the member is pending. */
   verifiedAt?: string;
   analyticsId: string;
+  /** The record stays for the messages and bookings that name it. */
+  isDeleted?: boolean;
   facebookId?: string;
 
   credentials: {

@@ -1,24 +1,30 @@
-import { randomUUID } from 'node:crypto';
 import { bodyOf } from '@sandbox/kit/bodyOf';
-import { origin } from '@sandbox/kit/origin';
 import { problem } from '@sandbox/kit/problem';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
-import { seeded } from '@sandbox/kit/seeded';
-import { sendMail } from '@sandbox/kit/sendMail';
 import { signedIn } from '@sandbox/kit/signedIn';
 import { uuidOf } from '@sandbox/kit/uuidOf';
+import { addressesOf } from '../identity/identities';
+import { confirmationLinks, sendConfirmationLink } from './confirmationLinks';
+import type { Member } from './Member';
 import { members } from './members';
 
-/** The token of the last link mailed, by the hash of the address. */
-const tokens = seeded(() => new Map<string, string>());
+/** The main one first. No date of a verification is kept: that of the sign-up stands in. */
+const addressRecordsOf = (member: Member) =>
+  addressesOf(member).map(({ value, verified }) => ({
+    id: uuidOf(value),
+    email: value,
+    createdAt: member.signedUpAt,
+    verifiedAt: verified ? member.signedUpAt : null,
+  }));
 
 export default sandboxModule(({ api }) => {
+  api.get('/v2/membership/email_addresses', (c) => {
+    const wanted = c.req.query('email');
+    return c.json(addressRecordsOf(signedIn(c)).filter(({ email }) => !wanted || email === wanted));
+  });
+
   api.post('/v2/membership/members/resend-verification', (c) => {
-    const { email } = signedIn(c);
-    const [hash, token] = [uuidOf(email), randomUUID()];
-    tokens.set(hash, token);
-    const link = `${origin()}/email-address/${hash}/verify/${token}`;
-    sendMail({ to: email, subject: 'Confirmez votre adresse e-mail', text: `Ouvrez ce lien : ${link}`, link });
+    sendConfirmationLink(signedIn(c));
     return c.body(null, 204);
   });
 
@@ -26,9 +32,9 @@ export default sandboxModule(({ api }) => {
     const hash = c.req.param('hash');
     const { token } = await bodyOf<{ token: string }>(c);
     const member = members.find(({ email }) => uuidOf(email) === hash);
-    if (!member || !token || token !== tokens.get(hash)) throw problem(400, 'Ce lien n’est pas valide.');
-    tokens.delete(hash);
+    if (!member || !token || token !== confirmationLinks.get(hash)) throw problem(400, 'Ce lien n’est pas valide.');
+    confirmationLinks.delete(hash);
     member.isEmailVerified = true;
-    return c.json({ email: member.email, verified: true });
+    return c.json(addressRecordsOf(member)[0]);
   });
 });

@@ -2,11 +2,7 @@ import { ads } from '../ads/ads';
 import { origin } from '@sandbox/kit/origin';
 import { pictureUrl } from '@sandbox/kit/pictureUrl';
 import type { Member } from './Member';
-import { members } from './members';
-
-const sponseesOf = ({ uuid }: Member) => members.filter(({ sponsorUuids }) => sponsorUuids.includes(uuid));
-
-const networkOf = (member: Member) => new Set([...member.sponsorUuids, ...sponseesOf(member).map(({ uuid }) => uuid)]);
+import { commonFriendsOf, sponseesOf } from './network';
 
 function ownFields(member: Member) {
   const { email, isEmailVerified, cellphone, birthdate, street, latitude, longitude, locale, analyticsId } = member;
@@ -14,11 +10,10 @@ function ownFields(member: Member) {
 }
 
 function tiesBetween(member: Member, viewer: Member) {
-  const known = networkOf(viewer);
   return {
     referrer: viewer.sponsorUuids.includes(member.uuid),
     referee: member.sponsorUuids.includes(viewer.uuid),
-    nbCommonFriends: [...networkOf(member)].filter((uuid) => known.has(uuid)).length,
+    nbCommonFriends: commonFriendsOf(member, viewer).length,
   };
 }
 
@@ -35,8 +30,12 @@ export function toPlatformMember(member: Member, viewer?: Member) {
     fullName: `${firstName} ${lastName}`,
     facebookId: member.facebookId,
     gender,
-    civility: gender && (gender === 'female' ? 'ms' : 'mr'),
+    civility: member.civility ?? (gender && (gender === 'female' ? 'ms' : 'mr')),
+    greetings: member.greetings,
     description,
+    twitter: member.twitter,
+    webpage: member.webpage,
+    viadeo: member.viadeo,
     city,
     zip,
     country,

@@ -14,7 +14,7 @@ const NOBODY = [rect(0, 0, 600, 600, '#e0d5cf'), disc(300, 250, 110, CREAM), ova
 
 function sitterOf(vanity: string, { pick, roll }: Look): Sitter {
   const member = findMember(vanity);
-  if (!member) return { gender: pick(['female', 'male'] as const), age: 22 + roll(45) };
+  if (!member?.gender) return { gender: pick(['female', 'male'] as const), age: 22 + roll(45) };
   return { gender: member.gender, age: new Date().getFullYear() - parseInt(member.birthdate, 10) };
 }
 

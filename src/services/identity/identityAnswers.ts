@@ -25,6 +25,8 @@ export interface Flow {
   ui: { action: string; nodes: FlowNode[]; messages?: FlowMessage[] };
   identity?: Identity;
   session_token_exchange_code?: string;
+  /** What a recovery grants for the right code: a session, and the flow that takes the new password. */
+  continue_with?: { action: string; ory_session_token?: string; flow?: { id: string } }[];
 }
 
 export interface Session {
@@ -45,5 +47,7 @@ declare module '@/core/ApiResponse' {
     reason?: string;
     ui?: Flow['ui'];
     redirect_browser_to?: string;
+    /** The successor of a flow that has expired. */
+    use_flow_id?: string;
   }
 }

@@ -27,7 +27,7 @@ export const UserLookupSlice = createSlice({
     }),
     checkUserEmailSuccess(state, { payload }: PayloadAction<{ errors: Problem }>) {
       state.statusType = 'RESOLVED';
-      state.isExistingMember = payload.errors.violations?.some(isEmailTaken);
+      state.isExistingMember = payload.errors.violations?.some(isEmailTaken) ?? false;
     },
     checkUserEmailFailure(state) {
       state.statusType = 'REJECTED';

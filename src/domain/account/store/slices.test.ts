@@ -29,7 +29,7 @@ test.each([
     ],
     false,
   ],
-  [undefined, undefined],
+  [undefined, false],
 ])('the violations %j tell whether an address is a member’s: %s', (violations, isExistingMember) => {
   const answer = UserLookupSlice.actions.checkUserEmailSuccess({ errors: { violations } });
   expect(UserLookupSlice.reducer(undefined, answer).isExistingMember).toBe(isExistingMember);

@@ -1,0 +1,30 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { fieldsOf } from '@/core/fieldsOf';
+import { request } from '@/core/request';
+import type { StatusType } from '@/core/StatusType';
+
+interface AuthenticationVerification {
+  StatusText: string;
+  StatusType: StatusType;
+}
+
+export const initialState: AuthenticationVerification = { StatusText: '', StatusType: 'IDLE' };
+const { pending, resolved, rejected, isPending } = request<AuthenticationVerification>({
+  status: 'StatusType',
+  error: 'StatusText',
+  none: '',
+});
+
+/** Asking the identity server to mail a verification link to one of the member's addresses. */
+export const AuthenticationVerificationSlice = createSlice({
+  name: 'AuthenticationVerification',
+  initialState,
+  reducers: {
+    request: pending<{ email: string }>(),
+    success: resolved(),
+    failure: rejected(({ error }: { error: string }) => error),
+  },
+  selectors: { ...fieldsOf<AuthenticationVerification>()('StatusText', 'StatusType'), isFetching: isPending },
+});
+
+export const AuthenticationVerificationSelectors = AuthenticationVerificationSlice.selectors;

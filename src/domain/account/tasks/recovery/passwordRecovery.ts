@@ -1,0 +1,78 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { all, call, put, take } from 'typed-redux-saga';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { putAll } from '@/core/putAll';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import { navigateToPasswordRecoveryCodeScreen } from '@/navigation/destinations/authentication';
+import { navigateToPasswordSettingsScreen } from '@/navigation/destinations/security';
+import type { IdentityClient } from '@/services/identity/identityApi';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import { dataOf } from '../../model/dataOf';
+import { refusalOf } from '../../model/refusalOf';
+import { AuthenticationSettingsSlice } from '../../store/AuthenticationSettingsSlice';
+import { LoginSlice } from '../../store/LoginSlice';
+import { PasswordRecoverySlice, type RecoveryRequest } from '../../store/PasswordRecoverySlice';
+import { failureToast } from '../failureToast';
+import { orFailure } from '../orFailure';
+import { setCurrentUserProfile } from '../signIn/setCurrentUserProfile';
+import { signInToast } from '../signIn/signInToast';
+import { getTokensWithRecoveryCode, sendEmail } from './recoveryCode';
+import { t } from './texts';
+
+const { logoutRequest, setLoggedIn, setSessionToken } = CurrentUserSlice.actions;
+const { getSettingsSuccess, setSettingsSuccess } = AuthenticationSettingsSlice.actions;
+const { passwordRecoveryFailure, passwordRecoverySuccess } = PasswordRecoverySlice.actions;
+
+const toast = failureToast('password-recovery');
+
+function* loadMember(platform: PlatformClient, identity: IdentityClient, sessionToken: string) {
+  const isLoaded = yield* setCurrentUserProfile(platform, identity);
+  // Its failure drops the session, without which the password screen could neither be used nor left.
+  if (!isLoaded) yield* put(setSessionToken({ sessionToken }));
+  return isLoaded;
+}
+
+/** From the mailed code, through the new password, to the member's first screen. */
+function* nativePasswordRecovery(platform: PlatformClient, identity: IdentityClient, email: string) {
+  const flow = dataOf(yield* call(identity.createRecoveryFlow)).id;
+  yield* sendEmail(identity, flow, email);
+  yield* put(navigateToPasswordRecoveryCodeScreen({ email }));
+
+  const { sessionToken, settingsFlow } = yield* call(getTokensWithRecoveryCode, identity, flow);
+  yield* putAll([
+    setSessionToken({ sessionToken }),
+    getSettingsSuccess({ flowId: settingsFlow }),
+    navigateToPasswordSettingsScreen({ hideBackButton: true }),
+    LoginSlice.actions.reset(),
+  ]);
+
+  const { isLoaded } = yield* all({
+    isLoaded: call(loadMember, platform, identity, sessionToken),
+    saved: take(setSettingsSuccess.type),
+  });
+  // Whoever owes a second factor gives it at a sign-in. No success follows the logout: it would outlast the reset.
+  yield* putAll(isLoaded ? [LoginSlice.actions.success(), setLoggedIn(), passwordRecoverySuccess()] : logoutRequest());
+}
+
+/** The member goes on from the mail, on the web site. */
+function* backOfficePasswordRecovery(identity: IdentityClient, request: RecoveryRequest) {
+  const answer = yield* call(identity.backOfficePasswordRecovery, request);
+  if (!answer.ok) throw refusalOf(answer);
+  yield* put(passwordRecoverySuccess());
+  const text = t('method.link.successMessage', { email: request.email });
+  yield* put(ToastSlice.actions.pushValidation({ message: { text } }));
+}
+
+export function* passwordRecovery(
+  platform: PlatformClient,
+  identity: IdentityClient,
+  { payload }: PayloadAction<RecoveryRequest>,
+) {
+  // Most members come here from a refused password.
+  yield* putAll([signInToast.remove(), toast.remove()]);
+  const steps =
+    payload.method === 'code'
+      ? nativePasswordRecovery(platform, identity, payload.email)
+      : backOfficePasswordRecovery(identity, payload);
+  yield* orFailure(steps, (error) => [toast.show(error), passwordRecoveryFailure({ error })]);
+}

@@ -1,0 +1,84 @@
+import { call, put, race, take } from 'typed-redux-saga';
+import type { ApiResponse } from '@/core/ApiResponse';
+import { isRecord } from '@/core/isRecord';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import { NavigationActions } from '@/navigation/actions';
+import { navigateToRefreshLoginScreen } from '@/navigation/destinations/security';
+import type { IdentityClient } from '@/services/identity/identityApi';
+import { normalizeAuthenticationSettings, type AuthenticationSettings } from '../../model/AuthenticationSettings';
+import { refusalOf } from '../../model/refusalOf';
+import { AuthenticationSettingsSlice } from '../../store/AuthenticationSettingsSlice';
+import { LoginSlice } from '../../store/LoginSlice';
+import { PasswordRecoverySlice } from '../../store/PasswordRecoverySlice';
+import { failureToast } from '../failureToast';
+import { orFailure } from '../orFailure';
+import { signInToast } from '../signIn/signInToast';
+import { ensureFlowFreshness } from './getAuthenticationSettings';
+import { t } from './texts';
+
+const { getSettingsRequest, getSettingsSuccess, setSettingsFailure, setSettingsSuccess } =
+  AuthenticationSettingsSlice.actions;
+const login = LoginSlice.actions;
+
+type Body = Parameters<IdentityClient['settingsAction']>[1];
+
+interface Change {
+  /** Names its two texts. */
+  kind: 'email.add' | 'email.delete' | 'oidc.link' | 'oidc.unlink' | 'passwordChange';
+  values?: { email: string } | { provider: string };
+  needsEmails?: boolean;
+  /** Asked once: a provider's sign-in isn't repeated when the change is. */
+  bodyOf: (settings: AuthenticationSettings) => Body | Promise<Body>;
+  trackSuccess?: () => void;
+}
+
+/** Where the server wants a recent sign-in, asks the member for one. Says whether it came. */
+function* refreshLoginIfNeeded(answer: ApiResponse) {
+  if (answer.ok || answer.data?.error?.id !== 'session_refresh_required') return false;
+  yield* put(login.reset());
+  yield* put(navigateToRefreshLoginScreen());
+
+  const { refreshed } = yield* race({
+    refreshed: take(login.refreshSuccess.type),
+    // "Forgotten password" leads from that screen to the password screen, which can't send while this change waits.
+    left: take([login.cancel.type, PasswordRecoverySlice.actions.codeSuccess.type]),
+  });
+  yield* put(refreshed ? NavigationActions.back() : signInToast.remove());
+  return !!refreshed;
+}
+
+function* prepare(identity: IdentityClient, { needsEmails, bodyOf }: Change) {
+  const settings = yield* ensureFlowFreshness(identity, needsEmails);
+  return { flow: settings.flowId, body: yield* call(async () => bodyOf(settings)) };
+}
+
+function* send(identity: IdentityClient, flow: string, body: Body) {
+  let answer = yield* call(identity.settingsAction, { flow }, body);
+  while (yield* refreshLoginIfNeeded(answer)) {
+    // The flow may have expired while the member looked for their password.
+    const { flowId } = yield* ensureFlowFreshness(identity);
+    answer = yield* call(identity.settingsAction, { flow: flowId }, body);
+  }
+  if (!answer.ok || !answer.data) throw refusalOf(answer);
+
+  const { data } = answer;
+  yield* put(isRecord(data) ? getSettingsSuccess(normalizeAuthenticationSettings(data)) : getSettingsRequest());
+  yield* put(setSettingsSuccess());
+  return true;
+}
+
+/** Sends one change through a flow that is still open, and tells its outcome once. */
+export function* changeSettings(identity: IdentityClient, change: Change) {
+  const { kind, values, trackSuccess } = change;
+  const toast = failureToast(kind);
+  const failure = (title?: string) => (error: string) => [setSettingsFailure({ error }), toast.show(error, title)];
+  yield* put(toast.remove());
+
+  const prepared = yield* orFailure(prepare(identity, change), failure());
+  if (!prepared) return;
+  const isSaved = yield* orFailure(send(identity, prepared.flow, prepared.body), failure(t(`${kind}.failure`, values)));
+  if (!isSaved) return;
+
+  trackSuccess?.();
+  yield* put(ToastSlice.actions.pushValidation({ message: { text: t(`${kind}.success`, values) } }));
+}

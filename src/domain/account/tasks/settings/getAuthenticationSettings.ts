@@ -1,0 +1,55 @@
+import { call, put, select } from 'typed-redux-saga';
+import { clearCookies } from '@/platform/web/cookies';
+import type { IdentityClient } from '@/services/identity/identityApi';
+import { normalizeAuthenticationSettings } from '../../model/AuthenticationSettings';
+import { dataOf } from '../../model/dataOf';
+import { errorTextOf } from '../../model/errorTextOf';
+import { Refusal } from '../../model/Refusal';
+import { refusalOf } from '../../model/refusalOf';
+import { AuthenticationSettingsSelectors, AuthenticationSettingsSlice } from '../../store/AuthenticationSettingsSlice';
+import { failureToast } from '../failureToast';
+import { orFailure } from '../orFailure';
+
+const { getSettingsFailure, getSettingsSuccess } = AuthenticationSettingsSlice.actions;
+const toast = failureToast('authentication-settings');
+
+function* openFlow(identity: IdentityClient) {
+  const settings = normalizeAuthenticationSettings(dataOf(yield* call(identity.settings)));
+  yield* put(getSettingsSuccess(settings));
+  return settings;
+}
+
+export function* getAuthenticationSettings(identity: IdentityClient) {
+  yield* put(toast.remove());
+  yield* orFailure(openFlow(identity), (error) => [getSettingsFailure({ error }), toast.show(error)]);
+}
+
+function* isStillOpen(identity: IdentityClient, id: string) {
+  const answer = yield* call(identity.settingsFlows, { id });
+  yield* call(clearCookies);
+  // Without a network, two more requests would only keep the member waiting.
+  if (!answer.status) throw refusalOf(answer);
+  return answer.ok;
+}
+
+/**
+ * The settings that a change starts from: the stored ones while the server still takes their flow, else new ones.
+ * A flow that a recovery has left is of no use to a change that sends the whole list of addresses.
+ */
+export function* ensureFlowFreshness(identity: IdentityClient, needsEmails = false) {
+  const held = yield* select(AuthenticationSettingsSelectors.settings);
+  const stored = held?.flowId && (held.emails || !needsEmails) ? held : undefined;
+  if (stored && (yield* isStillOpen(identity, stored.flowId))) {
+    // Another change may have gone through meanwhile.
+    return (yield* select(AuthenticationSettingsSelectors.settings)) ?? stored;
+  }
+
+  try {
+    return yield* openFlow(identity);
+  } catch (error) {
+    // No toast: the change tells its own failure.
+    yield* put(getSettingsFailure({ error: errorTextOf(error) }));
+    if (stored && error instanceof Refusal) return stored;
+    throw error;
+  }
+}
