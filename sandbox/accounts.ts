@@ -31,6 +31,7 @@ export const accounts = {
   proUnsubscribed: { email: 'olivier@example.com', password, description: 'an estate agent without a subscription' },
   proCustomPlan: { email: 'isabelle@example.com', password, description: 'a complete profile, on a custom plan' },
   proNew: { email: 'karim@example.com', password, description: 'a new professional: no ad, plan or invoice' },
+  renewingHost: { email: 'mathilde@example.com', password, description: 'a host who is shown the new booking rules' },
 } satisfies Record<string, Account>;
 
 export type AccountName = keyof typeof accounts;

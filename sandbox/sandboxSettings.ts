@@ -27,6 +27,7 @@ export const sandboxSettings = (origin: string) => ({
   IOS_STORE_URL: outside(origin, 'store/ios'),
   IOS_STORE_REVIEWS_URL: outside(origin, 'store/ios/reviews'),
   SUPPORT_EMAIL: 'support@example.com',
+  STAFF_EMAIL_DOMAINS: 'staff.example.com',
   REPORTS_VANITY: 'moderation',
   GOOGLE_PLACES_API_KEY: 'sandbox',
   GOOGLE_MAPS_URL: `${origin}/google`,

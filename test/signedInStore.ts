@@ -11,7 +11,11 @@ import { untilAction } from './untilAction';
 const { setSessionToken, updateProfile } = CurrentUserSlice.actions;
 
 /** The real store with a session at the sandbox, and none of the requests that follow a sign-in. */
-export async function signedInStore(sandbox: ReturnType<typeof withSandbox>, account: AccountName = 'member', clients?: StoreOptions['clients']) {
+export async function signedInStore(
+  sandbox: ReturnType<typeof withSandbox>,
+  account: AccountName = 'member',
+  clients?: StoreOptions['clients'],
+) {
   const { store, actions } = startStore({ sandbox, clients });
   const { uuid, vanity } = memberOf(account);
   store.dispatch(setSessionToken({ sessionToken: await sandbox.signIn(account) }));

@@ -1,6 +1,7 @@
 import { type Account, type AccountName, accounts } from '../accounts';
 import { idOf } from '@sandbox/kit/idOf';
 import { pictureUrl } from '@sandbox/kit/pictureUrl';
+import { problem, type ProblemFormat } from '@sandbox/kit/problem';
 import { addRows, seeded } from '@sandbox/kit/seeded';
 import { slugOf } from '@sandbox/kit/slugOf';
 import { uuidOf } from '@sandbox/kit/uuidOf';
@@ -58,6 +59,13 @@ export const addMembers = (rows: () => MemberRow[]) => addRows(members, () => ro
 /** By uuid or by vanity: the platform takes either. */
 export const findMember = (key: string | undefined) =>
   members.find(({ uuid, vanity }) => key === uuid || key === vanity);
+
+/** The member whom a request is about. One who never was, or who has left, is answered 404. */
+export function askedMember(key: string | undefined, format?: ProblemFormat) {
+  const member = findMember(key);
+  if (!member || member.isDeleted) throw problem(404, 'Ce membre n’existe pas.', { format });
+  return member;
+}
 
 export function memberOf(account: AccountName) {
   const member = findMember(memberUuid(account));

@@ -1,7 +1,6 @@
-import { setCookie } from 'hono/cookie';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { webPage } from '@sandbox/kit/webPage';
-import { SESSION_COOKIE } from './visitorOf';
+import { keepSession } from './visitorOf';
 
 /** "/ui/legal-notices" is "Legal notices". */
 function titleOf(path: string) {
@@ -11,8 +10,7 @@ function titleOf(path: string) {
 
 export default sandboxModule(({ site }) => {
   site.get('/webview-redirect', (c) => {
-    const token = c.req.header('x-session-token');
-    if (token) setCookie(c, SESSION_COOKIE, token, { httpOnly: true });
+    keepSession(c);
     const target = c.req.query('redirect') ?? '';
     return c.redirect(/^\/(?![/\\])/.test(target) ? target : '/');
   });

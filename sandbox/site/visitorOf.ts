@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { getCookie } from 'hono/cookie';
+import { getCookie, setCookie } from 'hono/cookie';
 import { memberOfSession } from '../identity/sessions';
 
 export const SESSION_COOKIE = 'qvl_session';
@@ -7,3 +7,9 @@ export const SESSION_COOKIE = 'qvl_session';
 /** The member who looks at a web page, by the application's header or the site's cookie. */
 export const visitorOf = (c: Context) =>
   memberOfSession(c.req.header('x-session-token') ?? getCookie(c, SESSION_COOKIE) ?? '');
+
+/** Only a web view's first request carries the header: the cookie stands in for it from then on. */
+export function keepSession(c: Context) {
+  const token = c.req.header('x-session-token');
+  if (token) setCookie(c, SESSION_COOKIE, token, { httpOnly: true });
+}

@@ -4,6 +4,7 @@ import { account } from '@/domain/account/feature';
 import { classified } from '@/domain/classified/feature';
 import { members } from '@/domain/members/feature';
 import { promotions } from '@/domain/promotions/feature';
+import { reviews } from '@/domain/reviews/feature';
 import { search } from '@/domain/search/feature';
 import { support } from '@/domain/support/feature';
 import { tenancy } from '@/domain/tenancy/feature';
@@ -36,6 +37,7 @@ export const features = [
   support,
   promotions,
   members,
+  reviews,
   classified,
   search,
   tenancy,

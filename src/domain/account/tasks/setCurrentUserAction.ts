@@ -3,6 +3,7 @@ import type { ProblemCode } from '@/core/ApiResponse';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
 import { normalizeUser } from '@/domain/members/model/normalizeUser';
+import { MembersSlice } from '@/domain/members/store/MembersSlice';
 import { FeatureFlagService } from '@/flags/FeatureFlagService';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { handleLanguage } from '@/i18n/handleLanguage';
@@ -24,6 +25,7 @@ function* signIn(platform: PlatformClient, user: User) {
 }
 
 function* giveUpSession(problem: ProblemCode) {
+  yield* put(MembersSlice.actions.clearCurrentMember());
   yield* put(actions.clearCredentials());
   yield* put(actions.reconnectFailure({ problem }));
 }

@@ -1,0 +1,55 @@
+import { every, latest, latestFor } from '@/core/bindings';
+import { composite } from '@/core/composite';
+import { feature } from '@/core/feature';
+import { BlockUserSlice } from './store/BlockUserSlice';
+import { DeleteAccountSlice } from './store/DeleteAccountSlice';
+import { MembersSlice } from './store/MembersSlice';
+import { MemberStatisticsSlice } from './store/MemberStatisticsSlice';
+import { ProfileDetailsSlice } from './store/ProfileDetailsSlice';
+import type { ProfileEntries } from './store/ProfileEntry';
+import { ProfileInfoSlice } from './store/ProfileInfoSlice';
+import { SearchMemberSlice } from './store/SearchMemberSlice';
+import { UserProfileSlice } from './store/UserProfileSlice';
+import { UserShowBookingRulesSlice } from './store/UserShowBookingRulesSlice';
+import { blockUser } from './tasks/blockUser';
+import { changeProfilePic } from './tasks/changeProfilePic';
+import { confirmDeletion, deleteAccount } from './tasks/deleteAccount';
+import { fetchMemberStatistics, getCurrentMember, getMember, getProfileInfo } from './tasks/membershipMembers';
+import { getUserProfile, getUserShowBookingRules, searchUser } from './tasks/platformMembers';
+import { updateProfileDetails } from './tasks/updateProfileDetails';
+
+const { requestUserProfile, userProfileSuccess } = UserProfileSlice.actions;
+const { bookingRulesRequest } = UserShowBookingRulesSlice.actions;
+const { requestMember, requestCurrentMember, uploadProfilePic, deleteProfilePic } = MembersSlice.actions;
+
+const byVanity = ({ payload }: { payload: { vanity?: string } }) => payload.vanity;
+const byMemberId = ({ payload }: { payload: { memberId: string } }) => payload.memberId;
+
+export const members = feature({
+  slices: [
+    composite('userProfile', {} as ProfileEntries, UserProfileSlice, UserShowBookingRulesSlice),
+    MembersSlice,
+    ProfileInfoSlice,
+    MemberStatisticsSlice,
+    BlockUserSlice,
+    DeleteAccountSlice,
+    ProfileDetailsSlice,
+    SearchMemberSlice,
+  ],
+  bindings: [
+    latestFor(requestUserProfile, byVanity, getUserProfile, 'platform'),
+    latestFor(bookingRulesRequest, byVanity, getUserShowBookingRules, 'platform'),
+    latestFor(requestMember, byMemberId, getMember, 'membership'),
+    latest(requestCurrentMember, getCurrentMember, 'membership'),
+    latest([uploadProfilePic, deleteProfilePic], changeProfilePic, 'membership'),
+    every(ProfileInfoSlice.actions.requestProfileInfo, getProfileInfo, 'membership'),
+    latestFor(MemberStatisticsSlice.actions.request, byMemberId, fetchMemberStatistics, 'platform'),
+    latestFor(BlockUserSlice.actions.requestBlockUser, ({ payload }) => payload.user.uuid, blockUser, 'platform'),
+    latest(DeleteAccountSlice.actions.requestDeleteAccount, deleteAccount, 'platform'),
+    latest(DeleteAccountSlice.actions.successDeleteAccount, confirmDeletion),
+    latest(ProfileDetailsSlice.actions.update, updateProfileDetails, 'platform'),
+    latest(SearchMemberSlice.actions.request, searchUser, 'platform'),
+  ],
+  // So that the member's own profile opens without a request.
+  requestsAfterSignIn: (user) => (user.vanity ? [userProfileSuccess({ user })] : []),
+});

@@ -1,0 +1,114 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { entryIn } from '@/core/entryIn';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import type { User } from '@/core/member/User';
+import { mergeStateDeepRight } from '@/core/merge';
+import { loadedPage, loadingPage, withPage } from '@/core/paging';
+import type { RootState } from '@/core/storeAccess';
+import { STATUS_TYPE, type Pagination, type ProfileEntries, type ProfileEntry } from './ProfileEntry';
+
+/** An entry that no screen uses is dropped once so many more profiles have been closed. */
+export const USER_PROFILE_LIST_CACHE_SIZE = 3;
+
+type ListName = 'sponsors' | 'sponsees' | 'commonFriends';
+type Part = 'user' | ListName;
+type About<Fields = unknown> = PayloadAction<{ vanity: string } & Fields>;
+type ListRequest = About<{ pagination?: Pick<Pagination, 'page' | 'perPage'> }>;
+
+const ASKED = { isFetching: true, statusText: '', statusType: undefined };
+const ANSWERED = { isFetching: false, statusText: '', statusType: STATUS_TYPE.SUCCESS };
+
+const partOf = <Name extends Part>(entries: ProfileEntries, key: string, name: Name) =>
+  (entryIn(entries, key)[name] ??= {}) as NonNullable<ProfileEntry[Name]>;
+
+function storeUser(entries: ProfileEntries, key: string, user: User, statusType?: STATUS_TYPE) {
+  const held = partOf(entries, key, 'user');
+  Object.assign(held, ANSWERED, { statusType, item: mergeStateDeepRight(held.item, user) });
+}
+
+function countUse(entries: ProfileEntries, { payload }: About) {
+  const entry = entryIn(entries, payload.vanity);
+  entry.refCount = Math.max(entry.refCount ?? 0, 0) + 1;
+}
+
+const pageAsked =
+  (name: ListName) =>
+  (entries: ProfileEntries, { payload: { vanity, pagination } }: ListRequest) => {
+    const loading = loadingPage(pagination?.page);
+    Object.assign(partOf(entries, vanity, name), ASKED, loading, loading.isFetching && { items: [] }, pagination);
+  };
+
+const pageLoaded =
+  <Name extends ListName>(name: Name, defaults?: Pagination) =>
+  (entries: ProfileEntries, { payload }: About<Record<Name, User[]> & { pagination: Pagination }>) => {
+    const list = partOf<ListName>(entries, payload.vanity, name);
+    const items = withPage<User>(list.items, payload[name], payload.pagination.page);
+    Object.assign(list, ANSWERED, loadedPage, { items }, defaults, payload.pagination);
+  };
+
+const failed =
+  (name: Part, settled: object = loadedPage) =>
+  (entries: ProfileEntries, { payload: { vanity, error } }: About<{ error: string }>) => {
+    Object.assign(partOf(entries, vanity, name), settled, { statusText: error, statusType: STATUS_TYPE.ERROR });
+  };
+
+/** The members whose profiles are, or lately were, on screen. */
+export const UserProfileSlice = createSlice({
+  name: 'userProfile',
+  initialState: {} as ProfileEntries,
+  reducers: {
+    initUserProfile(entries, { payload: { user } }: PayloadAction<{ user: User }>) {
+      storeUser(entries, user.vanity, user);
+    },
+    /** The vanity may be a uuid. Counts as a use. */
+    requestUserProfile(entries, action: About) {
+      countUse(entries, action);
+      Object.assign(partOf(entries, action.payload.vanity, 'user'), ASKED);
+    },
+    userProfileSuccess(entries, { payload }: PayloadAction<{ user: User; vanityOrUuid?: string }>) {
+      storeUser(entries, payload.vanityOrUuid ?? payload.user.vanity, payload.user, STATUS_TYPE.SUCCESS);
+    },
+    userProfileFailure: failed('user', { isFetching: false }),
+
+    addProfileUsage: countUse,
+    /** Ends one use of this entry, and ages all that are unused. */
+    clearUserProfile(entries, { payload }: About) {
+      for (const [key, entry] of Object.entries(entries)) {
+        const count = entry.refCount ?? 0;
+        entry.refCount = count <= 0 || key === payload.vanity ? count - 1 : count;
+        if (entry.refCount <= -USER_PROFILE_LIST_CACHE_SIZE) delete entries[key];
+      }
+    },
+
+    requestSponsors: pageAsked('sponsors'),
+    sponsorsSuccess: pageLoaded('sponsors', { nbResults: 0 }),
+    sponsorsFailure: failed('sponsors'),
+
+    requestSponsees: pageAsked('sponsees'),
+    sponseesSuccess: pageLoaded('sponsees'),
+    sponseesFailure: failed('sponsees'),
+
+    /** Whichever page is asked for, the list stays as it is until the answer. */
+    requestCommonFriends(entries, { payload }: ListRequest) {
+      Object.assign(partOf(entries, payload.vanity, 'commonFriends'), ASKED);
+    },
+    commonFriendsSuccess: pageLoaded('commonFriends'),
+    commonFriendsFailure: failed('commonFriends'),
+  },
+});
+
+const selectPart =
+  <Name extends Part>(name: Name) =>
+  ({ userProfile }: RootState, key?: string): ProfileEntry[Name] =>
+    key ? userProfile[key]?.[name] : undefined;
+
+const sponsors = selectPart('sponsors');
+
+export const UserProfileSelectors = {
+  state: (state: RootState) => state.userProfile,
+  user: selectPart('user'),
+  sponsors,
+  sponsees: selectPart('sponsees'),
+  commonFriends: selectPart('commonFriends'),
+  currentUserSponsors: (state: RootState) => sponsors(state, CurrentUserSelectors.userVanity(state)),
+};

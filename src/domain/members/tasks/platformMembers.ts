@@ -1,0 +1,63 @@
+import { select } from 'typed-redux-saga';
+import { ask } from '@/core/ask';
+import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import { normalizeUser, type PlatformMember } from '../model/normalizeUser';
+import type { BookingRules } from '../store/ProfileEntry';
+import { SearchMemberSlice } from '../store/SearchMemberSlice';
+import { UserProfileSlice } from '../store/UserProfileSlice';
+import { UserShowBookingRulesSlice } from '../store/UserShowBookingRulesSlice';
+import { platformFailure } from './failures';
+
+declare module '@/services/catalogue/Answers' {
+  interface Answers {
+    getUserShowBookingRules: BookingRules;
+    searchMembers: PlatformMember[];
+  }
+}
+
+const profile = UserProfileSlice.actions;
+const rules = UserShowBookingRulesSlice.actions;
+const search = SearchMemberSlice.actions;
+
+export function* getUserProfile(platform: PlatformClient, { payload }: ReturnType<typeof profile.requestUserProfile>) {
+  const { vanity } = payload;
+  const appToken = yield* select(CurrentUserSelectors.appToken);
+  const appVanity = yield* select(CurrentUserSelectors.userVanity);
+  const ownUuid = yield* select(CurrentUserSelectors.userUuid);
+  const failing = platformFailure((error) => profile.userProfileFailure({ vanity, error }));
+
+  yield* ask(() => platform.getUser({ appToken, appVanity }, { vanity }), {
+    ...failing,
+    success(member) {
+      // A hotel's network answers with a page of its own.
+      if (!member.vanity) return failing.failure();
+      const user = normalizeUser(member);
+      const isOwn = user.vanity === appVanity || (!!user.uuid && user.uuid === ownUuid);
+      return [
+        profile.userProfileSuccess({ user, vanityOrUuid: vanity }),
+        isOwn && CurrentUserSlice.actions.setTenantPack(!!user.isPriorityTenant),
+      ];
+    },
+  });
+}
+
+export function* getUserShowBookingRules(
+  platform: PlatformClient,
+  { payload: { vanity } }: ReturnType<typeof rules.bookingRulesRequest>,
+) {
+  if (!vanity) return;
+  yield* ask(() => platform.getUserShowBookingRules(), {
+    ...platformFailure((error) => rules.bookingRulesFailure({ vanity, error })),
+    success: ({ shouldSeeNewBookingRulesModal, closestSubscriptionExpiringDate }) =>
+      rules.bookingRulesSuccess({ vanity, shouldSeeNewBookingRulesModal, closestSubscriptionExpiringDate }),
+  });
+}
+
+export function* searchUser(platform: PlatformClient, { payload }: ReturnType<typeof search.request>) {
+  const failing = platformFailure(search.requestFailure);
+  yield* ask(() => platform.searchMembers(payload), {
+    ...failing,
+    success: (found) => (Array.isArray(found) ? search.requestSuccess(found) : failing.failure()),
+  });
+}
