@@ -52,7 +52,8 @@ export function validateProReviewDate(value?: Date | string | number | null) {
 }
 
 export function validateYear(value?: string | number | null) {
-  if (value == null || value === '') return VALID;
+  // A form holds an emptied number as 0; a typed "0" is a year, and a wrong one.
+  if (!value) return VALID;
   const year = new Date().getFullYear();
   if (Number(value) > year) return invalid('errorYearFuture');
   return Number(value) >= FIRST_YEAR ? VALID : invalid('errorYearNotValid', { year });

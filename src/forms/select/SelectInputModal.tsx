@@ -1,10 +1,7 @@
-import type { ComponentType, ReactNode, Ref } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { IconProps } from '@/theme/icons/icon';
-import { Text } from '@/theme/Text';
-import { COLORS, METRICS } from '@/theme/tokens';
-import { BottomSheetModal } from '@/ui/sheet/BottomSheetModal';
-import type { SheetHandle } from '@/ui/sheet/SheetHandle';
+import { METRICS } from '@/theme/tokens';
+import { AdCreationModal, type EditSheetProps } from '@/ui/sheet/AdCreationModal';
 import { RadioItem } from './RadioItem';
 
 export interface SelectOption<Value> {
@@ -14,29 +11,18 @@ export interface SelectOption<Value> {
   icon?: ReactNode;
 }
 
-interface Props<Value> {
-  title?: string;
-  icon?: ComponentType<IconProps>;
+interface Props<Value> extends EditSheetProps {
   options: readonly SelectOption<Value>[];
   value?: Value | null;
   onChange(value: Value): void;
   ListHeaderComponent?: ComponentType;
-  ref: Ref<SheetHandle>;
 }
 
 /** One choice in a sheet, which its owner opens and closes. It scrolls when its options don't fit, and only then. */
 export function SelectInputModal<Value>(props: Props<Value>) {
-  const { title, icon: Icon, options, value, onChange, ListHeaderComponent, ref } = props;
+  const { title, icon, options, value, onChange, ListHeaderComponent, ref } = props;
   return (
-    <BottomSheetModal ref={ref} isVisible={false} aria-label={title}>
-      {!!title && (
-        <View style={[styles.header, !Icon && styles.centred]}>
-          {Icon && <Icon size={24} color={COLORS.BLACK} />}
-          <Text role="heading" size="h6" fontWeight={600} style={styles.title}>
-            {title}
-          </Text>
-        </View>
-      )}
+    <AdCreationModal ref={ref} title={title} icon={icon} showsScrollIndicator={false}>
       <View role="radiogroup" style={styles.options}>
         {ListHeaderComponent && <ListHeaderComponent />}
         {options.map(({ value: own, ...option }) => (
@@ -50,16 +36,14 @@ export function SelectInputModal<Value>(props: Props<Value>) {
           />
         ))}
       </View>
-    </BottomSheetModal>
+    </AdCreationModal>
   );
 }
 
-const { SPACING_12, SPACING_24, SPACING_32 } = METRICS;
+const { SPACING_20, SPACING_24, SPACING_32 } = METRICS;
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: SPACING_12, padding: SPACING_24, paddingBottom: 0 },
-  centred: { justifyContent: 'center' },
-  title: { flexShrink: 1, lineHeight: 24, color: COLORS.BLACK },
-  options: { paddingVertical: SPACING_32, paddingHorizontal: SPACING_24 },
+  // With the room under the title, the margin above is that below.
+  options: { paddingTop: SPACING_20, paddingBottom: SPACING_32, paddingHorizontal: SPACING_24 },
   option: { minHeight: 65 },
 });

@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import type { TextInput, TextStyle, ViewProps } from 'react-native';
 
 /** What a text field needs of the system to look like ours. */
 export const textEntry = {
@@ -7,4 +7,8 @@ export const textEntry = {
   growing: { textAlignVertical: 'top' } as TextStyle,
   /** Where the Tab key moves the focus, the caret alone is too little to follow it. */
   needsFocusMark: false,
+  /** For a view whose presses must leave the focus in the field, as they do on a phone. */
+  keepingFocus: {} as ViewProps,
+  /** A `ref` for a field that takes the focus with a text in it: typing goes on after that text, as on a phone. */
+  putCaretAtEnd(_field: TextInput | null) {},
 };

@@ -1,8 +1,13 @@
-import type { TextStyle } from 'react-native';
+import type { TextStyle, ViewProps } from 'react-native';
 import type * as phone from './textEntry';
 
 export const textEntry: typeof phone.textEntry = {
   style: { outlineStyle: 'solid', outlineWidth: 0 },
   growing: { fieldSizing: 'content' } as TextStyle,
   needsFocusMark: true,
+  keepingFocus: { onMouseDown: (event: MouseEvent) => event.preventDefault() } as ViewProps,
+  putCaretAtEnd(field) {
+    const element = field as unknown as HTMLTextAreaElement | null;
+    element?.setSelectionRange(element.value.length, element.value.length);
+  },
 };

@@ -1,7 +1,7 @@
-import { StyleSheet, TextInput, View } from 'react-native';
-import { getFontWeight } from '@/theme/getFontWeight';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/theme/Text';
-import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { FIGURES_FONT, FiguresInput } from './FiguresInput';
 import { StepButton } from './StepButton';
 import { stepperT as t } from './texts';
 
@@ -16,6 +16,8 @@ export interface IncrementalNumberInputProps {
   enabledKeyboardInput?: boolean;
   placeholder?: string;
 }
+
+const FONT_SIZE = 80;
 
 function readNumber(text: string) {
   const digits = /^\s*(\d+)/.exec(text)?.[1];
@@ -36,26 +38,15 @@ export function IncrementalNumberInput(props: IncrementalNumberInputProps) {
           onPress={() => onChange(hasValue ? value - 1 : min)}
         />
         {enabledKeyboardInput ? (
-          <View style={styles.numberBlock}>
-            {/* Gives the field the width of its content, which it doesn't take by itself in a browser. */}
-            <Text aria-hidden numberOfLines={1} allowFontScaling={false} style={[styles.number, styles.hidden]}>
-              {digits || placeholder || '0'}
-            </Text>
-            <TextInput
-              aria-label={label || t('number')}
-              autoFocus
-              caretHidden
-              allowFontScaling={false}
-              keyboardType="number-pad"
-              value={digits}
-              placeholder={placeholder}
-              placeholderTextColor={COLORS.GREY_3}
-              onChangeText={(text) => onChange(readNumber(text))}
-              style={[styles.number, styles.field]}
-            />
-          </View>
+          <FiguresInput
+            aria-label={label || t('number')}
+            fontSize={FONT_SIZE}
+            value={digits}
+            placeholder={placeholder}
+            onChangeText={(text) => onChange(readNumber(text))}
+          />
         ) : (
-          <Text aria-live="polite" allowFontScaling={false} style={[styles.number, styles.plain]}>
+          <Text aria-live="polite" allowFontScaling={false} style={[FIGURES_FONT, styles.plain]}>
             {digits}
           </Text>
         )}
@@ -76,26 +67,7 @@ export function IncrementalNumberInput(props: IncrementalNumberInputProps) {
 const styles = StyleSheet.create({
   wrapper: { justifyContent: 'center', padding: METRICS.SPACING_16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: METRICS.GRID_16 },
-  number: {
-    color: COLORS.BLACK,
-    fontFamily: getFontWeight(600, DEFAULT_FONT),
-    fontSize: 80,
-    fontVariant: ['tabular-nums'],
-    letterSpacing: 0.1,
-    textAlign: 'center',
-    includeFontPadding: false,
-  },
-  plain: { minWidth: METRICS.GRID_48, minHeight: 80, lineHeight: 80 },
-  numberBlock: { flexShrink: 1, paddingHorizontal: METRICS.SPACING_2 },
-  field: {
-    position: 'absolute',
-    width: '100%',
-    height: '100%',
-    left: 0,
-    padding: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  plain: { minWidth: METRICS.GRID_48, minHeight: FONT_SIZE, fontSize: FONT_SIZE, lineHeight: FONT_SIZE },
   label: { marginTop: METRICS.SPACING_8, color: COLORS.BLACK, textAlign: 'center' },
   hidden: { opacity: 0 },
 });

@@ -4,10 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Sheet, type SheetProps } from './engine/Sheet';
+import type { ScrollSettings } from './engine/SheetScrollView';
 
-type PassedOn = 'isVisible' | 'isLocked' | 'isScrollEnabled' | 'closeOnOverlayTap' | 'aria-label' | 'children' | 'ref';
+type PassedOn = 'isVisible' | 'isLocked' | 'closeOnOverlayTap' | 'aria-label' | 'children' | 'ref';
 
-export interface BottomSheetModalProps extends Pick<SheetProps, PassedOn> {
+export interface BottomSheetModalProps extends Pick<SheetProps, PassedOn>, ScrollSettings {
   /** As the sheet starts to close, whatever closes it. */
   onClose?(): void;
   icon?: ReactNode;

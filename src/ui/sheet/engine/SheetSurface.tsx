@@ -10,7 +10,7 @@ import { dialogs } from '@/platform/dialogs/dialogs';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { CustomBottomSheetBackdrop } from '../CustomBottomSheetBackdrop';
 import { CloseSheetContext } from './CloseSheetContext';
-import { SheetScrollView } from './SheetScrollView';
+import { SheetScrollView, type ScrollSettings } from './SheetScrollView';
 import { SheetWatch } from './SheetWatch';
 
 export const SLIDE_MS = METRICS.ANIMATE_MEDIUM;
@@ -18,14 +18,12 @@ const SLIDE = { duration: SLIDE_MS, easing: Easing.out(Easing.cubic) };
 const FULL_HEIGHT = ['100%'];
 const MAX_WIDTH = 560;
 
-export interface SurfaceProps extends Omit<LibraryProps, 'children' | 'backdropComponent' | 'onClose'> {
+export interface SurfaceProps extends Omit<LibraryProps, 'children' | 'backdropComponent' | 'onClose'>, ScrollSettings {
   children?: ReactNode;
   /** With null the sheet is no dialog but a part of its screen, which stays usable. */
   backdropComponent?: LibraryProps['backdropComponent'] | null;
   closeOnOverlayTap?: boolean;
   containerShadow?: boolean;
-  /** Of a sheet that is sized to its content. */
-  isScrollEnabled?: boolean;
   cornerRadius?: number;
 }
 
@@ -49,7 +47,8 @@ const Background = ({ style }: BottomSheetBackgroundProps) => <View style={[styl
 
 /** The library's sheet in our looks. */
 export function SheetSurface(props: Props) {
-  const { children, close, onRise, onDown, closeOnOverlayTap, containerShadow, isScrollEnabled, ...rest } = props;
+  const { children, close, onRise, onDown, closeOnOverlayTap, containerShadow, ...looks } = props;
+  const { isScrollEnabled, showsScrollIndicator, header, footer, ...rest } = looks;
   const { cornerRadius = 16, backdropComponent = CustomBottomSheetBackdrop, ...settings } = rest;
   const { enableDynamicSizing, snapPoints, detached } = settings;
   const insets = useSafeAreaInsets();
@@ -90,7 +89,10 @@ export function SheetSurface(props: Props) {
         <SheetWatch onDraggedAway={close} />
         <View style={[styles.content, corners]}>
           {enableDynamicSizing ? (
-            <SheetScrollView isScrollEnabled={isScrollEnabled} bottomRoom={detached ? 0 : insets.bottom}>
+            <SheetScrollView
+              {...{ isScrollEnabled, showsScrollIndicator, header, footer }}
+              bottomRoom={detached ? 0 : insets.bottom}
+            >
               {children}
             </SheetScrollView>
           ) : (

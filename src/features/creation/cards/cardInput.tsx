@@ -1,0 +1,74 @@
+import { useRef, type ReactNode, type RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/theme/Text';
+import { COLORS } from '@/theme/tokens';
+import type { SheetHandle } from '@/ui/sheet/SheetHandle';
+import { Card, type CardProps } from './Card';
+import { cardT } from './texts';
+
+/** What a form, or `withFormField`, hands every card. */
+export interface CardInputProps<Value> extends Pick<
+  CardProps,
+  'title' | 'icon' | 'isRequired' | 'errorMessage' | 'ref'
+> {
+  value?: Value | null;
+  onChange(value: Value): void;
+  dependency?: unknown;
+}
+
+/** How a form holds a yes or no: a bare false would count as missing. */
+export interface Toggle {
+  isChecked?: boolean;
+}
+
+type Given<Value, Extra> = Omit<CardInputProps<Value>, 'ref'> & Extra;
+
+/** None of these may call a hook: an input that reads the store is a component around its `cardInput`. */
+export interface CardDefinition<Value, Extra = unknown> {
+  /** A text or an element. Null or undefined means "not filled" and "Add"; the empty text is a filled, empty line. */
+  shows(props: Given<Value, Extra>): ReactNode;
+  /** Here `onChange` also closes the sheet. */
+  sheet(props: Given<Value, Extra>, ref: RefObject<SheetHandle | null>): ReactNode;
+  /** Laid over what the card is given. */
+  card?(props: Given<Value, Extra>): CardProps;
+}
+
+/** A card that shows a field's value and opens the sheet in which it is edited. */
+export function cardInput<Value, Extra = unknown>({ shows, sheet, card }: CardDefinition<Value, Extra>) {
+  return function CardInput({ ref, ...rest }: CardInputProps<Value> & Extra) {
+    const props = rest as unknown as Given<Value, Extra>;
+    const { title, icon, isRequired, errorMessage, onChange } = props;
+    const sheetRef = useRef<SheetHandle>(null);
+    const shown = shows(props);
+
+    function confirm(value: Value) {
+      onChange(value);
+      sheetRef.current?.close();
+    }
+
+    return (
+      <>
+        <Card
+          {...{ ref, title, icon, isRequired, errorMessage }}
+          buttonLabel={cardT(shown == null ? 'add' : 'edit')}
+          buttonAction={() => sheetRef.current?.open()}
+          {...card?.(props)}
+        >
+          <CardValue>{shown}</CardValue>
+        </Card>
+        {sheet({ ...props, onChange: confirm }, sheetRef)}
+      </>
+    );
+  };
+}
+
+/** A card's line of value, or the line that says there is none. An element is drawn as it is. */
+export function CardValue({ children }: { children?: ReactNode }) {
+  if (children == null) return <Text style={[styles.value, styles.missing]}>{cardT('notFulfilled')}</Text>;
+  return typeof children === 'object' ? children : <Text style={styles.value}>{children}</Text>;
+}
+
+const styles = StyleSheet.create({
+  value: { minHeight: 22, lineHeight: 22, color: COLORS.BLACK },
+  missing: { color: COLORS.PAPER_1 },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, TextInput, View, type TextInputProps, type TextStyle } from 'react-native';
+import { getFontWeight } from '@/theme/getFontWeight';
+import { Text } from '@/theme/Text';
+import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
+
+export const FIGURES_FONT: TextStyle = {
+  color: COLORS.BLACK,
+  fontFamily: getFontWeight(600, DEFAULT_FONT),
+  fontVariant: ['tabular-nums'],
+  letterSpacing: 0.1,
+  textAlign: 'center',
+  includeFontPadding: false,
+};
+
+/** A number typed in large figures, without a caret. It is as wide as its figures, and takes the focus as it shows. */
+export function FiguresInput({ fontSize, ...field }: Omit<TextInputProps, 'style'> & { fontSize: number }) {
+  const font = [FIGURES_FONT, { fontSize }];
+  return (
+    <View style={styles.block}>
+      {/* Gives the field the width of its content, which it doesn't take by itself in a browser. */}
+      <Text aria-hidden numberOfLines={1} allowFontScaling={false} style={[font, styles.hidden]}>
+        {field.value || field.placeholder || '0'}
+      </Text>
+      <TextInput
+        autoFocus
+        caretHidden
+        allowFontScaling={false}
+        keyboardType="number-pad"
+        placeholderTextColor={COLORS.GREY_3}
+        {...field}
+        style={[font, styles.field]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flexShrink: 1, paddingHorizontal: METRICS.SPACING_2 },
+  field: {
+    ...StyleSheet.absoluteFill,
+    width: '100%',
+    height: '100%',
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  hidden: { opacity: 0 },
+});

@@ -1,0 +1,54 @@
+import type { ComponentType, ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { IconProps } from '@/theme/icons/icon';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { BottomSheetModal } from './BottomSheetModal';
+import type { SheetHandle } from './SheetHandle';
+
+/** What every sheet that is built on `AdCreationModal` takes. */
+export interface EditSheetProps {
+  title?: string;
+  icon?: ComponentType<IconProps>;
+  ref: Ref<SheetHandle>;
+}
+
+interface Props extends EditSheetProps {
+  footer?: ReactNode;
+  showsScrollIndicator?: boolean;
+  /** Plain views, lists too. They are mounted at each opening: what must outlive a dismissal is the owner's state. */
+  children: ReactNode;
+}
+
+/** A sheet that its owner opens and closes. Its content scrolls between the title and the footer when it doesn't fit. */
+export function AdCreationModal({ title, icon: Icon, ref, footer, showsScrollIndicator, children }: Props) {
+  const header = !!title && (
+    <View style={[styles.header, !Icon && styles.centred]}>
+      {Icon && <Icon size={16} color={COLORS.BLACK} />}
+      <Text role="heading" size="h6" fontWeight={600} style={[styles.title, !Icon && styles.centredTitle]}>
+        {title}
+      </Text>
+    </View>
+  );
+
+  return (
+    <BottomSheetModal ref={ref} isVisible={false} aria-label={title} {...{ header, footer, showsScrollIndicator }}>
+      {children}
+    </BottomSheetModal>
+  );
+}
+
+const { SPACING_12, SPACING_24 } = METRICS;
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_12,
+    padding: SPACING_24,
+    paddingBottom: SPACING_12,
+  },
+  centred: { justifyContent: 'center' },
+  title: { flexShrink: 1, lineHeight: 24, color: COLORS.BLACK },
+  centredTitle: { textAlign: 'center' },
+});
