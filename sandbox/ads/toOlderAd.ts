@@ -1,7 +1,9 @@
 import type { Member } from '../members/Member';
 import { findMember } from '../members/members';
 import { toPlatformMember } from '../members/toPlatformMember';
+import { reviewFiguresOf } from '../reviews/reviews';
 import type { Ad } from './Ad';
+import { pricesOfStay, type Stay } from './stays';
 import { toCurrentAd } from './toCurrentAd';
 
 /** The attributes that the older form also lists, ready to be shown. */
@@ -38,13 +40,21 @@ const statusDetailsOf = ({ older, moderationStatus, status }: Ad) =>
 
 const SIGNS: Record<string, string> = { EUR: '€', USD: '$', GBP: '£' };
 
+function reviewsOf({ owner, uuid }: Ad) {
+  const { averageRating100, totalCount } = reviewFiguresOf(owner.uuid, uuid);
+  return averageRating100 ? { averageRating: averageRating100 / 100, count: totalCount } : undefined;
+}
+
 /** The form of the lists, and of an ad asked for by its slug. */
-export function toOlderAd(ad: Ad, viewer?: Member) {
+export function toOlderAd(ad: Ad, viewer?: Member, stay?: Stay) {
   const { photos, location, ownerType, tenantPack, ...shared } = toCurrentAd(ad, viewer);
   const owner = findMember(ad.owner.uuid);
   const statusDetails = statusDetailsOf(ad);
+  const ofStay = pricesOfStay(ad, stay);
+  const price = ofStay?.price ?? ad.price;
   return {
     ...shared,
+    reviews: reviewsOf(ad),
     ...ad.older,
     // Here a text to show on the card, not the state.
     status: statusDetails.label ?? null,
@@ -59,12 +69,13 @@ export function toOlderAd(ad: Ad, viewer?: Member) {
     latitude: location?.latitude,
     longitude: location?.longitude,
     country: location?.countryCode,
-    priceCurrency: ad.price ? `${ad.price}\u00a0${SIGNS[ad.currency] ?? ad.currency}` : undefined,
+    priceCurrency: price ? `${price}\u00a0${SIGNS[ad.currency] ?? ad.currency}` : undefined,
     hasDiscount: ad.older?.initialPrice !== undefined,
     agencyOK: ad.attributes.openToAgencyCalls !== false,
     // A stay costs more or less with the season.
     isFixedPrice: ad.attributes.defaultPrice === undefined,
     rentalCharge: ad.attributes.rentalCharge,
     extraFields: extraFieldsOf(ad),
+    ...ofStay,
   };
 }

@@ -3,6 +3,7 @@ import { bodyOf } from '@sandbox/kit/bodyOf';
 import { problem } from '@sandbox/kit/problem';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { signedIn } from '@sandbox/kit/signedIn';
+import { askedReview } from '@sandbox/reviews/reviews';
 import { type SupportMessage, supportMessages } from './supportMessages';
 
 const TOPICS = [
@@ -47,14 +48,10 @@ export default sandboxModule(({ api, services, control }) => {
   services.post('/membership/public/reviews/:id/report', async (c) => {
     const author = signedIn(c);
     const { reason = '' } = await bodyOf<{ reason: string }>(c);
+    const { id } = askedReview(c.req.param('id'), author);
     checkLength('reason', reason);
 
-    supportMessages.push({
-      authorUuid: author.uuid,
-      topic: 'review-report',
-      message: reason,
-      review: c.req.param('id'),
-    });
+    supportMessages.push({ authorUuid: author.uuid, topic: 'review-report', message: reason, review: id });
     return c.body(null, 204);
   });
 

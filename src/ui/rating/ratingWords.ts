@@ -17,5 +17,13 @@ const UP_TO = [
 export const getProfileRatingLabel = (mean: number) =>
   ratingT(UP_TO.find(([bound]) => mean <= bound)?.[1] ?? 'profile.rating5');
 
+const BY_STARS = ['oneStar', 'twoStars', 'threeStars', 'fourStars', 'fiveStars'] as const;
+
+/** The word for the stars given to a stay. Before a choice a space, which keeps the height of the line. */
+export function getBookingRatingLabel(stars = 0) {
+  const key = BY_STARS[stars - 1];
+  return key ? ratingT(`booking.${key}`) : ' ';
+}
+
 /** Cut to one decimal, not rounded: 4.96 is not yet a 5. */
 export const truncateRating = (rating: number) => Math.floor(rating * 10) / 10;

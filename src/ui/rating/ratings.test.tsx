@@ -3,7 +3,7 @@ import { changeLanguage } from '@/i18n/changeLanguage';
 import { haptics } from '@/platform/input/haptics';
 import { COLORS } from '@/theme/tokens';
 import { ProProfileRatings } from './ProProfileRatings';
-import { getProfileRatingLabel } from './ratingWords';
+import { getBookingRatingLabel, getProfileRatingLabel } from './ratingWords';
 import { ReviewStars } from './ReviewStars';
 import { getStarColor } from './starRules';
 
@@ -69,4 +69,8 @@ test('as an input it starts grey and wordless, reports a press and shows the cho
 test("the bounds of a member's mean belong to the lower word", () => {
   const words = [1.7, 1.71, 3.7, 4.2, 4.21].map(getProfileRatingLabel);
   expect(words).toEqual(['Médiocre', 'Insuffisant', 'Convenable', 'Bien', 'Excellent']);
+});
+
+test('only whole stars given to a stay have a word', () => {
+  expect([undefined, 0, 1, 4.5, 5].map(getBookingRatingLabel)).toEqual([' ', ' ', 'Déçus', ' ', 'Excellent']);
 });

@@ -37,9 +37,23 @@ export const ratingT = ts18n.useTranslations('rating', {
       rating4: 'Bien',
       rating5: 'Excellent',
     },
+    booking: {
+      oneStar: 'Déçus',
+      twoStars: 'Insuffisant',
+      threeStars: 'Convenable',
+      fourStars: 'Agréable',
+      fiveStars: 'Excellent',
+    },
   },
   en: {
     outOfFive: '{rating, number} out of 5',
     profile: { rating1: 'Bad', rating2: 'Poor', rating3: 'Suitable', rating4: 'Good', rating5: 'Excellent' },
+    booking: {
+      oneStar: 'Disappointed',
+      twoStars: 'Unsatisfactory',
+      threeStars: 'Acceptable',
+      fourStars: 'Pleasant',
+      fiveStars: 'Excellent',
+    },
   },
 });

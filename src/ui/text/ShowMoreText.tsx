@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dialogs } from '@/platform/dialogs/dialogs';
 import { IconArrowRight, IconArrowUp } from '@/theme/icons/icons';
 import { Text, type TextProps } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TrackedTouchableOpacity } from '../touch/TrackedTouchableOpacity';
+import { FoldedText } from './FoldedText';
 import { t } from './texts';
 
 interface Props extends Pick<TextProps, 'children' | 'size' | 'style'> {
@@ -21,8 +21,7 @@ interface Props extends Pick<TextProps, 'children' | 'size' | 'style'> {
 export function ShowMoreText(props: Props) {
   const { numberOfLines, showMoreTouchableText, canFoldAgain, showLessTouchableText, onPress, ...text } = props;
   const [isRevealed, setIsRevealed] = useState(false);
-  const [shownHeight, setShownHeight] = useState(Infinity);
-  const [longerHeight, setLongerHeight] = useState(0);
+  const [isLong, setIsLong] = useState(false);
 
   function toggle() {
     if (!isRevealed) onPress?.('show_more');
@@ -33,20 +32,8 @@ export function ShowMoreText(props: Props) {
   const Arrow = isRevealed ? IconArrowUp : IconArrowRight;
   return (
     <View style={styles.wrapper}>
-      {/* The text is cut if one more line makes it taller: every system can tell that. */}
-      <View {...dialogs.outOfReach} style={styles.gauge}>
-        <Text
-          {...text}
-          numberOfLines={numberOfLines + 1}
-          onLayout={({ nativeEvent }) => setLongerHeight(nativeEvent.layout.height)}
-        />
-      </View>
-      <Text
-        {...text}
-        numberOfLines={isRevealed ? undefined : numberOfLines}
-        onLayout={({ nativeEvent }) => isRevealed || setShownHeight(nativeEvent.layout.height)}
-      />
-      {longerHeight > shownHeight + 1 && (
+      <FoldedText {...text} numberOfLines={numberOfLines} isRevealed={isRevealed} onIsLong={setIsLong} />
+      {isLong && (
         <TrackedTouchableOpacity hitSlop={METRICS.SPACING_12} onPress={toggle} style={styles.link}>
           <Text fontWeight={600} style={styles.linkText}>
             {isRevealed ? (showLessTouchableText ?? t('showLess')) : (showMoreTouchableText ?? t('showMore'))}
@@ -60,7 +47,6 @@ export function ShowMoreText(props: Props) {
 
 const styles = StyleSheet.create({
   wrapper: { alignSelf: 'stretch' },
-  gauge: { position: 'absolute', top: 0, left: 0, right: 0, ...dialogs.unseen },
   link: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,0 +1,26 @@
+import { latest, latestFor } from '@/core/bindings';
+import { feature } from '@/core/feature';
+import { ReviewsSlice } from './store/ReviewsSlice';
+import {
+  getAdReviews,
+  getOwnBookingReview,
+  getQuestionsForReview,
+  getReviewsToMember,
+  replyReview,
+  sendReview,
+} from './tasks/reviewRequests';
+
+const { actions } = ReviewsSlice;
+
+export const reviews = feature({
+  slices: [ReviewsSlice],
+  bindings: [
+    latestFor(actions.requestMemberReviews, ({ payload }) => payload.memberToId, getReviewsToMember, 'membership'),
+    latestFor(actions.requestAdReviews, ({ payload }) => payload.adId, getAdReviews, 'membership'),
+    latestFor(actions.sendReview, ({ payload }) => payload.unicityId, sendReview, 'membership'),
+    latestFor(actions.replyReview, ({ payload }) => payload.id, replyReview, 'membership'),
+    // The state has room for one booking: a late answer about the one before would pass for this one's.
+    latest(actions.requestOwnBookingReview, getOwnBookingReview, 'membership'),
+    latest(actions.requestQuestions, getQuestionsForReview, 'membership'),
+  ],
+});

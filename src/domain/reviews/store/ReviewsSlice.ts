@@ -1,0 +1,161 @@
+import { createSelector, createSlice } from '@reduxjs/toolkit';
+import { entryIn } from '@/core/entryIn';
+import { fieldsOf } from '@/core/fieldsOf';
+import { request, requestAt } from '@/core/request';
+import type { StatusType } from '@/core/StatusType';
+import type { NewReview, Review, ReviewCategory, ReviewQuestions } from '../model/Review';
+import { getAverageRating, getSortedQualities } from '../model/reviewFigures';
+
+interface ReviewList {
+  status?: StatusType;
+  error?: string;
+  /** Absent until the first answer. */
+  reviews?: Review[];
+}
+
+interface Reviews {
+  reviewsByMemberToId: Record<string, ReviewList>;
+  reviewsByAdId: Record<string, ReviewList>;
+
+  sendStatusType: StatusType;
+  sendStatusText: string;
+  sentReview?: Review;
+
+  replyStatusType: StatusType;
+  replyStatusText: string;
+
+  ownBookingReviewStatusType: StatusType;
+  ownBookingReviewStatusText: string;
+  /** Of the booking last asked for; null when the member has written none. */
+  ownBookingReview?: Review | null;
+
+  questionsStatusType: StatusType;
+  questionsStatusText: string;
+  questions?: ReviewQuestions;
+}
+
+type OfMember = { memberToId: string };
+type OfAd = { adId: string };
+type Loaded = { reviews: Review[] };
+type Replied = OfMember & Partial<OfAd> & { review: Review };
+
+export const initialState: Reviews = {
+  reviewsByMemberToId: {},
+  reviewsByAdId: {},
+  sendStatusType: 'IDLE',
+  sendStatusText: '',
+  replyStatusType: 'IDLE',
+  replyStatusText: '',
+  ownBookingReviewStatusType: 'IDLE',
+  ownBookingReviewStatusText: '',
+  questionsStatusType: 'IDLE',
+  questionsStatusText: '',
+};
+
+const ofMember = requestAt(
+  ({ reviewsByMemberToId }: Reviews, { memberToId }: OfMember) => [entryIn(reviewsByMemberToId, memberToId)],
+  { status: 'status' },
+);
+const ofAd = requestAt(({ reviewsByAdId }: Reviews, { adId }: OfAd) => [entryIn(reviewsByAdId, adId)], {
+  status: 'status',
+});
+
+/** A request that has two fields of its own, and a way back to idle that keeps its data. */
+function requestNamed(name: 'send' | 'reply' | 'ownBookingReview' | 'questions') {
+  const status = `${name}StatusType` as const;
+  const error = `${name}StatusText` as const;
+  function idle(state: Reviews) {
+    state[status] = 'IDLE';
+    state[error] = '';
+  }
+  return { ...request<Reviews>({ status, error, none: '' }), idle };
+}
+
+const sending = requestNamed('send');
+const replying = requestNamed('reply');
+const ownReview = requestNamed('ownBookingReview');
+const asking = requestNamed('questions');
+
+const memberList = (state: Reviews, key: OfMember): ReviewList | undefined => state.reviewsByMemberToId[key.memberToId];
+const adList = (state: Reviews, key: OfAd): ReviewList | undefined => state.reviewsByAdId[key.adId];
+const memberReviews = (state: Reviews, key: OfMember) => memberList(state, key)?.reviews;
+const adReviews = (state: Reviews, key: OfAd) => adList(state, key)?.reviews;
+
+function keepReviews(list: ReviewList, { reviews }: Loaded) {
+  list.reviews = reviews;
+}
+
+function putBack(state: Reviews, { review, memberToId, adId }: Replied) {
+  for (const list of [memberList(state, { memberToId }), adId ? adList(state, { adId }) : undefined]) {
+    if (list?.reviews) list.reviews = list.reviews.map((held) => (held.id === review.id ? review : held));
+  }
+}
+
+/** The reviews of members, ads and stays. Those of professionals are another record, held elsewhere. */
+export const ReviewsSlice = createSlice({
+  name: 'Reviews',
+  initialState,
+  reducers: {
+    requestMemberReviews: ofMember.pending(),
+    requestMemberReviewsSuccess: ofMember.resolved<OfMember & Loaded>(keepReviews),
+    requestMemberReviewsFailure: ofMember.rejected(),
+
+    requestAdReviews: ofAd.pending<OfAd & { adOwnerId: string }>(),
+    requestAdReviewsSuccess: ofAd.resolved<OfAd & Loaded>(keepReviews),
+    requestAdReviewsFailure: ofAd.rejected(),
+
+    sendReview: sending.pending<NewReview>(),
+    sendReviewSuccess: sending.resolved((state, review: Review) => {
+      state.sentReview = review;
+    }),
+    sendReviewFailure: sending.rejected((text: string) => text),
+    clearSendStatus: sending.idle,
+
+    replyReview: replying.pending<OfMember & { id: string; text: string }>(),
+    replyReviewSuccess: replying.resolved(putBack),
+    replyReviewFailure: replying.rejected((text: string) => text),
+    replyReviewResetStatus: replying.idle,
+
+    requestOwnBookingReview: ownReview.pending<{ bookingId: string }>(),
+    requestOwnBookingReviewSuccess: ownReview.resolved((state, { review }: { review: Review | null }) => {
+      state.ownBookingReview = review;
+    }),
+    requestOwnBookingReviewFailure: ownReview.rejected(),
+    clearOwnBookingReviewStatus: ownReview.idle,
+
+    requestQuestions: asking.pending<{ category: ReviewCategory; bookingId: string }>(),
+    requestQuestionsSuccess: asking.resolved((state, { questions }: { questions: ReviewQuestions }) => {
+      state.questions = questions;
+    }),
+    requestQuestionsFailure: asking.rejected(),
+    clearQuestionsStatus: asking.idle,
+  },
+  selectors: {
+    ...fieldsOf<Reviews>()(
+      'sendStatusText',
+      'sendStatusType',
+      'sentReview',
+      'replyStatusType',
+      'ownBookingReviewStatusText',
+      'ownBookingReviewStatusType',
+      'ownBookingReview',
+      'questionsStatusText',
+      'questionsStatusType',
+      'questions',
+    ),
+    isSending: sending.isPending,
+
+    memberReviews,
+    requestMemberReviewsStatus: (state, key: OfMember) => memberList(state, key)?.status,
+    requestMemberReviewsError: (state, key: OfMember) => memberList(state, key)?.error,
+    memberQualities: createSelector([memberReviews], (reviews) => getSortedQualities(reviews, 'member')),
+
+    adReviews,
+    requestAdReviewsStatus: (state, key: OfAd) => adList(state, key)?.status,
+    requestAdReviewsError: (state, key: OfAd) => adList(state, key)?.error,
+    houseQualities: createSelector([adReviews], (reviews) => getSortedQualities(reviews, 'house')),
+    adRating: (state, key: OfAd) => getAverageRating(adReviews(state, key)),
+  },
+});
+
+export const ReviewsSelectors = ReviewsSlice.selectors;
