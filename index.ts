@@ -2,6 +2,7 @@
 import 'react-native-get-random-values';
 import 'react-native-gesture-handler';
 import '@/i18n/i18n';
+import '@/features/developer/bugReportSetup';
 import '@/app/store';
 
 import { registerRootComponent } from 'expo';

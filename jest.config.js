@@ -13,6 +13,7 @@ const untranspiled = [
   '@expo',
   '@sentry/react-native',
   '@gorhom/',
+  '@shakebugs/',
   '@shopify/',
   '@preeternal/',
   'country-to-currency',

@@ -20,6 +20,11 @@ const built = path.join(__dirname, 'build', path.sep).replace(/[^\w/]/g, '\\$&')
 const gallery = process.env.APP_FLAVOR === 'internal' ? [] : [/\.gallery\.tsx$/];
 config.resolver.blockList = [config.resolver.blockList, new RegExp(`^${built}`), gallery].flat();
 
+// A package that isn't linked into this build stays out of its bundle too.
+const { dependencies: unlinked } = require('./react-native.config');
+config.resolver.resolveRequest = (context, name, platform) =>
+  Object.hasOwn(unlinked, name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+
 // The Lottie player of the browser is served with the application, not fetched from its maker.
 config.resolver.assetExts.push('wasm');
 

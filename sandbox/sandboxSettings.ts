@@ -2,15 +2,29 @@ import { hostOf } from './kit/hostOf';
 
 const outside = (origin: string, page: string) => `http://${hostOf(origin, 'outside')}/${page}`;
 
-/** The build settings that put the sandbox at `origin` in the staging slot. */
+type Slot = 'PROD' | 'PREPROD' | 'STAGING';
+type Address = 'QVL_URL' | 'QVL_API_URL' | 'AUTHENTICATION_URL' | 'MICROSERVICES_URL';
+
+/** The build settings that make the sandbox at `origin` one of the three environments. */
+export const slotSettings = <Name extends Slot>(slot: Name, origin: string) =>
+  ({
+    [`${slot}_QVL_URL`]: origin,
+    [`${slot}_QVL_API_URL`]: origin,
+    [`${slot}_AUTHENTICATION_URL`]: `${origin}/identity`,
+    [`${slot}_MICROSERVICES_URL`]: origin,
+  }) as Record<`${Name}_${Address}`, string>;
+
+/** The sandbox at `origin` plays all three, staging by default: no choice on the developer page leaves this machine. */
 export const sandboxSettings = (origin: string) => ({
   APP_FLAVOR: 'internal',
   ANALYTICS_ENABLED: 'true',
   DEFAULT_ENV: 'staging',
-  STAGING_QVL_URL: origin,
-  STAGING_QVL_API_URL: origin,
-  STAGING_AUTHENTICATION_URL: `${origin}/identity`,
-  STAGING_MICROSERVICES_URL: origin,
+  ...slotSettings('PROD', origin),
+  ...slotSettings('PREPROD', origin),
+  ...slotSettings('STAGING', origin),
+  // Under other names, so that the application marks the change of host.
+  PROD_QVL_URL: `http://${hostOf(origin, 'prod')}`,
+  PREPROD_QVL_URL: `http://${hostOf(origin, 'preprod')}`,
   UPLOAD_CARE_URL: `${origin}/uploads`,
   UPLOAD_CARE_API_KEY: 'sandbox',
   UCARE_CDN_URL: `${origin}/uploads/files`,

@@ -3,6 +3,7 @@ import { configOf } from '../app.config';
 const env = {
   PREPROD_QVL_AUTHORIZATION: 'Basic c2VjcmV0',
   STAGING_QVL_AUTHORIZATION: 'Basic c2VjcmV0',
+  SHAKEBUGS_API_CLIENT_SECRET: 'c2VjcmV0',
   HOME: 'private',
 };
 

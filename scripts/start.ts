@@ -43,7 +43,7 @@ async function start() {
   const address = `http://localhost:${appPort}`;
   // With nobody at a terminal, Expo opens no browser and downloads no debugger.
   const opensBrowser = process.stdout.isTTY ? ['--web'] : [];
-  const env = { ...expoEnv(sandboxPort), EXPO_UNSTABLE_HEADLESS: process.stdout.isTTY ? '0' : '1' };
+  const env = { ...expoEnv(sandboxPort), DEV_ENV: 'true', EXPO_UNSTABLE_HEADLESS: process.stdout.isTTY ? '0' : '1' };
 
   // Watched: a change to a `*.sandbox.ts` starts it again, with its seed.
   startNode(['--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/main.ts', '--port', `${sandboxPort}`]);

@@ -37,7 +37,8 @@ export function withApp() {
   async function open(options: AppOptions = {}) {
     const bare = await openApp(browser, site.origin, {
       ...options,
-      settings: { ...sandbox.settings, ...options.settings },
+      // The development server's build has the developer button: a journey has it only when it asks.
+      settings: { DEV_ENV: 'false', ...sandbox.settings, ...options.settings },
     });
     const app = withSession(bare, site.origin, sandbox);
     opened.push(app);

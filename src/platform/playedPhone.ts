@@ -36,6 +36,8 @@ export interface PlayedPhone {
   hasSettings?: boolean;
   hasRatingDialog?: boolean;
   systemScreens?: SystemScreen[];
+  /** What the bug-report tool was told, in order. */
+  bugReportCalls?: [name: string, ...values: unknown[]][];
 }
 
 /** A journey or a console sets and reads it as the global `qvlPhone`, before or after the application has started. */

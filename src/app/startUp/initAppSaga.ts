@@ -11,6 +11,7 @@ import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
 import { getFeatureFlagBlocking } from '@/flags/getFeatureFlagBlocking';
 import { changeLanguage } from '@/i18n/changeLanguage';
+import { handleLanguage } from '@/i18n/handleLanguage';
 import { initialDeeplinkUrl } from '@/links/initialDeeplinkUrl';
 import { navigateToAuthentificationLandingAction } from '@/navigation/destinations/authentication';
 import { navigateToImportContactsScreen } from '@/navigation/destinations/onboarding';
@@ -41,6 +42,8 @@ function* restore(snapshot: Snapshot) {
   yield* put(FeatureFlagSlice.actions.useDownloadedFeatureFlagCache());
   yield* putRequests('requestsAfterRestore');
   yield* handlePlatform();
+  // A member's language is applied at the reconnection, but whoever turns this on is signed out.
+  if (yield* select(DevConfigSelectors.isPseudoLocaleUsed)) yield* handleLanguage();
 }
 
 function* initAppNotLogged(fonts: Promise<void>) {

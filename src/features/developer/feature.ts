@@ -5,5 +5,9 @@ import { openAskedGalleryPage } from './gallery/openAskedGalleryPage';
 
 export const developerFeature = feature({
   bindings: [latest(markAppAsReadyAction, openAskedGalleryPage)],
-  screens: { GALLERY: () => import('./gallery/GalleryScreen') },
+  screens: {
+    DEV_CONFIG: () => import('./DevConfig/DevConfigScreen'),
+    GALLERY: () => import('./gallery/GalleryScreen'),
+  },
+  overlays: { developerMenu: () => require('./DeveloperMenu/DeveloperMenuView') },
 });

@@ -21,6 +21,7 @@ export const authenticationRoutes: RouteName[] = [
   'LOST_EMAIL_ACCESS_SCREEN',
   'PASSWORD_SETTINGS_SCREEN',
   'CUSTOM_WEBVIEW',
+  'DEV_CONFIG',
   'GALLERY',
 ];
 

@@ -149,5 +149,5 @@ test('another platform than the build’s is marked, and the mark opens the deve
 
   await dispatch(DevConfigSlice.actions.setPlatform({ envName: 'staging', logout: false }));
   fireEvent.press(mark()!);
-  expect(await screen.findByText('DEV_CONFIG')).toBeOnTheScreen();
+  expect(await screen.findByText('Feature Flags')).toBeOnTheScreen();
 });

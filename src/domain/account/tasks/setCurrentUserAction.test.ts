@@ -4,7 +4,9 @@ import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { bugReport } from '@/platform/bugReport/bugReport';
 import { errorReporting } from '@/platform/reporting/errorReporting';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { withSandbox } from '@sandbox/withSandbox';
 import { startStore } from '@test/startStore';
@@ -43,6 +45,19 @@ test('the member is signed in, known to error reporting, and goes on with a sess
     appToken: undefined,
   });
   expect(setUser).toHaveBeenLastCalledWith({ id: 'camille' });
+});
+
+test.each([
+  ['internal', [['camille@example.com']]],
+  ['public', []],
+])('a build of the %s flavour tells the bug-report tool %j', (APP_FLAVOR, told) => {
+  const setReporter = jest.spyOn(bugReport, 'setReporter');
+  const { store } = startStore();
+  buildSettings.APP_FLAVOR = APP_FLAVOR;
+  store.dispatch(CurrentUserSlice.actions.updateProfile({ email: 'camille@example.com' }));
+  store.dispatch(CurrentUserSlice.actions.updateProfile({ firstName: 'Camille' }));
+  buildSettings.APP_FLAVOR = undefined;
+  expect(setReporter.mock.calls).toEqual(told);
 });
 
 const flagOff = FeatureFlagSlice.actions.setLocalFeatureFlag({
