@@ -3,8 +3,10 @@ import { feature } from '@/core/feature';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
 import { BrochureSlice } from './store/BrochureSlice';
+import { ClassifiedRemoveSlice } from './store/ClassifiedRemoveSlice';
 import { ClassifiedViewedSlice } from './store/ClassifiedViewedSlice';
 import { ClassifiedCreationSlice } from './store/creation/ClassifiedCreationSlice';
+import { ClassifiedDetailsSlice } from './store/details/ClassifiedDetailsSlice';
 import { FavoriteClassifiedsSlice } from './store/FavoriteClassifiedsSlice';
 import { ClassifiedExtendedResultsSlice } from './store/lists/ClassifiedExtendedResultsSlice';
 import { ClassifiedsSlice, CountClassifiedsSlice, SearchClassifiedsSlice } from './store/lists/classifiedListSlices';
@@ -13,8 +15,10 @@ import { SavedClassifiedSlice } from './store/lists/SavedClassifiedSlice';
 import { UserClassifiedsSlice } from './store/lists/UserClassifiedsSlice';
 import { PhoneNumberAccessSlice } from './store/PhoneNumberAccessSlice';
 import { changeFavorite } from './tasks/changeFavorite';
+import { detailBindings } from './tasks/details/detailBindings';
 import { getPhoneNumber } from './tasks/getPhoneNumber';
 import { getMemberAds, getSavedClassifiedsList, listUserClassifieds } from './tasks/listAds';
+import { deleteClassified, unpublishClassified } from './tasks/removeClassified';
 import { requestBrochure } from './tasks/requestBrochure';
 
 const viewingTime = is.passing<string | boolean>(
@@ -23,6 +27,7 @@ const viewingTime = is.passing<string | boolean>(
 
 const { requestAddFavorite, requestRemoveFavorite } = FavoriteClassifiedsSlice.actions;
 const { listRequest } = UserClassifiedsSlice.actions;
+const { deleteClassifiedRequest, unpublishClassifiedRequest } = ClassifiedRemoveSlice.actions;
 
 export const classified = feature({
   slices: [
@@ -37,6 +42,8 @@ export const classified = feature({
     ClassifiedExtendedResultsSlice,
     SavedClassifiedSlice,
     MemberAdsSlice,
+    ClassifiedDetailsSlice,
+    ClassifiedRemoveSlice,
   ],
   guestSlices: [UserClassifiedsSlice],
   bindings: [
@@ -46,6 +53,9 @@ export const classified = feature({
     latest(SavedClassifiedSlice.actions.request, getSavedClassifiedsList, 'platform'),
     latestFor(listRequest, ({ payload }) => payload.vanity, listUserClassifieds, 'platform'),
     latestFor(MemberAdsSlice.actions.requestMemberAds, ({ payload }) => payload.memberId, getMemberAds, 'platform'),
+    latestFor(unpublishClassifiedRequest, ({ payload }) => payload.classified.uuid, unpublishClassified, 'platform'),
+    latestFor(deleteClassifiedRequest, ({ payload }) => payload.classified.uuid, deleteClassified, 'platform'),
+    ...detailBindings,
   ],
   requestsAfterSignIn: ({ vanity }) => [listRequest({ vanity, page: 1, perPage: 30 })],
   persisted: {

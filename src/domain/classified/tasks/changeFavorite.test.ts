@@ -1,8 +1,8 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { RootState } from '@/core/storeAccess';
-import { findAd } from '@sandbox/ads/ads';
 import { memberOf } from '@sandbox/members/members';
 import { withSandbox } from '@sandbox/withSandbox';
+import { keysOfAd } from '@test/keysOfAd';
 import { signedInStore } from '@test/signedInStore';
 import type { ClassifiedKeys } from '../model/records/sharedFields';
 import { FavoriteClassifiedsSlice } from '../store/FavoriteClassifiedsSlice';
@@ -15,8 +15,7 @@ const sandbox = withSandbox();
 const { requestAddFavorite, requestRemoveFavorite, failureAddFavoriteClassifieds } = FavoriteClassifiedsSlice.actions;
 const { vanity } = memberOf('seller');
 
-const keysOf = (slug: string) => ({ slug, uuid: findAd(slug)!.uuid });
-const [armchair, pot, books] = ['fauteuil-en-velours', 'cocotte-en-fonte', 'quarante-romans-relies'].map(keysOf);
+const [armchair, pot, books] = ['fauteuil-en-velours', 'cocotte-en-fonte', 'quarante-romans-relies'].map(keysOfAd);
 
 const starredIn = (state: RootState) =>
   [
@@ -97,10 +96,10 @@ test.each([
 ])('a refused bookmark of %s names its ad, marks nothing and is told', async (slug, status, error) => {
   const { store, untilOutcomes, outcomes, toasts } = await browse();
   if (status) await sandbox.fault({ path: '/bookmark', status });
-  store.dispatch(requestAddFavorite(keysOf(slug)));
+  store.dispatch(requestAddFavorite(keysOfAd(slug)));
   await untilOutcomes(1);
 
-  expect(outcomes()).toEqual([failureAddFavoriteClassifieds({ ...keysOf(slug), error })]);
+  expect(outcomes()).toEqual([failureAddFavoriteClassifieds({ ...keysOfAd(slug), error })]);
   expect(store.getState().FavoriteClassifieds).toEqual({ statusType: 'REJECTED', statusText: error });
   expect(starredIn(store.getState())).toEqual(everywhere());
   expect(toasts()).toEqual([error]);

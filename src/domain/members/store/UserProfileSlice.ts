@@ -5,12 +5,13 @@ import type { User } from '@/core/member/User';
 import { mergeStateDeepRight } from '@/core/merge';
 import { loadedPage, loadingPage, withPage } from '@/core/paging';
 import type { RootState } from '@/core/storeAccess';
+import { addUsage, releaseUsage } from '@/core/usageCount';
 import { STATUS_TYPE, type Pagination, type ProfileEntries, type ProfileEntry } from './ProfileEntry';
 
 /** An entry that no screen uses is dropped once so many more profiles have been closed. */
 export const USER_PROFILE_LIST_CACHE_SIZE = 3;
 
-type ListName = 'sponsors' | 'sponsees' | 'commonFriends';
+export type ListName = 'sponsors' | 'sponsees' | 'commonFriends';
 type Part = 'user' | ListName;
 type About<Fields = unknown> = PayloadAction<{ vanity: string } & Fields>;
 type ListRequest = About<{ pagination?: Pick<Pagination, 'page' | 'perPage'> }>;
@@ -27,8 +28,7 @@ function storeUser(entries: ProfileEntries, key: string, user: User, statusType?
 }
 
 function countUse(entries: ProfileEntries, { payload }: About) {
-  const entry = entryIn(entries, payload.vanity);
-  entry.refCount = Math.max(entry.refCount ?? 0, 0) + 1;
+  addUsage(entries, payload.vanity);
 }
 
 const pageAsked =
@@ -73,11 +73,7 @@ export const UserProfileSlice = createSlice({
     addProfileUsage: countUse,
     /** Ends one use of this entry, and ages all that are unused. */
     clearUserProfile(entries, { payload }: About) {
-      for (const [key, entry] of Object.entries(entries)) {
-        const count = entry.refCount ?? 0;
-        entry.refCount = count <= 0 || key === payload.vanity ? count - 1 : count;
-        if (entry.refCount <= -USER_PROFILE_LIST_CACHE_SIZE) delete entries[key];
-      }
+      releaseUsage(entries, payload.vanity, USER_PROFILE_LIST_CACHE_SIZE);
     },
 
     requestSponsors: pageAsked('sponsors'),
@@ -96,6 +92,12 @@ export const UserProfileSlice = createSlice({
     commonFriendsFailure: failed('commonFriends'),
   },
 });
+
+export const LIST_REQUESTS = {
+  sponsors: UserProfileSlice.actions.requestSponsors,
+  sponsees: UserProfileSlice.actions.requestSponsees,
+  commonFriends: UserProfileSlice.actions.requestCommonFriends,
+};
 
 const selectPart =
   <Name extends Part>(name: Name) =>

@@ -1,0 +1,96 @@
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import type { Context } from 'hono';
+import { fromHundredths } from '@/core/hundredths';
+import { calendarDate } from '@/core/stayDays';
+import type { Ad } from '@sandbox/ads/Ad';
+import { findAd } from '@sandbox/ads/ads';
+import { bodyOf } from '@sandbox/kit/bodyOf';
+import { sandboxModule } from '@sandbox/kit/sandboxModule';
+import { signedIn, signedInOrVisitor } from '@sandbox/kit/signedIn';
+import { demand, refusal } from '@sandbox/tenancy/refusal';
+import { calendarOf, dayAfter, daysUntil, defaultsOf, inDays } from './calendars';
+import { priceOfStay } from './priceOfStay';
+
+const RENTAL = '/vacation/public/classified/:classifiedId';
+const UP_TO_DATE_DAYS = 60;
+const LONGEST_INTERVAL_DAYS = 800;
+
+/** Only its host reaches the calendar of a rental that isn't online. */
+function rentalOfPath(c: Context) {
+  const viewer = signedInOrVisitor(c);
+  const ad = findAd(c.req.param('classifiedId'));
+  const isShown = ad?.status === 'published' || (ad?.owner.uuid === viewer?.uuid && ad?.status !== 'deleted');
+  if (!ad?.category.startsWith('vacations__') || !isShown) throw refusal(404, 'Cette location n’existe pas.');
+  return ad;
+}
+
+/** Bare dates or date-times, which name a day of this machine's time zone. */
+function intervalOf(c: Context) {
+  const [start, end] = ['startingAt', 'endingAt'].map((name) => parseISO(c.req.query(name) ?? ''));
+  demand('Ces dates ne sont pas valides.', { startingAt: isValid(start), endingAt: isValid(end) });
+  const [first, last] = [start, end].map(calendarDate);
+  demand('Cette période n’est pas valide.', {
+    endingAt: first <= last && last <= dayAfter(first, LONGEST_INTERVAL_DAYS),
+  });
+  return [first, last];
+}
+
+function headerOf(ad: Ad) {
+  const { updatedAt } = calendarOf(ad);
+  const calendarNotUpToDate = !!updatedAt && updatedAt < inDays(-UP_TO_DATE_DAYS);
+  return { ...defaultsOf(ad), manually_updated_at: updatedAt, calendarNotUpToDate };
+}
+
+const isAbsentOrBetween = (value: number | undefined, least: number, most: number) =>
+  value === undefined || (Number.isInteger(value) && value >= least && value <= most);
+
+const noonOf = (day: string) => `${day}T12:00:00+00:00`;
+
+export default sandboxModule(({ services }) => {
+  services.get(`${RENTAL}/calendar`, (c) => c.json(headerOf(rentalOfPath(c))));
+
+  services.patch(`${RENTAL}/calendar`, async (c) => {
+    const member = signedIn(c);
+    const { defaultMinNights, defaultPriceNight100 } = await bodyOf<ReturnType<typeof defaultsOf>>(c);
+    const ad = rentalOfPath(c);
+    if (ad.owner.uuid !== member.uuid) throw refusal(403, 'Ce calendrier n’est pas le vôtre.');
+    demand('Le séjour minimum va de 1 à 90 nuits, et le prix d’une nuit de 1 à 99\u00a0999\u00a0€.', {
+      defaultMinNights: isAbsentOrBetween(defaultMinNights, 1, 90),
+      defaultPriceNight100: isAbsentOrBetween(defaultPriceNight100, 100, 9_999_900),
+    });
+
+    if (defaultMinNights) ad.attributes.defaultMinNights = defaultMinNights;
+    if (defaultPriceNight100) ad.price = ad.attributes.defaultPrice = fromHundredths(defaultPriceNight100);
+    return c.json(headerOf(ad));
+  });
+
+  services.get(`${RENTAL}/calendar_periods`, (c) => {
+    const ad = rentalOfPath(c);
+    const [first, last] = intervalOf(c);
+    const days = daysUntil(ad, first, dayAfter(last)).map((day) => ({
+      date: day.date,
+      availability: day.isAvailable ? 'available' : 'unavailable',
+      isArrivalAllowed: day.isChangeover,
+      isDepartureAllowed: day.isChangeover,
+      minNights: day.minNights,
+      priceNight100: day.price100,
+    }));
+    return c.json({ days });
+  });
+
+  // Here a stay, and each of its periods, ends on the morning after its last night.
+  services.get(`${RENTAL}/compute_payment_summary`, (c) => {
+    const ad = rentalOfPath(c);
+    const [arrival, departure] = intervalOf(c);
+    demand('Un séjour compte au moins une nuit.', { endingAt: arrival < departure });
+    const { runs, amounts } = priceOfStay(ad, arrival, departure);
+    const amountDetails = runs.map((run) => ({
+      startedAt: noonOf(run.firstNight),
+      endedAt: noonOf(dayAfter(run.lastNight)),
+      priceNight100: run.price100,
+      discountAmount100: run.discount100,
+    }));
+    return c.json({ ...amounts, amountDetails });
+  });
+});

@@ -1,0 +1,42 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { fieldsOf } from '@/core/fieldsOf';
+import { request } from '@/core/request';
+import type { StatusType } from '@/core/StatusType';
+import type { Classified } from '../model/records/Classified';
+import type { NewClassified } from '../model/records/NewClassified';
+
+export type RemovedClassified = Partial<Classified> | NewClassified;
+
+interface ClassifiedRemove {
+  classified?: RemovedClassified;
+  error?: string;
+  statusType: StatusType;
+}
+
+type Removal = { classified: RemovedClassified };
+
+const initialState: ClassifiedRemove = { statusType: 'IDLE' };
+const { pending, resolved, rejected, isPending } = request<ClassifiedRemove>({ clearedBy: ['PENDING'] });
+
+/** The ad that its owner is taking offline or deleting. The screens that do so take it from here. */
+export const ClassifiedRemoveSlice = createSlice({
+  name: 'ClassifiedRemove',
+  initialState,
+  reducers: {
+    clean: () => initialState,
+    /** Starts afresh: the outcome of an earlier removal that no screen followed would pass for this ad's. */
+    setClassified: (_state, { payload: { classified } }: PayloadAction<Removal>): ClassifiedRemove => ({
+      ...initialState,
+      classified,
+    }),
+    deleteClassifiedRequest: pending<Removal>(),
+    unpublishClassifiedRequest: pending<Removal>(),
+    requestSuccess: resolved((state, { classified }: Partial<Removal>) => {
+      state.classified = classified;
+    }),
+    requestFailure: rejected(),
+  },
+  selectors: { ...fieldsOf<ClassifiedRemove>()('classified', 'error', 'statusType'), isFetching: isPending },
+});
+
+export const ClassifiedRemoveSelectors = ClassifiedRemoveSlice.selectors;

@@ -1,0 +1,72 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { fieldsOf } from '@/core/fieldsOf';
+import type { StatusType } from '@/core/StatusType';
+import { calendarDate } from '@/core/stayDays';
+import type { CalendarDays } from '../../model/details/CalendarDay';
+import type { StayPrice } from '../../model/details/StayPrice';
+import type { CalendarDaysSection, ClassifiedDetails } from './DetailEntry';
+import { requestIn, sectionsAt, selectorsOf, sharedState } from './sections';
+
+const SECTION = 'ClassifiedCalendarDays';
+
+type Uuid = { uuid: string };
+type About<Fields = unknown> = PayloadAction<Uuid & Fields>;
+type LastUpdate = Pick<CalendarDaysSection, 'lastUpdated' | 'calendarNotUpToDate'>;
+
+const byUuid = ({ uuid }: Uuid) => ({ uuid });
+const lastUpdate = requestIn(SECTION, { status: 'lastUpdatedStatusType' }, byUuid);
+const price = requestIn(SECTION, { status: 'totalPriceStatusType' }, byUuid);
+
+/** The section, once the interval that starts on `from` has this status. */
+function markInterval(state: ClassifiedDetails, uuid: string, from: string, status: StatusType) {
+  const [section = {}] = sectionsAt(state, SECTION, { uuid });
+  section.statusType = { ...section.statusType, [from]: status };
+  return section;
+}
+
+/** A rental's days, which add up from one interval to the next, and the price of the stay that is being chosen. */
+export const ClassifiedCalendarDaysSlice = createSlice({
+  ...sharedState,
+  reducers: {
+    classifiedCalendarDaysRequest(state, { payload }: About<{ interval: { start: Date; end: Date } }>) {
+      markInterval(state, payload.uuid, calendarDate(payload.interval.start), 'PENDING').error = undefined;
+    },
+    classifiedCalendarDaysSuccess(state, { payload }: About<{ calendarDays: CalendarDays; from: string }>) {
+      const section = markInterval(state, payload.uuid, payload.from, 'RESOLVED');
+      section.calendarDays = { ...section.calendarDays, ...payload.calendarDays };
+    },
+    classifiedCalendarDaysFailure(state, { payload }: About<Pick<CalendarDaysSection, 'error'> & { from: string }>) {
+      markInterval(state, payload.uuid, payload.from, 'REJECTED').error = payload.error;
+    },
+
+    classifiedCalendarDaysLastUpdatedRequest: lastUpdate.pending(),
+    classifiedCalendarDaysLastUpdatedSuccess: lastUpdate.resolved(
+      (section, { lastUpdated, calendarNotUpToDate }: Uuid & LastUpdate) => {
+        Object.assign(section, { lastUpdated, calendarNotUpToDate });
+      },
+    ),
+    classifiedCalendarDaysLastUpdatedFailure: lastUpdate.rejected(),
+
+    /** `to` is the day of departure. */
+    classifiedCalendarDaysPriceRequest: price.pending<Uuid & { from: string; to: string }>(),
+    classifiedCalendarDaysPriceSuccess: price.resolved(
+      (section, { total, totalStrikethrough, feesAmount }: Uuid & StayPrice) => {
+        Object.assign(section, { priceSummary: { total, totalStrikethrough }, feesAmount });
+      },
+    ),
+    classifiedCalendarDaysPriceFailure: price.rejected(),
+    classifiedCalendarDaysPriceReset(state, { payload }: About) {
+      for (const section of sectionsAt(state, SECTION, byUuid(payload))) {
+        Object.assign(section, { priceSummary: {}, totalPriceStatusType: 'IDLE' });
+      }
+    },
+  },
+});
+
+export const ClassifiedCalendarDaysSelectors = selectorsOf(SECTION, {
+  ...fieldsOf<CalendarDaysSection>()('error', 'lastUpdated', 'calendarDays', 'calendarNotUpToDate'),
+  ...fieldsOf<CalendarDaysSection>()('priceSummary', 'feesAmount'),
+  isFetching: ({ statusType = {} }) => Object.values(statusType).includes('PENDING'),
+  fetchingStatus: ({ statusType }) => statusType,
+  lastUpdatedStatus: ({ lastUpdatedStatusType }) => lastUpdatedStatusType,
+}).byId;

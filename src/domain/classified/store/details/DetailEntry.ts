@@ -1,0 +1,65 @@
+import type { Problem } from '@/core/ApiResponse';
+import type { StatusType } from '@/core/StatusType';
+import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
+import type { VacationProblem } from '@/services/vacation/normalizeError';
+import type { CalendarDays } from '../../model/details/CalendarDay';
+import type { PriceAlert } from '../../model/details/PriceAlert';
+import type { RentalSubscription } from '../../model/details/RentalSubscription';
+import type { StayPrice } from '../../model/details/StayPrice';
+import type { UsedOptions } from '../../model/details/UsedOptions';
+import type { Classified } from '../../model/records/Classified';
+import type { NewClassified } from '../../model/records/NewClassified';
+
+/** Until it is fetched, only what the card or link that opened the ad knew. */
+export type HeldClassified = Partial<Classified> & { slug: string };
+
+/** Conversations belong to messaging, which lies above: an ad only needs to know which one is its own. */
+export interface ClassifiedConversation {
+  id: string;
+}
+
+interface Asked<Error> {
+  /** Absent until the first request. */
+  statusType?: StatusType;
+  error?: Error;
+}
+
+export interface CalendarDaysSection {
+  calendarDays?: CalendarDays;
+  /** By the first day of each interval that was asked for. */
+  statusType?: Record<string, StatusType>;
+  lastUpdated?: string;
+  lastUpdatedStatusType?: StatusType;
+  calendarNotUpToDate?: boolean;
+  priceSummary?: Partial<Pick<StayPrice, 'total' | 'totalStrikethrough'>>;
+  feesAmount?: number;
+  totalPriceStatusType?: StatusType;
+  /** Shared by the three kinds of request. */
+  error?: VacationProblem | Problem;
+}
+
+/** One for each slice of the details. All their fields are optional. */
+export interface Sections {
+  /** By slug only. */
+  LegacyClassifiedDetails: Asked<string> & { item?: HeldClassified };
+  /** The item holds `isFavorite` alone when the heart of an ad that was never fetched has been tapped. */
+  NewClassifiedDetails: Asked<Problem> & { item?: NewClassified };
+  ClassifiedPeriods: Asked<VacationProblem> & { upToDate?: boolean; lastUpdated?: string };
+  /** By uuid only. */
+  ClassifiedCalendarDays: CalendarDaysSection;
+  ClassifiedOwnerProProfile: Asked<string> & { item?: ProProfile };
+  ClassifiedRentalSubscription: Asked<string> & { rentalSubscription?: RentalSubscription };
+  ClassifiedPriceAlert: Asked<Problem> & { priceAlerts?: PriceAlert[]; statusTypeCreation?: StatusType };
+  ClassifiedUsedOptions: Asked<Problem> & { items?: UsedOptions };
+  ClassifiedSuggestion: Asked<Problem> & { list?: Classified[] };
+  /** By uuid only. */
+  ClassifiedConversation: Asked<string> & { conversation?: ClassifiedConversation };
+}
+
+export type DetailEntry = Partial<Sections> & { refCount?: number };
+
+/** An ad's two entries know nothing of each other. Those by slug age out; those by uuid stay until the logout. */
+export interface ClassifiedDetails {
+  bySlug?: Record<string, DetailEntry>;
+  byId?: Record<string, DetailEntry>;
+}

@@ -1,0 +1,70 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { fieldsOf } from '@/core/fieldsOf';
+import { mergeStateDeepRight } from '@/core/merge';
+import { addUsage, releaseUsage } from '@/core/usageCount';
+import type { Classified } from '../../model/records/Classified';
+import { followFavorites } from '../lists/followFavorites';
+import type { ClassifiedDetails, HeldClassified, Sections } from './DetailEntry';
+import { requestIn, sectionsAt, selectorsOf, sharedState } from './sections';
+
+/** An ad that no screen uses is dropped once so many more have been closed. */
+export const CLASSIFIED_DETAILS_LIST_CACHE_SIZE = 3;
+
+const SECTION = 'LegacyClassifiedDetails';
+
+type Slug = { slug: string };
+type FieldChange = { [Key in keyof Classified]-?: Slug & { key: Key; value: Classified[Key] } }[keyof Classified];
+
+const { pending, rejected, isPending } = requestIn(SECTION, {}, ({ slug }: Slug) => ({ slug }));
+
+function hold(state: ClassifiedDetails, slug: string, fields: Partial<Classified>) {
+  const sections = sectionsAt(state, SECTION, { slug });
+  for (const section of sections) section.item = mergeStateDeepRight<HeldClassified>(section.item ?? { slug }, fields);
+  return sections;
+}
+
+/** The older record of each ad, and the count of its users, which bounds all that is held by slug. */
+export const LegacyClassifiedDetailSlice = createSlice({
+  ...sharedState,
+  reducers: {
+    set(state, { payload }: PayloadAction<Partial<Classified> | undefined>) {
+      if (payload?.slug) hold(state, payload.slug, payload);
+    },
+    setField(state, { payload: { slug, key, value } }: PayloadAction<FieldChange>) {
+      hold(state, slug, { [key]: value });
+    },
+
+    request: pending(),
+    success: {
+      // An old link may name the ad by a former slug, under which its screen waits.
+      prepare: (ad: Classified, askedSlug: string = ad.slug) => ({ payload: ad, meta: { askedSlug } }),
+      reducer(state, { payload, meta }: PayloadAction<Classified, string, { askedSlug: string }>) {
+        // The service leaves out a price that was removed, and a merge would keep it.
+        const ad = { price: undefined, priceCurrency: undefined, ...payload };
+        for (const slug of new Set([ad.slug, meta.askedSlug])) {
+          for (const section of hold(state, slug, ad)) section.statusType = 'RESOLVED';
+        }
+      },
+    },
+    failure: rejected(),
+
+    addClassifiedDetailsUsage(state, { payload }: PayloadAction<Slug>) {
+      addUsage((state.bySlug ??= {}), payload.slug);
+    },
+    clearClassifiedDetails(state, { payload }: PayloadAction<Slug>) {
+      releaseUsage((state.bySlug ??= {}), payload.slug, CLASSIFIED_DETAILS_LIST_CACHE_SIZE);
+    },
+    remove(state, { payload }: PayloadAction<Slug>) {
+      delete state.bySlug?.[payload.slug];
+    },
+  },
+  extraReducers: (builder) =>
+    followFavorites(builder, ({ bySlug = {} }) => [
+      Object.values(bySlug).flatMap((entry) => entry[SECTION]?.item ?? []),
+    ]),
+});
+
+export const LegacyClassifiedDetailsSelectors = selectorsOf(SECTION, {
+  ...fieldsOf<Sections[typeof SECTION]>()('error', 'item', 'statusType'),
+  isFetching: isPending,
+}).bySlug;

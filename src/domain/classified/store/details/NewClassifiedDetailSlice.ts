@@ -1,0 +1,44 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { fieldsOf } from '@/core/fieldsOf';
+import { mergeStateDeepRight } from '@/core/merge';
+import type { FetchedClassified } from '../../model/records/NewClassified';
+import type { ClassifiedKeys } from '../../model/records/sharedFields';
+import { FavoriteClassifiedsSlice } from '../FavoriteClassifiedsSlice';
+import type { ClassifiedDetails, Sections } from './DetailEntry';
+import { requestIn, sectionsAt, selectorsOf, sharedState } from './sections';
+
+const SECTION = 'NewClassifiedDetails';
+
+const { pending, resolved, rejected, isPending } = requestIn(SECTION);
+const favorites = FavoriteClassifiedsSlice.actions;
+
+const mark =
+  (isFavorite: boolean) =>
+  (state: ClassifiedDetails, { payload }: PayloadAction<ClassifiedKeys>) => {
+    for (const section of sectionsAt(state, SECTION, payload)) section.item = { ...section.item, isFavorite };
+  };
+
+/** The current record of each ad. Who knows only the uuid asks with an empty slug, and reads by uuid. */
+export const NewClassifiedDetailSlice = createSlice({
+  ...sharedState,
+  reducers: {
+    requestNewClassified: pending(),
+    newClassifiedSuccess: resolved((section, ad: FetchedClassified) => {
+      // The record has no field for a price that was removed, and a merge would keep it.
+      section.item = mergeStateDeepRight(section.item, { price: undefined, ...ad });
+    }),
+    newClassifiedFailure: rejected(),
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(favorites.requestAddFavorite, mark(true))
+      .addCase(favorites.failureAddFavoriteClassifieds, mark(false))
+      .addCase(favorites.requestRemoveFavorite, mark(false))
+      .addCase(favorites.failureRemoveFavoriteClassifiedsReducer, mark(true)),
+});
+
+export const { bySlug: NewClassifiedDetailsSelectors, byId: NewClassifiedDetailsByIdSelectors } = selectorsOf(
+  SECTION,
+  { ...fieldsOf<Sections[typeof SECTION]>()('error', 'item', 'statusType'), isFetching: isPending },
+  { ignoresEmptyKey: true },
+);
