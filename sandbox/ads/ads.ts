@@ -2,6 +2,7 @@ import { findMember, memberUuid } from '../members/members';
 import { idOf } from '@sandbox/kit/idOf';
 import { pictureUrl } from '@sandbox/kit/pictureUrl';
 import { places } from '@sandbox/places/places';
+import { profileOfMember } from '@sandbox/pros/profiles';
 import { addRows, seeded } from '@sandbox/kit/seeded';
 import { slugOf } from '@sandbox/kit/slugOf';
 import { uuidOf } from '@sandbox/kit/uuidOf';
@@ -28,6 +29,7 @@ function seedAd({ account, place, nbPhotos, hoursAgo, ...row }: AdRow): Ad {
     owner: { uuid: owner.uuid },
     ownerType: pro ? 'pro' : 'individual',
     pro,
+    profileId: profileOfMember(owner.uuid)?.id,
     type: 'offering',
     photos: Array.from({ length: nbPhotos }, (_, position) =>
       pictureUrl(`ads/${row.category}/${slug}-${position + 1}`),

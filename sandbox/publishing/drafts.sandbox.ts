@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { isVacationRental } from '@/core/isVacationRental';
-import type { AccountName } from '@sandbox/accounts';
 import type { Ad } from '@sandbox/ads/Ad';
 import { ads, displayDateOf, findAd } from '@sandbox/ads/ads';
 import { toCurrentAd } from '@sandbox/ads/toCurrentAd';
@@ -12,9 +11,8 @@ import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { signedIn } from '@sandbox/kit/signedIn';
 import { slugOf } from '@sandbox/kit/slugOf';
 import type { Member } from '@sandbox/members/Member';
-import { memberUuid } from '@sandbox/members/members';
+import { profileOfMember } from '@sandbox/pros/profiles';
 import { checkAd } from './adRules';
-import { type Allowance, allowances } from './allowances';
 import { editedAd } from './editedAd';
 import { ownAd } from './ownAd';
 import { publish } from './publish';
@@ -38,7 +36,7 @@ function blankDraft(owner: Member, body: Partial<Ad>) {
     slug: freeSlug(body.title),
     owner: { uuid: owner.uuid },
     ownerType: 'individual',
-    profileId: body.ownerType === 'pro' ? others.find((ad) => ad.profileId)?.profileId : undefined,
+    profileId: body.ownerType === 'pro' ? profileOfMember(owner.uuid)?.id : undefined,
     category: '',
     currency: 'EUR',
     attributes: {},
@@ -58,7 +56,7 @@ function blankDraft(owner: Member, body: Partial<Ad>) {
   return draft as Ad;
 }
 
-export default sandboxModule(({ api, control }) => {
+export default sandboxModule(({ api }) => {
   api.post('/v2/ads', async (c) => {
     const owner = signedIn(c);
     if (!owner.verifiedAt) throw problem(403, 'Seuls les membres parrainés peuvent déposer une annonce.');
@@ -88,11 +86,5 @@ export default sandboxModule(({ api, control }) => {
     checkAd(ad);
     publish(ad);
     return c.json(toCurrentAd(ad, owner));
-  });
-
-  control.post('/allowances', async (c) => {
-    const { account = 'professional', ...allowance } = await bodyOf<Allowance & { account: AccountName }>(c);
-    allowances.set(memberUuid(account), { ...allowances.get(memberUuid(account)), ...allowance });
-    return c.body(null, 204);
   });
 });

@@ -3,7 +3,8 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import type { Ad } from '@sandbox/ads/Ad';
 import { ads, displayDateOf } from '@sandbox/ads/ads';
 import { flags } from '@sandbox/config/flags.sandbox';
-import { allowances } from './allowances';
+import { activeSubscriptionOf } from '@sandbox/payments/subscriptions';
+import { profileOfMember } from '@sandbox/pros/profiles';
 
 const isProProperty = ({ pro, category }: Ad) => pro && /^realestate__(sale|rent|share)$/.test(category);
 
@@ -31,8 +32,8 @@ function awaitPayment(ad: Ad) {
 }
 
 function publishProProperty(ad: Ad) {
-  const quota = allowances.get(ad.owner.uuid)?.propertyQuota;
-  if (quota == null) return awaitPayment(ad);
+  const quota = activeSubscriptionOf(profileOfMember(ad.owner.uuid)?.id)?.adVolume;
+  if (quota === undefined) return awaitPayment(ad);
 
   const online = ads.filter((one) => one.owner.uuid === ad.owner.uuid && one.status === 'published');
   if (online.filter(isProProperty).length < quota) return putOnline(ad);
@@ -41,9 +42,9 @@ function publishProProperty(ad: Ad) {
 }
 
 function publishProJob(ad: Ad) {
-  const allowance = allowances.get(ad.owner.uuid);
-  if (!allowance?.jobAds) return awaitPayment(ad);
-  allowance.jobAds--;
+  const options = profileOfMember(ad.owner.uuid)?.options;
+  if (!options?.unit_job_ad) return awaitPayment(ad);
+  options.unit_job_ad--;
   settle(ad);
 }
 

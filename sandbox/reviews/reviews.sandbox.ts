@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { bodyOf } from '@sandbox/kit/bodyOf';
+import { daysAgo } from '@sandbox/kit/daysAgo';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { signedIn } from '@sandbox/kit/signedIn';
 import type { Member } from '@sandbox/members/Member';
 import { questionsFor, type Role } from './questions';
 import { type Answer, askedReview, isVisibleTo, refusal, type Review, reviews } from './reviews';
-import { daysAgo, findStay } from './stays';
+import { findStay } from './stays';
 import { toWireReview } from './toWireReview';
 
 const LENGTH = { min: 50, max: 2000 };

@@ -1,10 +1,11 @@
 import { findAd } from '@sandbox/ads/ads';
+import { daysAgo } from '@sandbox/kit/daysAgo';
 import { addRows } from '@sandbox/kit/seeded';
 import { uuidOf } from '@sandbox/kit/uuidOf';
 import { memberUuid } from '@sandbox/members/members';
 import { questionsFor, type Role } from './questions';
 import { type Review, reviews } from './reviews';
-import { CHALET, daysAgo, findStay, HOUSE, type StayName, stayUuid } from './stays';
+import { CHALET, findStay, HOUSE, type StayName, stayUuid } from './stays';
 
 interface Row extends Pick<Review, 'rating' | 'text'>, Partial<Pick<Review, 'status'>> {
   /** An account, or the vanity of a member who has none. */

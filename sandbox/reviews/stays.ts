@@ -1,4 +1,5 @@
 import { findAd } from '@sandbox/ads/ads';
+import { daysAgo } from '@sandbox/kit/daysAgo';
 import { seeded } from '@sandbox/kit/seeded';
 import { uuidOf } from '@sandbox/kit/uuidOf';
 import { memberUuid } from '@sandbox/members/members';
@@ -12,8 +13,6 @@ export interface Stay {
   /** The departure. */
   endedAt: string;
 }
-
-export const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
 
 export const HOUSE = 'maison-de-famille-a-deux-pas-de-l-ocean';
 export const CHALET = 'chalet-au-pied-des-pistes';

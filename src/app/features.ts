@@ -3,7 +3,9 @@ import { toasts } from '@/core/toast/feature';
 import { account } from '@/domain/account/feature';
 import { classified } from '@/domain/classified/feature';
 import { members } from '@/domain/members/feature';
+import { payments } from '@/domain/payments/feature';
 import { promotions } from '@/domain/promotions/feature';
+import { pros } from '@/domain/pros/feature';
 import { reviews } from '@/domain/reviews/feature';
 import { search } from '@/domain/search/feature';
 import { support } from '@/domain/support/feature';
@@ -40,7 +42,9 @@ export const features = [
   reviews,
   classified,
   search,
+  payments,
   tenancy,
+  pros,
   account,
 
   // features, by name

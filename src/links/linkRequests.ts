@@ -14,7 +14,7 @@ export interface ProSearchQuery {
         id: string;
         infos: string;
       };
-      /** In metres. */
+      /** In kilometres. */
       radius: number;
     };
   };

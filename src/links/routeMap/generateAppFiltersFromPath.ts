@@ -15,7 +15,7 @@ export function generateAppFiltersFromPath(path: string): ProSearchQuery {
     const name = query.get('location-name') ?? undefined;
     filters.location = {
       locationValue: { coordinate: { latitude, longitude }, radius: 0, provider: 'local', name, id: '', infos: '' },
-      radius: 15_000,
+      radius: 15,
     };
   }
   const limit = DEFAULT_PRO_SEARCH_LIMIT;

@@ -156,7 +156,7 @@ const requests: [path: string, dispatched: object[]][] = [
   [
     '/ui/professional/search?latitude=45.7&longitude=0&location-name=Lyon&page=3',
     [
-      ...filtersSetTo({ filters: { keywords: '', location: { locationValue, radius: 15000 } }, offset: 60, limit: 30 }),
+      ...filtersSetTo({ filters: { keywords: '', location: { locationValue, radius: 15 } }, offset: 60, limit: 30 }),
       { type: 'ProProfileSearch/setLocationUiFilters', payload: { locationName: 'Lyon', userRadius: 15 } },
     ],
   ],

@@ -18,3 +18,10 @@ export interface ProProfileCompletion {
   /** `field` is one of the profile's, or "charter". */
   actions: { field: string; isCompleted: boolean }[];
 }
+
+declare module '@/services/catalogue/Answers' {
+  interface Answers {
+    getProProfileOptions: ProProfileOptions;
+    getProProfileCompletion: ProProfileCompletion;
+  }
+}

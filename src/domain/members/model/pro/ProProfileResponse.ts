@@ -67,3 +67,10 @@ export const toProProfileResponse = ({ phoneNumber, location, ...fields }: ProPr
   phoneNumber: mergeNationalNumberAndCountryCode(phoneNumber?.number, phoneNumber?.countryCode)?.replace(/\s/g, ''),
   location: toLocationResponse(location),
 });
+
+declare module '@/services/catalogue/Answers' {
+  interface Answers {
+    getProProfileList: ProProfileResponse[];
+    updateProProfile: ProProfileResponse;
+  }
+}

@@ -34,3 +34,11 @@ export const normalizeReview = (review: ProProfileReview, user?: User): ProProfi
   ...review,
   ...(user && { user }),
 });
+
+declare module '@/services/catalogue/Answers' {
+  interface Answers {
+    getProProfileReviewList: ProProfileReview[];
+    reviewProProfile: ProProfileReview;
+    postReviewAnswer: ProProfileReviewAnswer;
+  }
+}

@@ -1,0 +1,37 @@
+import type { LocationSelection } from '@/domain/location/model/LocationValue';
+
+export interface ProProfileSearchFilters {
+  /** A trade or a name. */
+  keywords: string;
+  location?: LocationSelection;
+}
+
+export interface ProProfileSearchQueryFilters {
+  filters: ProProfileSearchFilters;
+  /** Where the next page starts. */
+  offset: number;
+  limit: number;
+}
+
+/** One entry of the directory. */
+export interface ProProfileSearchItem {
+  profileId: string;
+  avatarUrl?: string;
+  firstName: string;
+  lastName: string;
+  title: string;
+  location?: { address?: string };
+  /** A mean of 0 is no rating. */
+  reviewStats?: { averageRating?: number; total: number };
+}
+
+/** What the profession in a link to the directory stands for. */
+export interface ProSearchJobParams {
+  filters: { keywords: string };
+}
+
+/** The same for its place. */
+export interface ProSearchLocationParams {
+  label: string;
+  filters: { location: LocationSelection };
+}

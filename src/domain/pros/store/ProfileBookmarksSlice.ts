@@ -1,0 +1,72 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { v4 as uuid } from 'uuid';
+import type { Problem } from '@/core/ApiResponse';
+import { fieldsOf } from '@/core/fieldsOf';
+import { request } from '@/core/request';
+import type { StatusType } from '@/core/StatusType';
+import type { ProfileBookmark } from '../model/ProfileBookmark';
+
+interface Bookmarks {
+  items: ProfileBookmark[];
+  /** Of the last request of any kind. */
+  statusType: StatusType;
+  error?: Problem;
+}
+
+type OfProfile = { profileId: string };
+type OfBookmark = { profileBookmark: ProfileBookmark };
+type Failure<About> = PayloadAction<About & { error?: Problem }>;
+
+const initialState: Bookmarks = { items: [], statusType: 'IDLE' };
+const { pending, resolved, rejected } = request<Bookmarks>({ clearedBy: ['PENDING'] });
+
+const marks = (profileId: string) => (bookmark: ProfileBookmark) => bookmark.profile.profileId === profileId;
+
+function remove(state: Bookmarks, { profileBookmark }: OfBookmark) {
+  state.items = state.items.filter(({ id }) => id !== profileBookmark.id);
+}
+
+/** The list changes at the press of a heart, and is put right by the answer. */
+export const ProfileBookmarksSlice = createSlice({
+  name: 'ProfileBookmarks',
+  initialState,
+  reducers: {
+    getProfileBookmarksRequest: pending<{ memberId: string }>(),
+    getProfileBookmarksSuccess: resolved((state, { items }: { items: ProfileBookmark[] }) => {
+      state.items = items;
+    }),
+    getProfileBookmarksFailure: rejected(),
+
+    createProfileBookmarkRequest: {
+      prepare: (payload: OfProfile) => ({ payload, meta: { placeholderId: uuid() } }),
+      reducer(state, action: PayloadAction<OfProfile, string, { placeholderId: string }>) {
+        pending<OfProfile>()(state, action);
+        const profile = { profileId: action.payload.profileId, title: '', avatarUrl: '', firstName: '', lastName: '' };
+        state.items.push({ id: action.meta.placeholderId, profile });
+      },
+    },
+    createProfileBookmarkSuccess: resolved(
+      (state, { profileBookmarkItem: created }: { profileBookmarkItem: ProfileBookmark }) => {
+        state.items = state.items.map((held) => (marks(created.profile.profileId)(held) ? created : held));
+      },
+    ),
+    createProfileBookmarkFailure(state, action: Failure<OfProfile>) {
+      rejected()(state, action);
+      state.items = state.items.filter((held) => !marks(action.payload.profileId)(held));
+    },
+
+    removeProfileBookmarkRequest: pending(remove),
+    removeProfileBookmarkSuccess: resolved(remove),
+    removeProfileBookmarkFailure(state, action: Failure<OfBookmark>) {
+      rejected()(state, action);
+      const { profileBookmark } = action.payload;
+      // A list that was loaded meanwhile has already brought it back.
+      if (!state.items.some(({ id }) => id === profileBookmark.id)) state.items.push(profileBookmark);
+    },
+
+    resetProfileBookmarks: () => initialState,
+  },
+  selectors: { ...fieldsOf<Bookmarks>()('items', 'error'), status: (state) => state.statusType },
+});
+
+export const ProfileBookmarksSelectors = ProfileBookmarksSlice.selectors;

@@ -1,0 +1,35 @@
+import { withPage } from '@/core/paging';
+import type { PagedRequestState, Pages } from './ProProfileState';
+
+export type AnsweredPage = { page: number; nextPage: number };
+
+export const pageAsked = <Error>(held: PagedRequestState<Error> | undefined, page = 1): PagedRequestState<Error> => ({
+  ...held,
+  error: undefined,
+  [page > 1 ? 'nextPageType' : 'type']: 'PENDING',
+});
+
+export const PAGE_RESOLVED = { type: 'RESOLVED', nextPageType: 'RESOLVED' } as const;
+
+export const pageRejected = <Error>(error?: Error) => ({ type: 'REJECTED', nextPageType: 'REJECTED', error }) as const;
+
+export function holdPage<Item>(list: Pages<Item>, items: Item[], { page, nextPage }: AnsweredPage) {
+  list.items = withPage(list.items, items, page);
+  list.currentPage = page;
+  list.nextPage = nextPage;
+}
+
+type AdList<Error> = Pages<unknown> & { getStatus?: PagedRequestState<Error> };
+
+/** Lists of ads count a page as current from the moment it is asked for. */
+export function askAdPage<Error>(list: AdList<Error>, page = 1) {
+  list.getStatus = pageAsked(list.getStatus, page);
+  list.currentPage = page;
+}
+
+export function rejectAdPage<Error>(list: AdList<Error>, error?: Error) {
+  const { getStatus, currentPage = 1 } = list;
+  // Left equal to `nextPage`, the page that failed would read as the end of the list, and never be asked for again.
+  if (getStatus?.nextPageType === 'PENDING' && currentPage > 1) list.currentPage = currentPage - 1;
+  list.getStatus = pageRejected(error);
+}

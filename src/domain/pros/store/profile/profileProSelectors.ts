@@ -1,0 +1,67 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import type { RootState } from '@/core/storeAccess';
+import { UserProfileSelectors } from '@/domain/members/store/UserProfileSlice';
+import { proProfileClassifiedsSelector } from './ProProfileClassifiedsSlice';
+import { type ProProfileState, type Root, selectOfMember, selectorsOf, StateName } from './ProProfileState';
+
+const ofProfile = selectorsOf('profile');
+const ofStatus = selectorsOf('profileStatus');
+const ofReviews = selectorsOf('reviews');
+const field =
+  <Name extends keyof ProProfileState>(name: Name) =>
+  (state: Root) =>
+    state[StateName][name];
+
+const proProfileItem = ofProfile((profile) => profile.item);
+
+/** Members are held under their vanity or their uuid, whichever the screen that loaded them knew. */
+function ownerOf(state: RootState, proProfileId?: string) {
+  const memberId = proProfileItem(state, proProfileId)?.memberId;
+  if (!memberId) return undefined;
+  return Object.values(UserProfileSelectors.state(state)).find(({ user }) => user?.item?.uuid === memberId)?.user?.item;
+}
+
+export const profileProSelectors = {
+  proProfileListItems: selectOfMember((member) => member.items),
+  proProfileListGetStatus: selectOfMember((member) => member.getListStatus?.type),
+  proProfileListGetError: selectOfMember((member) => member.getListStatus?.error),
+
+  proProfileItem,
+  proProfileGetStatus: ofProfile((profile) => profile.getStatus?.type),
+  proProfileGetError: ofProfile((profile) => profile.getStatus?.error),
+  proProfilePostStatus: ofProfile((profile) => profile.postStatus?.type),
+  proProfilePostError: ofProfile((profile) => profile.postStatus?.error),
+  proProfileStatusPostStatus: ofStatus((change) => change.postStatus?.type),
+  proProfileStatusPostError: ofStatus((change) => change.postStatus?.error),
+
+  /** In the order of the member's ids, with a gap for one that isn't loaded. */
+  currentUserProProfiles: createSelector(
+    [CurrentUserSelectors.currentUserProProfileUuidList, field('byProProfileId')],
+    (ids = [], entries) => ids.map((id) => entries[id]?.profile),
+  ),
+  completeProProfileByProfileId: createSelector([proProfileItem, ownerOf], (proProfile, profile) => ({
+    proProfile,
+    profile,
+  })),
+
+  reviews: ofReviews((list) => list.items),
+  reviewsCurrentPage: ofReviews((list) => list.currentPage),
+  reviewsNextPage: ofReviews((list) => list.nextPage),
+  reviewsStatusType: ofReviews((list) => list.getListStatus?.type),
+  reviewsNextPageStatusType: ofReviews((list) => list.getListStatus?.nextPageType),
+  reviewsError: ofReviews((list) => list.getListStatus?.error),
+  getProClassifieds: proProfileClassifiedsSelector.getProClassifieds,
+
+  proProfileCreationData: field('proProfileCreationData'),
+  proProfileAnnouncementCardCloseDate: field('proProfileAnnouncementCardCloseDate'),
+  proNewDashboardCardCloseDate: field('proNewDashboardCardCloseDate'),
+  proDashboardPAUJobPromotionalBannerCloseDate: field('proDashboardPAUJobPromotionalBannerCloseDate'),
+};
+
+/** The signed-in member's first profile: the only one that the application works with. */
+export const currentProProfileSelector = (state: RootState) =>
+  proProfileItem(state, CurrentUserSelectors.currentUserProProfileUuidList(state)?.[0]);
+
+export const hasProSubscriptionSelector = (state: RootState) =>
+  !!currentProProfileSelector(state)?.activeSubscriptionId;
