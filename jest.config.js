@@ -51,7 +51,7 @@ module.exports = {
       preset: process.env.JEST_PRESET || 'jest-expo', // iOS; 'jest-expo/android' runs the Android branches
       roots: ['<rootDir>/src', '<rootDir>/test'],
       setupFiles: ['<rootDir>/test/nativeModules.ts'],
-      setupFilesAfterEnv: ['<rootDir>/test/failOnConsoleError.ts'],
+      setupFilesAfterEnv: ['<rootDir>/test/failOnConsoleError.ts', '<rootDir>/test/endWorkers.ts'],
       moduleNameMapper: {
         ...aliases,
         // The build of axios that has sockets, so that clients are tested over real HTTP.

@@ -9,7 +9,7 @@ import { findMarkedRoute } from '../routes/findMarkedRoute';
 const SITE = testSettings.PROD_QVL_URL;
 
 function start(proProfiles: string[]) {
-  const { store, actions } = startStore();
+  const { store, actions } = startStore({ clients: { platform: { verifyEmail: () => new Promise(() => {}) } } });
   becomeMember(store);
   store.dispatch(CurrentUserSlice.actions.setProProfileUuidList(proProfiles));
   actions.length = 0;
