@@ -20,3 +20,8 @@ declare module '*.webp' {
   const picture: number;
   export default picture;
 }
+
+// Only the browser's map uses it, and only this of it.
+declare module 'react-dom' {
+  export function createPortal(children: import('react').ReactNode, container: Element): import('react').ReactPortal;
+}

@@ -42,7 +42,8 @@ const NOUNS = [
 ];
 
 /** Facilities of the phone, as opposed to libraries that only draw. */
-const DEVICE_PACKAGES = /^(expo-(?!image$|linear-gradient$)|@sentry\/|@react-native-|@preeternal\/|react-native-fbsdk)/;
+const DEVICE_PACKAGES =
+  /^(expo-(?!image$|linear-gradient$)|@sentry\/|@react-native-|@preeternal\/|react-native-maps$|(react-)?leaflet$|react-native-fbsdk)/;
 /** These do nothing in a browser: `platform` has a stand-in for each. */
 const DEAD_IN_A_BROWSER = /import\s*{[^}]*\b(Alert|BackHandler|Keyboard)\b[^}]*}\s*from 'react-native'/;
 /** The type of a wrapped screen depends on the state's, which depends on the row that loads it: all types collapse. */

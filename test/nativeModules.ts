@@ -102,6 +102,7 @@ jest.mock('expo-media-library/legacy', () => ({
   getPermissionsAsync: jest.fn(async () => ({ granted: true })),
   requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
   presentPermissionsPickerAsync: jest.fn(async () => {}),
+  getAssetsAsync: jest.fn(async () => ({ assets: [] })),
 }));
 
 // A view that keeps its props for the test to call, and whose commands are mocks: see `@test/webView`.
@@ -112,10 +113,7 @@ jest.mock('expo/fetch', () => ({ fetch: jest.fn(require('./fetchOneHop').fetchOn
 // Its import registers for push tokens.
 jest.mock('expo-notifications', () => ({ getPermissionsAsync: jest.fn(), IosAuthorizationStatus: {} }));
 
-jest.mock('react-native-maps', () => {
-  const { View } = require('react-native');
-  return { __esModule: true, default: View, Marker: View, Circle: View, PROVIDER_GOOGLE: 'google' };
-});
+jest.mock('react-native-maps', () => require('./mapView').mapModule);
 jest.mock('react-native-map-link', () => ({
   getApps: jest.fn(async () => []),
   showLocation: jest.fn(async () => null),
@@ -131,8 +129,8 @@ jest.mock('expo-in-app-updates', () => ({
 
 // The automatic mock answers undefined where the code chains on.
 jest.mock('expo-image-manipulator', () => {
-  const image = { saveAsync: jest.fn(async () => ({ uri: 'file:///edited.jpg', width: 1, height: 1 })) };
-  const context: Record<string, jest.Mock> = { renderAsync: jest.fn(async () => image) };
+  const image = { saveAsync: jest.fn(async () => ({ uri: 'file:///edited.jpg', width: 1, height: 1 })), release() {} };
+  const context: Record<string, jest.Mock> = { renderAsync: jest.fn(async () => image), release: jest.fn() };
   for (const step of ['crop', 'resize', 'rotate', 'flip']) context[step] = jest.fn(() => context);
   return { ImageManipulator: { manipulate: jest.fn(() => context) }, SaveFormat: { JPEG: 'jpeg', PNG: 'png' } };
 });

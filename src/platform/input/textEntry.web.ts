@@ -2,7 +2,7 @@ import type { TextStyle, ViewProps } from 'react-native';
 import type * as phone from './textEntry';
 
 export const textEntry: typeof phone.textEntry = {
-  style: { outlineStyle: 'solid', outlineWidth: 0 },
+  style: { outlineStyle: 'solid', outlineWidth: 0, textOverflow: 'ellipsis' } as TextStyle,
   growing: { fieldSizing: 'content' } as TextStyle,
   needsFocusMark: true,
   keepingFocus: { onMouseDown: (event: MouseEvent) => event.preventDefault() } as ViewProps,

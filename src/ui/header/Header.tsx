@@ -14,6 +14,7 @@ export interface HeaderProps {
   titleColor?: string;
   /** Replaces the title. */
   center?: ReactNode;
+  centerStyle?: StyleProp<ViewStyle>;
   left?: ReactNode;
   leftStyle?: StyleProp<ViewStyle>;
   leftWidth?: number;
@@ -36,6 +37,7 @@ export function Header({
   title,
   titleColor = COLORS.BLACK,
   center,
+  centerStyle,
   left,
   leftStyle,
   leftWidth = SLOT_WIDTH,
@@ -65,7 +67,7 @@ export function Header({
     >
       <View style={[styles.slot, styles.left, { height, minWidth: leftWidth }, leftStyle]}>{left}</View>
       {center ? (
-        <View style={styles.center}>{center}</View>
+        <View style={[styles.center, centerStyle]}>{center}</View>
       ) : (
         !!title && (
           <Text role="heading" fontWeight={600} numberOfLines={1} style={[styles.title, { color: titleColor }]}>

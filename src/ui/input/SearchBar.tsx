@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
+import { textEntry } from '@/platform/input/textEntry';
 import { getFontWeight } from '@/theme/getFontWeight';
 import { IconCross, IconSearch } from '@/theme/icons/icons';
 import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
@@ -57,7 +58,7 @@ export function SearchBar(props: SearchBarProps) {
             editable={!onPress}
             returnKeyType="search"
             underlineColorAndroid={COLORS.TRANSPARENT}
-            style={styles.field}
+            style={[styles.field, textEntry.style]}
           />
           {asButton && <View {...asButton} style={[StyleSheet.absoluteFill, styles.button]} />}
         </View>
@@ -91,10 +92,6 @@ const styles = StyleSheet.create({
     color: COLORS.BLACK,
     fontSize: 16,
     fontFamily: getFontWeight(400, DEFAULT_FONT),
-    includeFontPadding: false,
-    // The caret shows the focus; a browser's ring would be a rectangle inside the pill.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   spinner: { paddingRight: METRICS.SPACING_16 },
   clear: {

@@ -12,7 +12,7 @@ import { fromLatLng, getRadius, viewportOfGeometry } from '../model/geometry';
 import { Google, type AutoCompleteType, type GooglePlace, type GoogleSuggestion } from '../model/Google';
 import type { GoogleLocationValue } from '../model/LocationValue';
 import { normalizeGooglePrediction, type GooglePrediction } from '../model/Prediction';
-import { resultOf } from './GeocodingResult';
+import { NothingFound, resultOf } from './GeocodingResult';
 import { GeolocationService } from './GeolocationService';
 
 const DETAILS_FIELDS = 'geometry,place_id,types,address_components';
@@ -111,6 +111,7 @@ class GoogleGeocoder extends GeolocationService<GoogleLocationValue, GooglePredi
   /** Finding nothing is a failure too, so that a typing mistake leaves the earlier suggestions in place. */
   private async ask<Body>(url: string, query: Query, failure: string) {
     const { body } = await this.getJson<Body & { status?: string }>(url, { ...query, key: GOOGLE_PLACES_API_KEY });
+    if (body?.status === Google.RESPONSE_STATUS.ZERO_RESULTS) throw new NothingFound(failure);
     if (body?.status !== Google.RESPONSE_STATUS.OK) throw new Error(failure);
     return body;
   }

@@ -13,7 +13,7 @@ import type { QvlLocationValue } from '../model/LocationValue';
 import { normalizedOsmTypeToLongString, type PlaceInfos } from '../model/PlaceInfos';
 import type { QvlPrediction } from '../model/Prediction';
 import { processGeocodingData } from '../model/processGeocodingData';
-import { resultOf } from './GeocodingResult';
+import { NothingFound, resultOf } from './GeocodingResult';
 import { GeolocationService } from './GeolocationService';
 import { normalizePlaceInfos, type PlatformPlace } from './normalizePlaceInfos';
 
@@ -91,7 +91,7 @@ class PlatformGeocoder extends GeolocationService<QvlLocationValue, QvlPredictio
       { ...query, appVersion: getReadableVersion(), appOrigin: device.system },
       { Authorization: DevConfigSelectors.authorizationHeader(state) },
     );
-    if (!ok) throw new Error(body?.title || `Status ${status}`);
+    if (!ok) throw new (status === 404 ? NothingFound : Error)(body?.title || `Status ${status}`);
     return body;
   }
 }

@@ -1,0 +1,52 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { logger } from '@/core/logger';
+import type { Coordinate } from '@/platform/position/Coordinate';
+import { getCurrentPosition } from '@/platform/position/getCurrentPosition';
+import type { GeocodingResult } from '../../geocoding/GeocodingResult';
+import type { LocationValue } from '../../model/LocationValue';
+
+/** The keys of a picker's texts under `error`. */
+export type PickFailure = 'permissionDenied' | 'positionUnavailable' | 'timeout' | 'default';
+
+const POSITION_FAILURES: Partial<Record<number, PickFailure>> = {
+  1: 'permissionDenied',
+  2: 'positionUnavailable',
+  3: 'timeout',
+};
+
+type Finding = Promise<GeocodingResult<LocationValue>>;
+
+/** Each way gives the place, or nothing when it failed, when the member has since chosen otherwise, or has left. */
+export interface Picks {
+  /** `isExpected` names a failure of which the member needn't be told. */
+  resolve(finding: Finding, isExpected?: (error: Error) => boolean): Promise<LocationValue | undefined>;
+  locate(placeAt: (coordinate: Coordinate) => Finding): Promise<LocationValue | undefined>;
+  /** For a choice that needs no request. */
+  dropWaiting(): void;
+}
+
+/** Turns what a member picks into places. The last pick wins, whichever answer comes last. */
+export function usePicks(onFailure: (failure: PickFailure) => void): Picks {
+  const latest = useRef(0);
+  const dropWaiting = useCallback(() => void latest.current++, []);
+  useEffect(() => dropWaiting, [dropWaiting]);
+
+  const resolve: Picks['resolve'] = async (finding, isExpected) => {
+    const pick = ++latest.current;
+    const result = await finding;
+    if (pick !== latest.current) return;
+    if (result.ok) return result.value;
+    logger.warn('A place could not be found', result.error);
+    if (!isExpected?.(result.error)) onFailure('default');
+  };
+
+  const locate: Picks['locate'] = async (placeAt) => {
+    const pick = ++latest.current;
+    const position = await getCurrentPosition();
+    if (pick !== latest.current) return;
+    if (position.ok) return resolve(placeAt(position.coords));
+    onFailure(POSITION_FAILURES[position.code] ?? 'default');
+  };
+
+  return { resolve, locate, dropWaiting };
+}

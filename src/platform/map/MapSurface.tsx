@@ -1,0 +1,39 @@
+import { useRef, type ReactNode, type Ref } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import LibraryMap, { PROVIDER_GOOGLE, type MapPressEvent } from 'react-native-maps';
+import type { MapProps } from './MapProps';
+
+/** Apple's map reports a tap only once it can't be a double one, and doesn't say that it was on a marker. */
+const MARKER_ECHO = 500;
+
+/** The map itself, filling its parent. Screens use `MapView`. */
+export function MapSurface({ ref, onPress, onPanDrag, onRegionChangeComplete, ...props }: MapProps): ReactNode {
+  const markerPressedAt = useRef(-Infinity);
+
+  function press({ nativeEvent: { action, coordinate } }: MapPressEvent) {
+    if (action !== 'marker-press' && Date.now() - markerPressedAt.current > MARKER_ECHO) onPress?.(coordinate);
+  }
+
+  return (
+    <LibraryMap
+      {...props}
+      ref={ref as Ref<LibraryMap>}
+      testID="map-surface"
+      style={StyleSheet.absoluteFill}
+      provider={Platform.OS === 'android' ? PROVIDER_GOOGLE : undefined}
+      userInterfaceStyle="light"
+      rotateEnabled={false}
+      pitchEnabled={false}
+      toolbarEnabled={false}
+      zoomControlEnabled={false}
+      zoomTapEnabled={props.zoomEnabled}
+      scrollDuringRotateOrZoomEnabled={props.scrollEnabled}
+      showsMyLocationButton={false}
+      moveOnMarkerPress={false}
+      onPress={press}
+      onMarkerPress={() => (markerPressedAt.current = Date.now())}
+      onPanDrag={onPanDrag && (() => onPanDrag())}
+      onRegionChangeComplete={(region) => onRegionChangeComplete?.(region)}
+    />
+  );
+}

@@ -1,0 +1,75 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useEffect, useRef } from 'react';
+import { Platform, Text } from 'react-native';
+import { mapCommands, markerCommands } from '@test/mapView';
+import type { MapHandle } from './MapProps';
+import { Marker } from './mapShapes';
+import { MapView } from './MapView';
+
+jest.useFakeTimers();
+afterEach(() => jest.restoreAllMocks());
+
+const coordinate = { latitude: 45.77, longitude: 4.85 };
+const region = { ...coordinate, latitudeDelta: 1, longitudeDelta: 1 };
+
+test('a move asked for before the map is ready is made once it is', () => {
+  const callsBeforeReady: number[] = [];
+  function Early({ map }: { map: { current: MapHandle | null } }) {
+    useEffect(() => {
+      map.current!.animateToRegion(region, 0);
+      callsBeforeReady.push(mapCommands.animateToRegion.mock.calls.length);
+    }, [map]);
+    return null;
+  }
+  function Page() {
+    const map = useRef<MapHandle>(null);
+    return (
+      <>
+        <Early map={map} />
+        <MapView ref={map} initialRegion={region} />
+      </>
+    );
+  }
+  render(<Page />);
+  expect(callsBeforeReady).toEqual([0]);
+  expect(mapCommands.animateToRegion.mock.calls).toEqual([[region, 0]]);
+});
+
+test('a map that can’t tell its boundaries gives none', async () => {
+  const map = createRef<MapHandle>();
+  render(<MapView ref={map} initialRegion={region} />);
+  mapCommands.getMapBoundaries.mockRejectedValueOnce(new Error('Not laid out'));
+  expect(await map.current!.getMapBoundaries()).toBeUndefined();
+});
+
+test('a tap on a marker is no tap on the map, however the system tells it', () => {
+  const onPress = jest.fn();
+  render(<MapView initialRegion={region} onPress={onPress} />);
+  const surface = screen.getByTestId('map-surface');
+
+  fireEvent(surface, 'press', { nativeEvent: { action: 'marker-press', coordinate } });
+  fireEvent(surface, 'markerPress');
+  jest.advanceTimersByTime(350);
+  fireEvent(surface, 'press', { nativeEvent: { coordinate } });
+  expect(onPress).not.toHaveBeenCalled();
+
+  jest.advanceTimersByTime(1000);
+  fireEvent(surface, 'press', { nativeEvent: { coordinate } });
+  expect(onPress.mock.calls).toEqual([[coordinate]]);
+});
+
+test('a marker stands on its anchor on Apple’s map, and Android draws it again when it changes', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const chip = (price: string) => (
+    <Marker identifier="chip" coordinate={coordinate}>
+      <Text>{price}</Text>
+    </Marker>
+  );
+  render(chip('95 €'));
+  fireEvent(screen.getByText('95 €'), 'layout', { nativeEvent: { layout: { width: 40, height: 30 } } });
+  expect(screen.getByTestId('chip').props.centerOffset).toEqual({ x: 0, y: -15 });
+
+  markerCommands.redraw.mockClear();
+  screen.rerender(chip('80 €'));
+  expect(markerCommands.redraw).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,63 @@
+import { useImperativeHandle, useRef } from 'react';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import type { MapHandle, MapProps } from './MapProps';
+import { MapSurface } from './MapSurface';
+
+const DEFAULT_DURATION = 500;
+
+type Props = MapProps & Pick<ViewProps, 'style' | 'testID' | 'aria-label'>;
+
+/**
+ * The application's map, as large as its `style` says. One that can be neither panned nor zoomed is a picture: the page
+ * scrolls over it, and with `onPress` it is a button that tells its centre.
+ */
+export function MapView({ ref, style, testID = 'map', 'aria-label': label, onMapReady, ...props }: Props) {
+  const { scrollEnabled = true, zoomEnabled = true, onPress, region, initialRegion } = props;
+  const surface = useRef<MapHandle>(null);
+  const isReady = useRef(false);
+  const waitingMove = useRef<() => void>(undefined);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      animateToRegion(target, duration = DEFAULT_DURATION) {
+        const move = () => surface.current?.animateToRegion(target, duration);
+        if (isReady.current) move();
+        else waitingMove.current = move;
+      },
+      getMapBoundaries: async () => surface.current?.getMapBoundaries().catch(() => undefined),
+    }),
+    [],
+  );
+
+  function becomeReady() {
+    isReady.current = true;
+    waitingMove.current?.();
+    waitingMove.current = undefined;
+    onMapReady?.();
+  }
+
+  const isStill = !scrollEnabled && !zoomEnabled;
+  const frame = { testID, 'aria-label': label, style: [styles.frame, style] };
+  const map = (
+    <View style={[StyleSheet.absoluteFill, isStill && styles.untouchable]}>
+      <MapSurface {...props} {...{ scrollEnabled, zoomEnabled }} ref={surface} onMapReady={becomeReady} />
+    </View>
+  );
+  if (!isStill || !onPress) {
+    return (
+      <View {...frame} role={label ? 'group' : undefined}>
+        {map}
+      </View>
+    );
+  }
+
+  const { latitude, longitude } = (region ?? initialRegion)!;
+  return (
+    <Pressable {...frame} role="button" onPress={() => onPress({ latitude, longitude })}>
+      {map}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' }, untouchable: { pointerEvents: 'none' } });
