@@ -13,6 +13,8 @@ export interface Ad {
   type: 'offering' | 'looking_for' | 'give' | 'lending' | 'exchange' | 'question';
   title: string;
   description: string;
+  /** The language that it was written in: French unless said. */
+  rootLocale?: 'fr' | 'en';
   photos: string[];
   /** In whole units of `currency`. */
   price?: number;

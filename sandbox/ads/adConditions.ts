@@ -3,14 +3,8 @@ import type { Member } from '../members/Member';
 import { findMember } from '../members/members';
 import type { Ad } from './Ad';
 import { ads } from './ads';
-
-interface Asking {
-  query: Query;
-  viewer?: Member;
-}
-
-/** Makes, once for a request, the test that each ad must pass. */
-type Condition = (value: Query[string], asking: Asking) => (ad: Ad) => boolean;
+import type { Condition } from './Condition';
+import { searchConditions } from './searchConditions';
 
 const ownedBy: Condition = (key) => {
   const owner = findMember(String(key));
@@ -32,7 +26,8 @@ const adConditions: Record<string, Condition> = {
   type:
     (type, { viewer }) =>
     (ad) =>
-      PERSONAL_LISTS.get(type)?.(ad, viewer?.uuid) ?? true,
+      PERSONAL_LISTS.get(type)?.(ad, viewer?.uuid) ?? ad.type === type,
+  ...searchConditions,
 };
 
 /** Only the owner's own list holds what isn't online. */

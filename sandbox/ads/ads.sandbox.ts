@@ -6,6 +6,7 @@ import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { signedIn, signedInOrVisitor } from '@sandbox/kit/signedIn';
 import { adsMatching, PERSONAL_LISTS } from './adConditions';
 import { findAd } from './ads';
+import { stayOf } from './stays';
 import { toCurrentAd } from './toCurrentAd';
 import { toOlderAd } from './toOlderAd';
 
@@ -15,9 +16,9 @@ export default sandboxModule(({ api }) => {
   api.get('/v2/ads', (c) => {
     const query = queryOf(c);
     const viewer = (PERSONAL_LISTS.has(query.type) ? signedIn : signedInOrVisitor)(c, 'ApiError');
-    const found = adsMatching(query, viewer).map((ad) => toOlderAd(ad, viewer));
+    const stay = stayOf(query);
     c.header('tracking-search-id', randomUUID());
-    return paged(c, found);
+    return paged(c, adsMatching(query, viewer), 30, (ad) => toOlderAd(ad, viewer, stay));
   });
 
   // Two endpoints share this path: a uuid asks for the current form, a slug for the older one.

@@ -9,3 +9,6 @@ export const queryOf = (c: Context): Query =>
       name.endsWith('[]') ? [name.slice(0, -2), values] : [name, values.length > 1 ? values : values[0]],
     ),
   );
+
+/** The values of one parameter, however it was sent; nothing when it wasn't. */
+export const listOf = (c: Context, name: string) => c.req.queries(`${name}[]`) ?? c.req.queries(name);

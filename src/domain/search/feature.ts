@@ -1,13 +1,37 @@
-import { latest } from '@/core/bindings';
+import { latest, latestFor, quiet } from '@/core/bindings';
 import { feature } from '@/core/feature';
+import { isRecord } from '@/core/isRecord';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
+import { ClassifiedExtendedResultsSlice } from '@/domain/classified/store/lists/ClassifiedExtendedResultsSlice';
+import {
+  ClassifiedsSlice,
+  CountClassifiedsSlice,
+  SearchClassifiedsSlice,
+} from '@/domain/classified/store/lists/classifiedListSlices';
 import { isLocation, type LocationSelection } from '@/domain/location/model/LocationValue';
 import type { HomeFilters } from './model/filters/ActiveFilters';
 import { ClassifiedFiltersSlice } from './store/ClassifiedFiltersSlice';
+import { RecentLocationSearchSlice } from './store/RecentLocationSearchSlice';
+import { RecentSearchSlice, type RecentSearch } from './store/RecentSearchSlice';
+import { SavedSearchSlice } from './store/SavedSearchSlice';
+import { SuggestedSearchSlice } from './store/SuggestedSearchSlice';
+import {
+  getClassifiedExtendedResults,
+  getClassifiedsList,
+  getClassifiedsWithUnknownFilters,
+  getSearchedClassifiedsCount,
+  getSearchedClassifiedsList,
+  onSearchActiveFilterUpdated,
+} from './tasks/classifiedLists';
+import { getSuggestedSearch } from './tasks/getSuggestedSearch';
 import { onRequestSearchFilterConfig } from './tasks/onRequestSearchFilterConfig';
+import { loadRecentLocationSearchFromAsyncStorage, persistToAsyncStorage } from './tasks/recentLocations';
+import { deleteSearch, getSavedSearchList, saveSearch, updateAlertPreference } from './tasks/savedSearches';
 
-const { requestConfig } = ClassifiedFiltersSlice.actions;
+const filters = ClassifiedFiltersSlice.actions;
+const saved = SavedSearchSlice.actions;
+const places = RecentLocationSearchSlice.actions;
 
 const storedPlace = is.record<LocationSelection>({
   locationValue: is.passing((stored) => isLocation(stored) && typeof stored.name === 'string'),
@@ -16,14 +40,53 @@ const storedPlace = is.record<LocationSelection>({
 });
 
 export const search = feature({
-  slices: [ClassifiedFiltersSlice],
-  bindings: [latest(requestConfig, onRequestSearchFilterConfig)],
+  slices: [
+    ClassifiedFiltersSlice,
+    SavedSearchSlice,
+    SuggestedSearchSlice,
+    RecentSearchSlice,
+    RecentLocationSearchSlice,
+  ],
+  bindings: [
+    latest(filters.requestConfig, onRequestSearchFilterConfig),
+    latest([filters.setSearchActiveFilters, filters.updateSearchActiveFilters], onSearchActiveFilterUpdated),
+    latest(filters.requestClassifiedsFromMapLocation, getClassifiedsWithUnknownFilters),
+
+    latest(ClassifiedsSlice.actions.requestClassifieds, getClassifiedsList, 'platform'),
+    latest(SearchClassifiedsSlice.actions.requestClassifieds, getSearchedClassifiedsList, 'platform'),
+    latest(CountClassifiedsSlice.actions.requestClassifieds, getSearchedClassifiedsCount, 'platform'),
+    latest(ClassifiedExtendedResultsSlice.actions.extendedResultsRequest, getClassifiedExtendedResults, 'platform'),
+    quiet(SuggestedSearchSlice.actions.getSuggestedSearchRequest, getSuggestedSearch, 'platform'),
+
+    latest(saved.getSavedSearchListRequest, getSavedSearchList, 'platform'),
+    latest(saved.saveSearchRequest, saveSearch, 'platform'),
+    latestFor(saved.updateAlertPreferenceRequest, ({ payload }) => payload.id, updateAlertPreference, 'platform'),
+    latestFor(saved.deleteSearchRequest, ({ payload }) => payload.id, deleteSearch, 'platform'),
+
+    latest(places.loadRecentLocationSearchesRequest, loadRecentLocationSearchFromAsyncStorage),
+    latest(
+      [
+        places.saveRecentLocationSearchRequest,
+        places.deleteRecentLocationSearchRequest,
+        places.deleteRecentLocationSearchRequestWithoutRadius,
+      ],
+      persistToAsyncStorage,
+    ),
+  ],
   persisted: {
     homeFilters: field(
       ClassifiedFiltersSlice,
       'homeActiveFilters',
       is.record<HomeFilters>({ location: is.optional(storedPlace) }),
     ),
+    recentSearchHistory: field(
+      RecentSearchSlice,
+      'list',
+      is.listOf(is.record<RecentSearch>({ uuid: is.text, search: is.passing(isRecord) })),
+    ),
   },
-  requestsAfterSignIn: () => [requestConfig()],
+  // Also without a snapshot: the first place that is picked writes the whole list.
+  requestsAtStart: () => [places.loadRecentLocationSearchesRequest()],
+  // In this order: saved searches are read with the configuration.
+  requestsAfterSignIn: () => [filters.requestConfig(), saved.getSavedSearchListRequest()],
 });

@@ -19,7 +19,7 @@ function useAds() {
   async function load(which: 'first' | 'next') {
     const page = which === 'first' ? 1 : state.nextPage;
     setState((held) => ({ ...held, ...loadingPage(page), error: undefined }));
-    const response = await api.get<Ad[]>('v2/ads', { page, itemsPerPage: 15 });
+    const response = await api.get<Ad[]>('v2/ads', { page, itemsPerPage: 15, terms: 'vélo' });
     setState((held) => ({
       ...held,
       ...loadedPage,

@@ -79,6 +79,8 @@ export const isFilterSet = (value: unknown) =>
 export const savedSearchHasABoundingBox = (search: FilterFields) =>
   CORNERS.every((corner) => search[corner] !== undefined && search[corner] !== null);
 
+export const hasFiltersBoundingBox = (search: FilterFields) => CORNERS.every((corner) => !!search[corner]);
+
 // Merged field by field, a new place would keep parts of the old one, and a new arrival the old departure.
 const REPLACED_WHOLE = ['location', 'vacations_rentals_dates', 'event_date', 'event_travel_date'] as const;
 

@@ -1,0 +1,105 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { put, select } from 'typed-redux-saga';
+import { ask } from '@/core/ask';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { dateToOf, pagingOf } from '@/core/paging';
+import type { RootState } from '@/core/storeAccess';
+import { normalizeClassifiedList } from '@/domain/classified/model/records/normalizeClassified';
+import { ClassifiedExtendedResultsSlice } from '@/domain/classified/store/lists/ClassifiedExtendedResultsSlice';
+import {
+  ClassifiedsSlice,
+  CountClassifiedsSlice,
+  SearchClassifiedsSlice,
+  type ClassifiedListRequest,
+} from '@/domain/classified/store/lists/classifiedListSlices';
+import { failureText } from '@/services/answers/failureText';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import type { ActiveFilters } from '../model/filters/ActiveFilters';
+import { normalizeSuggestions } from '../model/normalizeSuggestions';
+import { ClassifiedSearchFiltersHelper } from '../model/query/ClassifiedSearchFiltersHelper';
+import type { SearchQuery } from '../model/query/SearchQuery';
+import { ClassifiedFiltersSelectors } from '../store/ClassifiedFiltersSlice';
+
+const FEED_PAGE_SIZE = 10;
+const SEARCH_PAGE_SIZE = 20;
+const SESSION_REVOKED = 'member.error.wrong-password';
+
+const extended = ClassifiedExtendedResultsSlice.actions;
+
+type List = typeof ClassifiedsSlice | typeof SearchClassifiedsSlice | typeof CountClassifiedsSlice;
+type Request = PayloadAction<ClassifiedListRequest>;
+
+interface PageRequest {
+  page?: number;
+  perPage: number;
+  search: ActiveFilters;
+  /** Laid over the query of the search. */
+  parameters?: SearchQuery;
+}
+
+function* genericClassifiedList(
+  platform: PlatformClient,
+  { actions, selectors }: List,
+  { page = 1, perPage, search, parameters }: PageRequest,
+) {
+  const dateTo = dateToOf(page, yield* select((state: RootState) => selectors.lastDateTo(state)));
+  const config = yield* select(ClassifiedFiltersSelectors.filterConfig);
+  const query = () => ({ ...ClassifiedSearchFiltersHelper.toApiModel(search, config), ...parameters });
+
+  yield* ask(() => platform.listClassifieds({ page, dateTo, perPage, ...query() }), {
+    success: (ads, answer) =>
+      actions.classifiedsSuccess({ dateTo, page, items: normalizeClassifiedList(ads), ...pagingOf(answer) }),
+    failure: (problem, status) =>
+      status === 401 && problem?.message_key === SESSION_REVOKED
+        ? [CurrentUserSlice.actions.logoutRequest({ logoutAPI: false }), actions.setLastDateTo({ dateTo })]
+        : actions.classifiedsFailure({ dateTo, error: failureText(problem) }),
+  });
+}
+
+export function* getClassifiedsList(platform: PlatformClient, { payload: { page } }: Request) {
+  const search = yield* select(ClassifiedFiltersSelectors.homeActiveFilters);
+  const parameters = { imageProvided: true };
+  yield* genericClassifiedList(platform, ClassifiedsSlice, { page, perPage: FEED_PAGE_SIZE, search, parameters });
+}
+
+/** The `filters` of this request are parameters of the service. */
+export function* getSearchedClassifiedsList(platform: PlatformClient, { payload: { page, filters } }: Request) {
+  const search = yield* select(ClassifiedFiltersSelectors.searchActiveFilters);
+  const request = { page, perPage: SEARCH_PAGE_SIZE, search, parameters: { ...filters } };
+  yield* genericClassifiedList(platform, SearchClassifiedsSlice, request);
+}
+
+/** Those of this one are a search. */
+export function* getSearchedClassifiedsCount(platform: PlatformClient, { payload: { page, filters } }: Request) {
+  if (!filters) return;
+  yield* genericClassifiedList(platform, CountClassifiedsSlice, { page, perPage: SEARCH_PAGE_SIZE, search: filters });
+}
+
+/** The map was dragged: its markers stay until the new ones come. */
+export function* getClassifiedsWithUnknownFilters() {
+  yield* put(SearchClassifiedsSlice.actions.requestClassifieds({ page: 1, itemsPerPage: SEARCH_PAGE_SIZE }));
+}
+
+export function* onSearchActiveFilterUpdated() {
+  yield* put(SearchClassifiedsSlice.actions.clearClassifieds());
+  yield* getClassifiedsWithUnknownFilters();
+}
+
+export function* getClassifiedExtendedResults(
+  platform: PlatformClient,
+  { payload: { type } }: ReturnType<typeof extended.extendedResultsRequest>,
+) {
+  const search = yield* select(ClassifiedFiltersSelectors.searchActiveFilters);
+  const config = yield* select(ClassifiedFiltersSelectors.filterConfig);
+  const query = () => ({ suggestionType: type, ...ClassifiedSearchFiltersHelper.toApiModel(search, config) });
+
+  yield* ask(() => platform.getClassifiedExtendedResults(query()), {
+    success: ([found]) =>
+      extended.extendedResultsSuccess({
+        type,
+        items: normalizeSuggestions(found?.classifieds ?? []),
+        params: found?.params,
+      }),
+    failure: (problem) => extended.extendedResultsFailure({ type, error: failureText(problem, 'title') }),
+  });
+}

@@ -1,0 +1,72 @@
+import { select } from 'typed-redux-saga';
+import { ask } from '@/core/ask';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import { SearchClassifiedsSelectors } from '@/domain/classified/store/lists/classifiedListSlices';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import { formatPayload, normalizeSavedSearch, SavedSearchHelper } from '../model/saved/SavedSearchHelper';
+import { ClassifiedFiltersSelectors } from '../store/ClassifiedFiltersSlice';
+import { SavedSearchSlice } from '../store/SavedSearchSlice';
+import { t } from './texts';
+
+const { actions } = SavedSearchSlice;
+
+const errorToast = () => ToastSlice.actions.pushError({ message: { text: t('feedback.error.text') } });
+
+export function* getSavedSearchList(platform: PlatformClient) {
+  const vanity = yield* select(CurrentUserSelectors.userVanity);
+  const config = yield* select(ClassifiedFiltersSelectors.filterConfig);
+
+  yield* ask(() => platform.getSavedSearchList({ 'owner.vanity': vanity ?? '' }), {
+    success: (oldestFirst) =>
+      actions.getSavedSearchListSuccess({
+        list: oldestFirst.map((record) => normalizeSavedSearch(record, config)).reverse(),
+      }),
+    failure: (error) => actions.getSavedSearchListFailure({ error }),
+  });
+}
+
+export function* saveSearch(
+  platform: PlatformClient,
+  { payload: { activeFilters, currentSearchName } }: ReturnType<typeof actions.saveSearchRequest>,
+) {
+  const hasTooManyResults = yield* select(SearchClassifiedsSelectors.hasTooManyResults);
+  const config = yield* select(ClassifiedFiltersSelectors.filterConfig);
+  const body = () =>
+    SavedSearchHelper.toApiModel(formatPayload(activeFilters, currentSearchName, hasTooManyResults, config), config);
+
+  yield* ask(() => platform.saveSearch(body()), {
+    success: (record) => actions.saveSearchSuccess({ savedSearch: normalizeSavedSearch(record, config) }),
+    failure: (error) => actions.saveSearchFailure({ error }),
+  });
+}
+
+export function* updateAlertPreference(
+  platform: PlatformClient,
+  { payload: { id, notificationEnabled } }: ReturnType<typeof actions.updateAlertPreferenceRequest>,
+) {
+  const wanted = { id, notificationEnabled: !notificationEnabled };
+  yield* ask(() => platform.updateAlertPreference(wanted), {
+    success: () => actions.updateAlertPreferenceSuccess(wanted),
+    failure: (error) => [actions.updateAlertPreferenceFailure({ id, error }), errorToast()],
+  });
+}
+
+export function* deleteSearch(
+  platform: PlatformClient,
+  { payload: { id } }: ReturnType<typeof actions.deleteSearchRequest>,
+) {
+  yield* ask(() => platform.deleteSearch(id), {
+    success: () => [
+      actions.deleteSearchSuccess(id),
+      ToastSlice.actions.pushValidation({
+        message: { title: t('feedback.success.title'), text: t('feedback.success.text') },
+      }),
+    ],
+    failure: (error) => [actions.deleteSearchFailure({ id, error }), errorToast()],
+    thrown: ({ name, message }) => [
+      actions.deleteSearchFailure({ id, error: { detail: message, title: name, type: '', violations: [] } }),
+      errorToast(),
+    ],
+  });
+}
