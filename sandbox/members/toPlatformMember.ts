@@ -1,4 +1,5 @@
 import { ads } from '../ads/ads';
+import { findTie, relationshipOf, statusOf } from '@sandbox/network/ties';
 import { origin } from '@sandbox/kit/origin';
 import { pictureUrl } from '@sandbox/kit/pictureUrl';
 import type { Member } from './Member';
@@ -13,6 +14,9 @@ function tiesBetween(member: Member, viewer: Member) {
   return {
     referrer: viewer.sponsorUuids.includes(member.uuid),
     referee: member.sponsorUuids.includes(viewer.uuid),
+    relationship: relationshipOf(viewer, member) ?? relationshipOf(member, viewer),
+    hasReceivedSponsorshipRequestFromMe:
+      !!findTie(member, viewer)?.isRequested && statusOf(member, viewer) !== 'ACCEPTED',
     nbCommonFriends: commonFriendsOf(member, viewer).length,
   };
 }

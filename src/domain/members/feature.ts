@@ -14,11 +14,13 @@ import { UserShowBookingRulesSlice } from './store/UserShowBookingRulesSlice';
 import { blockUser } from './tasks/blockUser';
 import { changeProfilePic } from './tasks/changeProfilePic';
 import { confirmDeletion, deleteAccount } from './tasks/deleteAccount';
+import { getCommonFriends, getSponsees, getSponsors } from './tasks/memberLists';
 import { fetchMemberStatistics, getCurrentMember, getMember, getProfileInfo } from './tasks/membershipMembers';
 import { getUserProfile, getUserShowBookingRules, searchUser } from './tasks/platformMembers';
 import { updateProfileDetails } from './tasks/updateProfileDetails';
 
-const { requestUserProfile, userProfileSuccess } = UserProfileSlice.actions;
+const { requestUserProfile, userProfileSuccess, requestSponsors, requestSponsees, requestCommonFriends } =
+  UserProfileSlice.actions;
 const { bookingRulesRequest } = UserShowBookingRulesSlice.actions;
 const { requestMember, requestCurrentMember, uploadProfilePic, deleteProfilePic } = MembersSlice.actions;
 
@@ -38,6 +40,9 @@ export const members = feature({
   ],
   bindings: [
     latestFor(requestUserProfile, byVanity, getUserProfile, 'platform'),
+    latestFor(requestSponsors, byVanity, getSponsors, 'platform'),
+    latestFor(requestSponsees, byVanity, getSponsees, 'platform'),
+    latestFor(requestCommonFriends, byVanity, getCommonFriends, 'platform'),
     latestFor(bookingRulesRequest, byVanity, getUserShowBookingRules, 'platform'),
     latestFor(requestMember, byMemberId, getMember, 'membership'),
     latest(requestCurrentMember, getCurrentMember, 'membership'),

@@ -1,9 +1,13 @@
 import { feature } from '@/core/feature';
 
+const userList = () => import('./UserList/UserListScreen');
 const reportUser = () => import('./ReportUser/ReportUserScreen');
 
 export const membersFeature = feature({
   screens: {
+    ALL_SPONSORS: userList,
+    ALL_SPONSEES: userList,
+    ALL_COMMON_FRIENDS: userList,
     BLOCK_USER_WEBVIEW: () => import('./BlockUser/BlockUserScreen'),
     REPORT_USER_WEBVIEW: reportUser,
     REPORT_USER_WEB_VIEW: reportUser,

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { ProfileInfoSelectors, ProfileInfoSlice } from '../../store/ProfileInfoSlice';
+import { ProfileCardInline } from './ProfileCardInline';
+import { ProfileCardMedium } from './ProfileCardMedium';
+import type { ProfileCardProps } from './ProfileCardProps';
+import { ProfileCardSmall } from './ProfileCardSmall';
+
+const CARDS = { inline: ProfileCardInline, small: ProfileCardSmall, medium: ProfileCardMedium };
+
+/** A person's card, which fetches their summary by itself. The caller's props win, and only they can bring a tag. */
+export function ProfileCardView({ cardSize, ...given }: ProfileCardProps & { cardSize: keyof typeof CARDS }) {
+  const dispatch = useDispatch();
+  const { id } = given.person;
+  const summary = useTypedSelector((state) => ProfileInfoSelectors.profileInfo(state, { id }));
+  const isHeld = !!summary;
+
+  useEffect(() => {
+    if (id && !isHeld) dispatch(ProfileInfoSlice.actions.requestProfileInfo({ id }));
+  }, [dispatch, id, isHeld]);
+
+  const Card = CARDS[cardSize];
+  if (!Card) return null;
+  const reviews = summary?.reviews?.averageRating ? summary.reviews : undefined;
+  return <Card {...summary} tags={undefined} reviews={reviews} {...given} />;
+}

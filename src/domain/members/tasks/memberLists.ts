@@ -1,0 +1,66 @@
+import type { Action } from '@reduxjs/toolkit';
+import { select } from 'typed-redux-saga';
+import type { ApiResponse } from '@/core/ApiResponse';
+import { ask } from '@/core/ask';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import type { User } from '@/core/member/User';
+import { pagingOf } from '@/core/paging';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import { normalizeUserList } from '../model/normalizeUser';
+import type { Pagination } from '../store/ProfileEntry';
+import { UserProfileSlice } from '../store/UserProfileSlice';
+import { platformFailure } from './failures';
+
+const profile = UserProfileSlice.actions;
+
+type ListRequest = Pick<ReturnType<typeof profile.requestSponsors>, 'payload'>;
+
+function* loadPage(
+  { payload: { vanity, pagination: asked } }: ListRequest,
+  send: (query: { vanity: string; perPage?: number; page?: number }) => Promise<ApiResponse>,
+  success: (users: User[], about: { vanity: string; pagination: Pagination }) => Action,
+  failure: (payload: { vanity: string; error: string }) => Action,
+) {
+  const { page, perPage } = asked ?? {};
+  const failing = platformFailure((error) => failure({ vanity, error }));
+
+  yield* ask(() => send({ vanity, perPage, page }), {
+    ...failing,
+    success(body, answer) {
+      const members = body || [];
+      if (!Array.isArray(members)) return failing.failure();
+      const { totalItems, nextPage, lastPage } = pagingOf(answer, 1);
+      const pagination = { nbResults: totalItems || members.length, nextPage, page, perPage, lastPage };
+      return success(normalizeUserList(members), { vanity, pagination });
+    },
+  });
+}
+
+export function* getSponsors(platform: PlatformClient, request: ListRequest) {
+  yield* loadPage(
+    request,
+    (query) => platform.getSponsors(query),
+    (sponsors, about) => profile.sponsorsSuccess({ ...about, sponsors }),
+    profile.sponsorsFailure,
+  );
+}
+
+export function* getSponsees(platform: PlatformClient, request: ListRequest) {
+  yield* loadPage(
+    request,
+    (query) => platform.getSponsees(query),
+    (sponsees, about) => profile.sponseesSuccess({ ...about, sponsees }),
+    profile.sponseesFailure,
+  );
+}
+
+export function* getCommonFriends(platform: PlatformClient, request: ListRequest) {
+  const appToken = yield* select(CurrentUserSelectors.appToken);
+  const appVanity = yield* select(CurrentUserSelectors.userVanity);
+  yield* loadPage(
+    request,
+    (query) => platform.getCommonFriends({ appToken, appVanity }, query),
+    (commonFriends, about) => profile.commonFriendsSuccess({ ...about, commonFriends }),
+    profile.commonFriendsFailure,
+  );
+}
