@@ -40,6 +40,8 @@ function photoTip(folder: string, file: string) {
 export default sandboxModule(({ site }) => {
   site.get('/pictures/:name{.+}', (c) => serve(c, () => drawn(c.req.param('name').replace(/\.\w+$/, ''))));
 
+  site.get('/images/defaults/:file', (c) => serve(c, () => drawn('members/default')));
+
   site.get('/images/adCreation/picturesTips/:folder/:file', (c) =>
     serve(c, () => photoTip(c.req.param('folder'), c.req.param('file'))),
   );

@@ -1,12 +1,11 @@
 import { findAd } from '@sandbox/ads/ads';
-import { origin } from '@sandbox/kit/origin';
+import { defaultPictureUrl } from '@sandbox/kit/pictureUrl';
 import { findMember } from '@sandbox/members/members';
 import { publicRatingOf, type Review } from './reviews';
 
 function toAuthor(uuid: string) {
   const { firstName, lastName, gender, picture } = findMember(uuid)!;
-  // Here only its folder tells a default picture.
-  const pictureUrl = picture ?? `${origin()}/images/defaults/${gender === 'female' ? 'woman' : 'man'}.png`;
+  const pictureUrl = picture ?? defaultPictureUrl(gender);
   return { id: uuid, firstName, lastName, fullName: `${firstName} ${lastName}`, gender, pictureUrl };
 }
 

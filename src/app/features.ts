@@ -3,6 +3,8 @@ import { toasts } from '@/core/toast/feature';
 import { account } from '@/domain/account/feature';
 import { classified } from '@/domain/classified/feature';
 import { members } from '@/domain/members/feature';
+import { network } from '@/domain/network/feature';
+import { notifications } from '@/domain/notifications/feature';
 import { payments } from '@/domain/payments/feature';
 import { promotions } from '@/domain/promotions/feature';
 import { pros } from '@/domain/pros/feature';
@@ -45,6 +47,8 @@ export const features = [
   payments,
   tenancy,
   pros,
+  notifications,
+  network,
   account,
 
   // features, by name

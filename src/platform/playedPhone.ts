@@ -1,3 +1,4 @@
+import type { Contact } from './contacts/getContactsAsPromise';
 import type { BiometricType } from './signIn/biometrics';
 import type { NotificationStatus } from './permissions/notificationPermission';
 import type { Permission, PermissionStatus } from './permissions/permissions';
@@ -29,8 +30,13 @@ export interface PlayedPhone {
   permissions?: Partial<Record<Permission, PermissionStatus>>;
   /** Granted unless set; with "never" the prompt stays unanswered. */
   promptAnswers?: Partial<Record<Permission, PermissionStatus | 'never'>>;
+  /** Unless set, a few of the sandbox's members and two strangers. */
+  contacts?: Contact[];
   /** In Paris unless set. */
   position?: Coordinate | 'unavailable' | 'timeout';
+  /** The address of the library's most recent photo. */
+  latestPhoto?: string;
+  failsToCapture?: boolean;
   /** Authorised unless set. */
   notificationStatus?: NotificationStatus;
   hasSettings?: boolean;

@@ -1,0 +1,94 @@
+import { every, latest, latestFor } from '@/core/bindings';
+import { feature } from '@/core/feature';
+import { is } from '@/core/persistence/is';
+import { field } from '@/core/persistence/lens';
+import {
+  AskSponsorShipSlice,
+  HideReferralSlice,
+  HideSuggestedReferralSlice,
+  IgnorePendingSponsorshipSlice,
+} from './store/decisionSlices';
+import { MemberRelationSlice } from './store/MemberRelationSlice';
+import { PendingRefereesSlice } from './store/PendingRefereesSlice';
+import { PendingReferrerSlice } from './store/PendingReferrerSlice';
+import { PendingSponsorshipsSlice } from './store/PendingSponsorshipsSlice';
+import { PhoneContactsSlice } from './store/PhoneContactsSlice';
+import { PotentialSponsorsSlice } from './store/PotentialSponsorsSlice';
+import { ReferralRequestSlice } from './store/ReferralRequestSlice';
+import { ReferralRequestStatsSlice } from './store/ReferralRequestStatsSlice';
+import { SearchMemberRelationsSlice } from './store/SearchMemberRelationsSlice';
+import { SentMotivatedRequestsSlice } from './store/SentMotivatedRequestsSlice';
+import { SponsorUserSlice } from './store/SponsorUserSlice';
+import { SuggestedRefereesSlice } from './store/SuggestedRefereesSlice';
+import {
+  askSponsorShip,
+  hideSuggestedReferral,
+  ignorePendingReferees,
+  ignorePendingSponsorship,
+  sponsorUser,
+} from './tasks/decisionTasks';
+import {
+  getPendingReferees,
+  getPendingReferrers,
+  getPendingSponsorships,
+  getPotentialSponsors,
+  getRefereesSuggestion,
+} from './tasks/listTasks';
+import { getSentMotivatedRequests, referralRequest, referralRequestStats } from './tasks/motivatedRequestTasks';
+import {
+  checkAndImportContacts,
+  retrieveContactAndGetPotentialSponsors,
+  retrievePhoneContacts,
+} from './tasks/phoneContactsTasks';
+import { getMemberRelation, searchMemberRelations } from './tasks/relationTasks';
+
+const { requestPotentialSponsors, sendContactAndRequestPotentialSponsors } = PotentialSponsorsSlice.actions;
+
+const byVanity = ({ payload }: { payload: { vanity: string } }) => payload.vanity;
+
+export const network = feature({
+  slices: [
+    MemberRelationSlice,
+    SearchMemberRelationsSlice,
+    PendingSponsorshipsSlice,
+    PendingRefereesSlice,
+    PendingReferrerSlice,
+    PotentialSponsorsSlice,
+    SuggestedRefereesSlice,
+    AskSponsorShipSlice,
+    HideReferralSlice,
+    HideSuggestedReferralSlice,
+    IgnorePendingSponsorshipSlice,
+    SponsorUserSlice,
+    ReferralRequestSlice,
+    ReferralRequestStatsSlice,
+    SentMotivatedRequestsSlice,
+    PhoneContactsSlice,
+  ],
+  bindings: [
+    latest(MemberRelationSlice.actions.requestMemberRelation, getMemberRelation, 'platform'),
+    latest(SearchMemberRelationsSlice.actions.request, searchMemberRelations, 'platform'),
+
+    latest(PendingSponsorshipsSlice.actions.requestPendingSponsorships, getPendingSponsorships, 'platform'),
+    latest(PendingRefereesSlice.actions.requestPendingReferees, getPendingReferees, 'platform'),
+    latest(PendingReferrerSlice.actions.requestPendingReferrers, getPendingReferrers, 'platform'),
+    latest(SuggestedRefereesSlice.actions.requestSuggestedReferees, getRefereesSuggestion, 'platform'),
+    latest(requestPotentialSponsors, getPotentialSponsors, 'platform'),
+
+    // The server carries out each of these, so each runs to its end.
+    every(IgnorePendingSponsorshipSlice.actions.requestIgnorePendingSponsorship, ignorePendingSponsorship, 'platform'),
+    every(HideReferralSlice.actions.requestIgnorePendingReferee, ignorePendingReferees, 'platform'),
+    every(HideSuggestedReferralSlice.actions.requestIgnorePotentialSponsor, hideSuggestedReferral, 'platform'),
+    every(AskSponsorShipSlice.actions.requestAskSponsorShip, askSponsorShip, 'platform'),
+    latestFor(SponsorUserSlice.actions.sponsorUserRequest, byVanity, sponsorUser, 'platform'),
+
+    latestFor(ReferralRequestSlice.actions.requestReferralRequest, byVanity, referralRequest, 'platform'),
+    latest(ReferralRequestStatsSlice.actions.requestReferralRequestStats, referralRequestStats, 'platform'),
+    latest(SentMotivatedRequestsSlice.actions.requestSentMotivatedRequests, getSentMotivatedRequests, 'platform'),
+
+    latest(PhoneContactsSlice.actions.check, checkAndImportContacts),
+    latest(PhoneContactsSlice.actions.request, retrievePhoneContacts, 'platform'),
+    latest(sendContactAndRequestPotentialSponsors, retrieveContactAndGetPotentialSponsors, 'platform'),
+  ],
+  persisted: { phoneContactsLastSyncDate: field(PhoneContactsSlice, 'lastSyncDate', is.number) },
+});

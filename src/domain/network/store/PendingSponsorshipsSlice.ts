@@ -1,0 +1,44 @@
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { fieldsOf } from '@/core/fieldsOf';
+import type { MemberRelation } from '../model/MemberRelation';
+import { toPaged, turnPage, UNLOADED, waitingList } from './listPaging';
+
+const initialState = { ...UNLOADED, isFetchingNext: false, pendingSponsorships: [] as MemberRelation[] };
+type State = typeof initialState;
+
+const { asked, loaded, failed, isPending } = waitingList<State>();
+
+/** The requests that the member has received and not answered. */
+export const PendingSponsorshipsSlice = createSlice({
+  name: 'PendingSponsorships',
+  initialState,
+  reducers: {
+    requestPendingSponsorships: asked,
+    pendingSponsorshipsSuccess: loaded<MemberRelation>((list, page) => {
+      list.pendingSponsorships = turnPage(list, list.pendingSponsorships, page);
+    }),
+    pendingSponsorshipsFailure: failed,
+    /** By the other member's uuid or vanity: no vanity has the form of a uuid. */
+    removePendingSponsorship(list, { payload }: PayloadAction<string>) {
+      list.pendingSponsorships = list.pendingSponsorships.filter(
+        ({ relatedMember: { id, vanity } }) => id !== payload && vanity !== payload,
+      );
+    },
+  },
+  selectors: {
+    ...fieldsOf<State>()(
+      'currentPage',
+      'isFetchingNext',
+      'isLastPage',
+      'pendingSponsorships',
+      'statusText',
+      'statusType',
+    ),
+    isFetching: isPending,
+    paged: createSelector([(list: State) => list], (list) =>
+      toPaged(list, list.pendingSponsorships, list.isFetchingNext),
+    ),
+  },
+});
+
+export const PendingSponsorshipsSelectors = PendingSponsorshipsSlice.selectors;

@@ -1,0 +1,62 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { loadingPage, pagedOf, withPage } from '@/core/paging';
+import type { StatusType } from '@/core/StatusType';
+import type { Page } from '@/services/catalogue/payloads';
+import { textRequest } from './textRequest';
+
+/** What the four lists of sponsors and sponsees have in common. */
+export interface ListPaging {
+  currentPage?: number;
+  isLastPage: boolean;
+  statusText?: string;
+  statusType: StatusType;
+}
+
+export interface LoadedPage<Item> extends Required<Page> {
+  items: Item[];
+}
+
+export type PageRequest = Page | undefined;
+
+export const UNLOADED: ListPaging = { isLastPage: true, statusText: '', statusType: 'IDLE' };
+
+export const isNextPage = (asked: PageRequest) => loadingPage(asked?.page).isFetchingNext;
+
+/** Notes the page and gives the new list. These lists send no headers: only a short page ends one. */
+export function turnPage<Item>(list: ListPaging, held: Item[], { items, itemsPerPage, page }: LoadedPage<Item>) {
+  list.currentPage = page;
+  list.isLastPage = itemsPerPage > items.length;
+  return withPage(held, items, page);
+}
+
+/** The list as a `PagedList` takes it. */
+export const toPaged = <Item>(list: ListPaging, items: Item[], isFetchingNext: boolean) =>
+  pagedOf({
+    items: list.currentPage ? items : undefined,
+    isFetching: list.statusType === 'PENDING' && !isFetchingNext,
+    isFetchingNext,
+    hasNext: !list.isLastPage,
+    error: list.statusText,
+  });
+
+type Waiting = ListPaging & { isFetchingNext: boolean };
+
+/** For the two lists of those who wait for an answer, whose status speaks of the first page alone while they load. */
+export function waitingList<State extends Waiting>() {
+  const { pending, resolved, isPending } = textRequest<State>();
+  return {
+    isPending,
+    asked: pending((list, asked: PageRequest) => {
+      list.isFetchingNext = isNextPage(asked);
+      if (list.isFetchingNext) list.statusType = 'IDLE';
+    }),
+    loaded: <Item>(write: (list: State, page: LoadedPage<Item>) => void) =>
+      resolved((list, page: LoadedPage<Item>) => {
+        list.isFetchingNext = false;
+        write(list, page);
+      }),
+    failed(list: State, { payload }: PayloadAction<string>) {
+      Object.assign(list, { isFetchingNext: false, statusText: payload, statusType: 'REJECTED' });
+    },
+  };
+}

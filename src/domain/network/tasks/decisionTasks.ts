@@ -1,0 +1,95 @@
+import type { Action, PayloadAction } from '@reduxjs/toolkit';
+import { ask } from '@/core/ask';
+import { logger } from '@/core/logger';
+import { normalizeUser } from '@/domain/members/model/normalizeUser';
+import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
+import { errorToast, platformFailure } from '@/domain/members/tasks/failures';
+import { NotificationSlice } from '@/domain/notifications/store/NotificationSlice';
+import { failureText } from '@/services/answers/failureText';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import type { MemberRelation } from '../model/MemberRelation';
+import type { ReferralEntry } from '../model/referrals';
+import {
+  AskSponsorShipSlice,
+  HideReferralSlice,
+  HideSuggestedReferralSlice,
+  IgnorePendingSponsorshipSlice,
+} from '../store/decisionSlices';
+import { PendingRefereesSlice } from '../store/PendingRefereesSlice';
+import { PendingSponsorshipsSlice } from '../store/PendingSponsorshipsSlice';
+import { PotentialSponsorsSlice } from '../store/PotentialSponsorsSlice';
+import { SponsorUserSlice } from '../store/SponsorUserSlice';
+import { SuggestedRefereesSlice } from '../store/SuggestedRefereesSlice';
+
+const { requestAskSponsorShip, successAskSponsorShip, failureAskSponsorShip } = AskSponsorShipSlice.actions;
+const { successIgnorePotentialSponsor, failureIgnorePotentialSponsor } = HideSuggestedReferralSlice.actions;
+const { successIgnorePendingSponsorship, failureIgnorePendingSponsorship } = IgnorePendingSponsorshipSlice.actions;
+const { successIgnoredPendingReferee, failureIgnorePendingReferee } = HideReferralSlice.actions;
+const { sponsorUserRequest, sponsorUserSuccess, sponsorUserFailure } = SponsorUserSlice.actions;
+const { removePendingSponsorship } = PendingSponsorshipsSlice.actions;
+const { removeSuggestedSponsor, flagSuggestedSponsorAsInvited } = PotentialSponsorsSlice.actions;
+const { removeSuggestedReferee, flagSuggestedRefereeAsInvited } = SuggestedRefereesSlice.actions;
+
+const told = (failure: (failed: { vanity: string; error: string }) => Action, vanity: string, ...fields: 'detail'[]) =>
+  platformFailure((error) => [failure({ vanity, error }), errorToast(error)], ...fields);
+
+export function* ignorePendingSponsorship(platform: PlatformClient, { payload }: PayloadAction<MemberRelation>) {
+  const { id, vanity } = payload.relatedMember;
+  // Whatever its name says, the service wants the other member's uuid here.
+  yield* ask(() => platform.ignoreSponsorship({ relationId: id }), {
+    ...told(failureIgnorePendingSponsorship, vanity, 'detail'),
+    success: () => [removePendingSponsorship(id), successIgnorePendingSponsorship({ vanity })],
+  });
+}
+
+export function* ignorePendingReferees(platform: PlatformClient, { payload }: PayloadAction<ReferralEntry>) {
+  const { vanity } = payload.member;
+  yield* ask(() => platform.hideReferral(payload.id), {
+    ...told(failureIgnorePendingReferee, vanity),
+    success: () => [
+      PendingRefereesSlice.actions.removePendingReferees(vanity),
+      successIgnoredPendingReferee({ vanity }),
+    ],
+  });
+}
+
+export function* hideSuggestedReferral(platform: PlatformClient, { payload }: PayloadAction<{ vanity: string }>) {
+  const { vanity } = payload;
+  yield* ask(() => platform.hideSuggestedReferral({ vanity }), {
+    ...told(failureIgnorePotentialSponsor, vanity),
+    success: () => [
+      successIgnorePotentialSponsor({ vanity }),
+      removeSuggestedSponsor(vanity),
+      removeSuggestedReferee(vanity),
+    ],
+  });
+}
+
+export function* askSponsorShip(platform: PlatformClient, { payload }: ReturnType<typeof requestAskSponsorShip>) {
+  const { vanity, origin } = payload;
+  yield* ask(() => platform.requestUserSponsorship({ vanity, origin }), {
+    ...told(failureAskSponsorShip, vanity),
+    success: () => [successAskSponsorShip({ vanity }), flagSuggestedSponsorAsInvited(vanity)],
+  });
+}
+
+export function* sponsorUser(platform: PlatformClient, { payload }: ReturnType<typeof sponsorUserRequest>) {
+  const { vanity, link } = payload;
+  yield* ask(() => platform.sponsorUser({ confirmed: true, relationship: link, vanity }), {
+    success({ member }) {
+      const user = normalizeUser(member);
+      if (!user?.isMySponsee) logger.warn('The sponsoring answer returned a member whose referee flag is false');
+      return [
+        NotificationSlice.actions.requestUpdate(),
+        sponsorUserSuccess({ vanity }),
+        removePendingSponsorship(vanity),
+        flagSuggestedRefereeAsInvited(vanity),
+        user && UserProfileSlice.actions.userProfileSuccess({ user: { ...user, isMySponsee: true } }),
+      ];
+    },
+    failure(problem) {
+      const text = failureText({ detail: problem?.detail }, 'detail');
+      return [sponsorUserFailure(text), errorToast(text)];
+    },
+  });
+}

@@ -1,0 +1,154 @@
+import type { RootState } from '@/core/storeAccess';
+import { UserProfileSelectors } from '@/domain/members/store/UserProfileSlice';
+import { NotificationSlice } from '@/domain/notifications/store/NotificationSlice';
+import { memberOf } from '@sandbox/members/members';
+import { withSandbox } from '@sandbox/withSandbox';
+import { signedInStore } from '@test/signedInStore';
+import {
+  AskSponsorShipSlice,
+  HideReferralSlice,
+  HideSuggestedReferralSelectors,
+  HideSuggestedReferralSlice,
+  IgnorePendingSponsorshipSlice,
+} from '../store/decisionSlices';
+import { PendingRefereesSlice } from '../store/PendingRefereesSlice';
+import { PendingReferrerSlice } from '../store/PendingReferrerSlice';
+import { PendingSponsorshipsSlice } from '../store/PendingSponsorshipsSlice';
+import { PotentialSponsorsSelectors, PotentialSponsorsSlice } from '../store/PotentialSponsorsSlice';
+import { ReferralRequestSlice } from '../store/ReferralRequestSlice';
+import { SponsorUserSlice } from '../store/SponsorUserSlice';
+import { SuggestedRefereesSlice } from '../store/SuggestedRefereesSlice';
+
+const sandbox = withSandbox();
+const { sponsorUserRequest, sponsorUserSuccess, sponsorUserFailure } = SponsorUserSlice.actions;
+const { requestIgnorePotentialSponsor: hide } = HideSuggestedReferralSlice.actions;
+const { requestReferralRequest, requestFailure } = ReferralRequestSlice.actions;
+
+// The toast's timers would outlive the file.
+beforeEach(() =>
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }),
+);
+
+const LISTS = ['PendingSponsorships', 'PendingReferees', 'suggestedMembers', 'PotentialSponsors'] as const;
+
+async function withLists(account: 'member' | 'pending' | 'host') {
+  const signedIn = await signedInStore(sandbox, account);
+  const { store, until } = signedIn;
+  async function reload() {
+    store.dispatch(PendingSponsorshipsSlice.actions.requestPendingSponsorships());
+    store.dispatch(PendingRefereesSlice.actions.requestPendingReferees());
+    store.dispatch(SuggestedRefereesSlice.actions.requestSuggestedReferees());
+    store.dispatch(PotentialSponsorsSlice.actions.requestPotentialSponsors());
+    await until((state) => LISTS.every((list) => state[list].statusType === 'RESOLVED'));
+  }
+  await reload();
+  return { ...signedIn, reload };
+}
+
+const vanities = (entries: { member: { vanity: string } }[]) => entries.map(({ member }) => member.vanity);
+const received = (state: RootState) => state.PendingSponsorships.pendingSponsorships;
+const waiting = (state: RootState) => received(state).map(({ relatedMember }) => relatedMember.vanity);
+const referees = (state: RootState) => state.PendingReferees.pendingReferees;
+const suggested = (state: RootState) => vanities(state.suggestedMembers.suggestedReferees);
+const possible = (state: RootState) => vanities(PotentialSponsorsSelectors.validPotentialSponsor(state));
+
+// prettier-ignore
+test.each([
+  ['IgnorePendingSponsorship', 'member', waiting, (state: RootState, at: number) => IgnorePendingSponsorshipSlice.actions.requestIgnorePendingSponsorship(received(state)[at])],
+  ['HideReferral', 'member', (state: RootState) => vanities(referees(state)), (state: RootState, at: number) => HideReferralSlice.actions.requestIgnorePendingReferee(referees(state)[at])],
+  ['HideSuggestedReferral', 'member', suggested, (state: RootState, at: number) => hide({ vanity: suggested(state)[at] })],
+  ['AskSponsorShip', 'pending', possible, (state: RootState, at: number) => AskSponsorShipSlice.actions.requestAskSponsorShip({ vanity: possible(state)[at], origin: 'social_graph' })],
+] as const)('%s: a refusal frees the row and is told; two at once both end, for good', async (key, account, rowsOf, decide) => {
+  const { store, until, toasts, reload } = await withLists(account);
+  const before = store.getState();
+  const rows = () => rowsOf(store.getState());
+  const settled = () => until((state) => !state[key].waitingFor.length);
+
+  await sandbox.fault({ path: '/api/', status: 403, body: { detail: 'Non.', message: 'Non.' }, times: 1 });
+  store.dispatch(decide(before, 0));
+  await settled();
+  expect([store.getState()[key].statusType, toasts(), rows()]).toEqual(['REJECTED', ['Non.'], rowsOf(before)]);
+
+  store.dispatch(decide(before, 0));
+  store.dispatch(decide(before, 1));
+  await settled();
+  expect(rows()).toEqual(rowsOf(before).slice(2));
+  await reload();
+  expect(rows()[0]).toBe(rowsOf(before)[2]);
+});
+
+test('one hide busies one row, and empties both lists of that member', async () => {
+  const { store, until } = await withLists('member');
+  const [vanity, other] = suggested(store.getState());
+  const isBusy = (one: string) => HideSuggestedReferralSelectors.isFetchingFor(store.getState(), one);
+  expect(possible(store.getState())).toContain(vanity);
+
+  store.dispatch(hide({ vanity }));
+  expect([isBusy(vanity), isBusy(other)]).toEqual([true, false]);
+  await until(() => !isBusy(vanity));
+  expect([...possible(store.getState()), ...suggested(store.getState())]).not.toContain(vanity);
+});
+
+test('a sponsorship answers the request, lowers the counter, flags the suggestion and reaches the profile', async () => {
+  const { run } = await withLists('member');
+  const sponsor = (vanity: string) =>
+    run(sponsorUserRequest({ vanity, link: 'Collègues' }), NotificationSlice.actions.updateSuccess, sponsorUserFailure);
+
+  let state = await sponsor('salome-weber');
+  expect(waiting(state)).not.toContain('salome-weber');
+  expect(state.Notification.nbPendingSponsorships).toBe(11);
+  const salome = { isMySponsee: true, isPending: false, nbSponsors: 3, relationship: 'Collègues' };
+  expect(UserProfileSelectors.user(state, 'salome-weber')?.item).toMatchObject(salome);
+
+  state = await sponsor('marc-dubois');
+  expect(waiting(state)).toHaveLength(11);
+  const flagged = state.suggestedMembers.suggestedReferees.filter((entry) => entry.invitationSentRecently);
+  expect(vanities(flagged)).toEqual(['marc-dubois']);
+});
+
+test.each([
+  [
+    { member: { vanity: 'emma-barbier', referee: false } },
+    { 'emma-barbier': { user: { item: { isMySponsee: true } } } },
+  ],
+  [{ id: 1 }, {}],
+])('a sponsorship answered by %j stands', async (body, profiles) => {
+  const { run } = await signedInStore(sandbox);
+  await sandbox.fault({ path: 'referrals', body });
+  const state = await run(sponsorUserRequest({ vanity: 'emma-barbier', link: 'Voisines' }), sponsorUserSuccess);
+  expect(state.userProfile).toMatchObject(profiles);
+  expect(Object.keys(state.userProfile)).toEqual(Object.keys(profiles));
+});
+
+test.each([
+  [undefined, 'Vous avez déjà parrainé deux nouveaux inscrits ce mois-ci.'],
+  [{ abort: true }, 'Une erreur inconnue est survenue…'],
+])('a sponsorship that fails (%j) is told, and the request stays', async (fault, text) => {
+  const { run, toasts } = await withLists('host');
+  if (fault) await sandbox.fault({ path: 'referrals', ...fault });
+  const state = await run(sponsorUserRequest({ vanity: 'emma-barbier', link: 'Locataire' }), sponsorUserFailure);
+  expect([state.SponsorUser.error, ...toasts()]).toEqual([text, text]);
+  expect(waiting(state)).toContain('emma-barbier');
+});
+
+test('a motivated request leaves all as it was when refused, and reloads counters and sent requests when taken', async () => {
+  const { store, run, until, toasts } = await withLists('pending');
+  const { vanity, uuid } = store.getState().PotentialSponsors.items[0].member;
+
+  const refused = await run(requestReferralRequest({ vanity, uuid, motivation: 'Trop court' }), requestFailure);
+  expect(refused.ReferralRequest.error).toBe('Votre message doit contenir de 30 à 150 caractères.');
+  expect([possible(refused)[0], refused.ReferralRequestStats.statusType, toasts()]).toEqual([vanity, 'IDLE', []]);
+
+  const motivation = 'Je viens chaque samedi dans votre librairie.';
+  store.dispatch(requestReferralRequest({ vanity, uuid, motivation }));
+  await until((state) => state.SentMotivatedRequests.items && state.ReferralRequestStats.item);
+  const { requestPendingReferrers, pendingReferrersSuccess } = PendingReferrerSlice.actions;
+  const state = await run(requestPendingReferrers(), pendingReferrersSuccess);
+  expect(possible(state)).not.toContain(vanity);
+  expect(state).toMatchObject({
+    ReferralRequest: { statusType: 'RESOLVED' },
+    ReferralRequestStats: { item: { maxMotivatedRequests: 5, nbRemainingMotivatedRequests: 3 } },
+    SentMotivatedRequests: { items: [{ relatedMember: { vanity }, inward: { motivation } }, {}] },
+    PendingReferrers: { items: [{ vanity }, { vanity: memberOf('professional').vanity }] },
+  });
+});

@@ -1,0 +1,72 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { select } from 'typed-redux-saga';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { normalizeUserList } from '@/domain/members/model/normalizeUser';
+import { platformFailure } from '@/domain/members/tasks/failures';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import { normalizeReferral, normalizeSuggestion } from '../model/referrals';
+import type { PageRequest } from '../store/listPaging';
+import { PendingRefereesSlice } from '../store/PendingRefereesSlice';
+import { PendingReferrerSlice } from '../store/PendingReferrerSlice';
+import { PendingSponsorshipsSlice } from '../store/PendingSponsorshipsSlice';
+import { PotentialSponsorsSlice } from '../store/PotentialSponsorsSlice';
+import { SuggestedRefereesSlice } from '../store/SuggestedRefereesSlice';
+import { askList } from './askList';
+
+const REQUESTS_PER_PAGE = 3;
+export const SUGGESTIONS_PER_PAGE = 20;
+
+const { pendingSponsorshipsSuccess, pendingSponsorshipsFailure } = PendingSponsorshipsSlice.actions;
+const { pendingRefereesSuccess, pendingRefereesFailure } = PendingRefereesSlice.actions;
+const { successSuggestedReferees, failureSuggestedReferees } = SuggestedRefereesSlice.actions;
+const { potentialSponsorsSuccess, potentialSponsorsFailure } = PotentialSponsorsSlice.actions;
+const { pendingReferrersSuccess, pendingReferrersFailure } = PendingReferrerSlice.actions;
+
+const pageOf = (asked: PageRequest, defaultSize: number) => ({
+  itemsPerPage: asked?.itemsPerPage || defaultSize,
+  page: asked?.page || 1,
+});
+
+export function* getPendingSponsorships(platform: PlatformClient, { payload }: PayloadAction<PageRequest>) {
+  const memberId = yield* select(CurrentUserSelectors.userUuid);
+  yield* askList(
+    () => platform.getPendingSponsorships({ memberId, ...payload }),
+    (items) => pendingSponsorshipsSuccess({ items, ...pageOf(payload, REQUESTS_PER_PAGE) }),
+    platformFailure(pendingSponsorshipsFailure, 'detail'),
+  );
+}
+
+export function* getPendingReferees(platform: PlatformClient, { payload }: PayloadAction<PageRequest>) {
+  yield* askList(
+    () => platform.getPendingReferees(payload),
+    (found) => pendingRefereesSuccess({ items: found.map(normalizeReferral), ...pageOf(payload, REQUESTS_PER_PAGE) }),
+    platformFailure(pendingRefereesFailure),
+  );
+}
+
+export function* getRefereesSuggestion(platform: PlatformClient, { payload }: PayloadAction<PageRequest>) {
+  const page = pageOf(payload, SUGGESTIONS_PER_PAGE);
+  yield* askList(
+    () => platform.getRefereeSuggestions(page),
+    (found) => successSuggestedReferees({ items: found.map(normalizeSuggestion), ...page }),
+    platformFailure(failureSuggestedReferees, 'detail'),
+  );
+}
+
+export function* getPotentialSponsors(platform: PlatformClient, { payload }: PayloadAction<PageRequest>) {
+  const page = pageOf(payload, SUGGESTIONS_PER_PAGE);
+  yield* askList(
+    () => platform.getPotentialSponsors(page),
+    (found) => potentialSponsorsSuccess({ items: found.map(normalizeReferral), ...page }),
+    platformFailure(potentialSponsorsFailure),
+  );
+}
+
+export function* getPendingReferrers(platform: PlatformClient) {
+  const vanity = (yield* select(CurrentUserSelectors.userVanity)) ?? '';
+  yield* askList(
+    () => platform.getPendingReferrers({ vanity }),
+    (found) => pendingReferrersSuccess(normalizeUserList(found)),
+    platformFailure(pendingReferrersFailure),
+  );
+}

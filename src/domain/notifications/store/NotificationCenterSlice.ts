@@ -1,0 +1,60 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Problem } from '@/core/ApiResponse';
+import { fieldsOf } from '@/core/fieldsOf';
+import { request } from '@/core/request';
+import type { StatusType } from '@/core/StatusType';
+import { normalizeNotification, type Notification, type NotificationResponse } from '../model/Notification';
+
+interface Center {
+  /** Newest first. */
+  notificationsList: Notification[];
+  /** False from the arrival of a notification until the member opens the centre. */
+  isViewed: boolean;
+  /** Of the list and of the viewed date alike. */
+  statusType: StatusType;
+  error?: Problem;
+  errorUser?: string;
+}
+
+const initialState: Center = { notificationsList: [], isViewed: true, statusType: 'IDLE' };
+
+const list = request<Center>({ clearedBy: [] });
+const viewedDate = request<Center>({ error: 'errorUser', clearedBy: [] });
+
+export const NotificationCenterSlice = createSlice({
+  name: 'NotificationsCenter',
+  initialState,
+  reducers: {
+    requestNotifications: list.pending(),
+    requestNotificationsSuccess: list.resolved((center, fetched: Notification[]) => {
+      // The service knows nothing of the marks made on this phone.
+      const held = new Map(center.notificationsList.map((one) => [one.id, one]));
+      center.notificationsList = fetched.map((one) => held.get(one.id) ?? one);
+      center.isViewed = fetched[0]?.isViewed ?? true;
+    }),
+    requestNotificationsFailure: list.rejected((problem: Problem) => problem),
+
+    requestUpdateNotificationUser: viewedDate.pending(),
+    requestUpdateNotificationUserSuccess: viewedDate.resolved(),
+    requestUpdateNotificationUserFailure: viewedDate.rejected((text: string) => text),
+
+    setNotificationToViewed(center, { payload: id }: PayloadAction<string>) {
+      const { notificationsList } = center;
+      for (const one of notificationsList) if (one.id === id) one.isViewed = true;
+      if (notificationsList.length) center.isViewed = !!notificationsList[0].isViewed;
+    },
+    addElemToNotificationList(center, { payload }: PayloadAction<NotificationResponse>) {
+      const others = center.notificationsList.filter(({ id }) => id !== payload.id);
+      center.notificationsList = [normalizeNotification(payload), ...others];
+    },
+    setIsViewed(center, { payload }: PayloadAction<boolean>) {
+      center.isViewed = payload;
+    },
+  },
+  selectors: {
+    ...fieldsOf<Center>()('statusType', 'error', 'isViewed'),
+    notifications: (center) => center.notificationsList,
+  },
+});
+
+export const NotificationCenterSelectors = NotificationCenterSlice.selectors;
