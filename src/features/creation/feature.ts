@@ -1,6 +1,8 @@
-import { latest } from '@/core/bindings';
+import { every, latest } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { ClassifiedCreationPicturesSlice } from './pictures/uploads/ClassifiedCreationPicturesSlice';
+import { cancelUploads, uploadPictureList } from './pictures/uploads/uploadPictures';
 import { ClassifiedCreationRecentLocationSlice } from './store/ClassifiedCreationRecentLocationSlice';
 import { RentalRegistrationZipDictionarySlice } from './store/RentalRegistrationZipDictionarySlice';
 import { SuggestedCategoriesSlice } from './store/SuggestedCategoriesSlice';
@@ -13,15 +15,24 @@ import {
 import { fetchRegistrationNumberPolicy, requestRentalRegistrationZip } from './tasks/rentalRegistration';
 
 const creation = ClassifiedCreationSlice.actions;
+const pictures = ClassifiedCreationPicturesSlice.actions;
 const recent = ClassifiedCreationRecentLocationSlice.actions;
 const dictionary = RentalRegistrationZipDictionarySlice.actions;
 
 export const creationFeature = feature({
-  slices: [ClassifiedCreationRecentLocationSlice, RentalRegistrationZipDictionarySlice, SuggestedCategoriesSlice],
+  slices: [
+    ClassifiedCreationPicturesSlice,
+    ClassifiedCreationRecentLocationSlice,
+    RentalRegistrationZipDictionarySlice,
+    SuggestedCategoriesSlice,
+  ],
   bindings: [
     latest(SuggestedCategoriesSlice.actions.suggestedCategoriesRequest, getSuggestedCategories, 'platform'),
     latest(creation.registrationNumberPolicyRequest, fetchRegistrationNumberPolicy, 'platform'),
     latest(dictionary.requestRentalRegistrationZip, requestRentalRegistrationZip, 'platform'),
+
+    every(pictures.uploadPictureRequest, uploadPictureList, 'upload'),
+    every([pictures.reset, creation.createClassifiedRequest, creation.getClassifiedRequest], cancelUploads),
 
     latest([creation.createClassifiedRequest, creation.getClassifiedRequest], loadRecentLocationsIfNone),
     latest(recent.loadRecentLocationSearchesRequest, loadClassifiedCreationRecentLocationFromAsyncStorage),

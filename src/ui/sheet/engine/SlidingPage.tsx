@@ -19,7 +19,8 @@ import { useTimeout } from '../../hooks/useTimeout';
 import { SHADOWS } from '../../layout/SHADOWS';
 import { LayerPortal } from './LayerPortal';
 
-const SLIDE = { duration: METRICS.ANIMATE_MEDIUM, easing: Easing.out(Easing.cubic) };
+const SLIDE_MS = METRICS.ANIMATE_MEDIUM;
+const easing = Easing.out(Easing.cubic);
 /** A swipe back starts here; further in, a sideways move belongs to a slider or a map. */
 const LEFT_EDGE = { left: 0, width: 50 };
 /** Seconds for which a released page is taken to keep its speed. */
@@ -34,21 +35,23 @@ interface Props {
   isVisible: boolean;
   /** The system's back, or the swipe. */
   onDismiss(): void;
+  /** Of the slide, in milliseconds. */
+  duration?: number;
   'aria-label'?: string;
   children: ReactNode;
 }
 
 /** A page that slides over the screen and its sheets, and stays mounted until it has slid away. */
 export function SlidingPage(props: Props) {
-  const { isVisible } = props;
+  const { isVisible, duration = SLIDE_MS } = props;
   const [isThere, setIsThere] = useState(isVisible);
   if (isVisible && !isThere) setIsThere(true);
-  useTimeout(() => setIsThere(false), isThere && !isVisible && SLIDE.duration);
+  useTimeout(() => setIsThere(false), isThere && !isVisible && duration);
 
   return isThere && <Page {...props} />;
 }
 
-function Page({ from, isVisible, onDismiss, 'aria-label': label, children }: Props) {
+function Page({ from, isVisible, onDismiss, duration = SLIDE_MS, 'aria-label': label, children }: Props) {
   const { width, height } = useWindowDimensions();
   const outer = use(OuterProgressContext);
   const own = useSharedValue(0);
@@ -61,7 +64,10 @@ function Page({ from, isVisible, onDismiss, 'aria-label': label, children }: Pro
   useLayoutEffect(() => void Keyboard.dismiss(), [isVisible]);
   // After a swipe too the owner decides: the page comes back unless it is told to go.
   const [swipes, setSwipes] = useState(0);
-  useLayoutEffect(() => own.set(withTiming(Number(isVisible), SLIDE)), [isVisible, swipes, own]);
+  useLayoutEffect(
+    () => own.set(withTiming(Number(isVisible), { duration, easing })),
+    [isVisible, swipes, own, duration],
+  );
 
   const dismiss = useEffectEvent(onDismiss);
   // The second of two quick presses must not close the screen behind.

@@ -1,0 +1,135 @@
+import { call, fork, put, select } from 'typed-redux-saga';
+import { v5 as uuidOfName } from 'uuid';
+import { storeAccess } from '@/core/storeAccess';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import {
+  ClassifiedCreationSelectors,
+  ClassifiedCreationSlice,
+} from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { apiT } from '@/services/texts';
+import { createUploadForm } from '@/services/upload/createUploadForm';
+import type { UploadClient, UploadOptions } from '@/services/upload/uploadApi';
+import { addPictureUploadBreadcrumb, capturePictureUploadError } from '@/tracking/pictureUploadReporting';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { JPEG, pictureAt } from '../pictureAt';
+import {
+  ClassifiedCreationPicturesSelectors as selectors,
+  ClassifiedCreationPicturesSlice,
+  type ClassifiedCreationPicture,
+} from './ClassifiedCreationPicturesSlice';
+import { isHttpUrl } from './uploadStates';
+
+const { actions } = ClassifiedCreationPicturesSlice;
+
+const FIRST_PROGRESS = 10;
+const TOO_LARGE = [400, 413];
+const TOAST_IDS = '1db149bd-041a-433e-9307-fcbfaa3d677d';
+const CANCELED = 'Canceled by user';
+
+/** The running requests, by local id. */
+const cancelTokenStore = new Map<string, AbortController>();
+
+function cancel(localId: string) {
+  cancelTokenStore.get(localId)?.abort(CANCELED);
+  cancelTokenStore.delete(localId);
+}
+
+/** An upload that ended later would write its list of photos into whichever ad is held by then. */
+export function cancelUploads() {
+  for (const localId of cancelTokenStore.keys()) cancel(localId);
+}
+
+export function* uploadPictureList(client: UploadClient) {
+  addPictureUploadBreadcrumb('uploadPictureList', 'begin uploadPictureList');
+  Object.keys(yield* select(selectors.aborted)).forEach(cancel);
+  yield* put(actions.cleanAbortedPicture());
+
+  const pictures = Object.values(yield* select(selectors.pictures));
+  const { photos = [] } = yield* select(ClassifiedCreationSelectors.item);
+  // A photo that was removed has no place any more either.
+  const isInPlace = photos.every((photo, place) =>
+    pictures.some(({ key, index }) => key === photo.key && index === place),
+  );
+  if (!isInPlace) yield* updateClassifiedCreationStatePhotos();
+
+  for (const picture of Object.values(yield* select(selectors.newPictures))) {
+    if (isHttpUrl(picture.uri) || cancelTokenStore.has(picture.localId)) continue;
+    const request = new AbortController();
+    cancelTokenStore.set(picture.localId, request);
+    yield* fork(uploadPicture, client, picture, request);
+  }
+}
+
+function* updateClassifiedCreationStatePhotos() {
+  const photos = Object.values(yield* select(selectors.pictures))
+    .filter(({ uri }) => isHttpUrl(uri))
+    .sort((one, other) => one.index - other.index)
+    .map(({ uri }) => pictureAt(uri));
+  yield* put(ClassifiedCreationSlice.actions.setField({ photos }));
+}
+
+const genOnUploadProgress =
+  (localId: string, signal: AbortSignal): UploadOptions['onUploadProgress'] =>
+  ({ loaded, total }) => {
+    if (signal.aborted) return;
+    addPictureUploadBreadcrumb('onUploadProgress', 'image upload progress', { localId, loaded, total });
+    storeAccess.dispatch(actions.uploadPictureProgress({ [localId]: (loaded / (total || 1)) * 100 }));
+  };
+
+const note = (message: string, data: object) => addPictureUploadBreadcrumb('uploadPicture', message, data);
+
+function trackPictureError({ category, type }: NewClassified, text: string) {
+  trackQvlEvent('ad creation - photos uploaded error', {
+    ad_category: category ?? '',
+    ad_type: type,
+    type_of_error: text,
+  });
+}
+
+function* fail(localId: string, text = apiT('errors.defaultPicture')) {
+  yield* put(actions.uploadPictureFailure({ [localId]: text }));
+  const uuid = uuidOfName('classifiedUploadPictureFailure', TOAST_IDS);
+  yield* put(ToastSlice.actions.pushError({ message: { text }, duration: 5000, uuid }));
+}
+
+function* uploadPicture(client: UploadClient, picture: ClassifiedCreationPicture, request: AbortController) {
+  const { localId, uri, type } = picture;
+  const { signal } = request;
+  const item = yield* select(ClassifiedCreationSelectors.item);
+  try {
+    note('begin uploadPicture', { picture });
+    yield* put(actions.uploadPictureProgress({ [localId]: FIRST_PROGRESS }));
+    const form = yield* call(createUploadForm, localId, { uri, type: type || JPEG, name: localId });
+    const options = { signal, onUploadProgress: genOnUploadProgress(localId, signal) };
+    note('before call upload', options);
+    const answer = yield* call(() => client.upload(options, form));
+    const { ok, data, status } = answer;
+    note('after call upload', { ok, data, status });
+    if (signal.aborted) return;
+
+    if (answer.ok) {
+      const fileId = answer.data?.[localId];
+      note(fileId ? 'success' : 'failure', { data });
+      if (!fileId) return yield* fail(localId);
+      yield* put(actions.uploadPictureSuccess({ [localId]: fileId }));
+      yield* updateClassifiedCreationStatePhotos();
+    } else {
+      capturePictureUploadError(answer.originalError);
+      const text = apiT(status && TOO_LARGE.includes(status) ? 'errors.pictureTooLarge' : 'errors.defaultPicture');
+      trackPictureError(item, text);
+      note('error, before action uploadPictureFailure', { status, localId });
+      yield* fail(localId, text);
+    }
+  } catch (error) {
+    if (signal.aborted) return;
+    note('catch ', { localId });
+    capturePictureUploadError(error);
+    trackPictureError(item, String(error));
+    yield* fail(localId);
+  } finally {
+    // Stops the request at a logout. After an outcome, a late report would show the upload as running again.
+    request.abort(CANCELED);
+    if (cancelTokenStore.get(localId) === request) cancelTokenStore.delete(localId);
+  }
+}
