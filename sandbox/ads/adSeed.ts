@@ -48,6 +48,7 @@ export const adSeed: AdRow[] = [
     price: 450,
     nbPhotos: 3,
     advantage: 'discount',
+    attributes: { purchaseYear: 2014 },
   },
   {
     account: 'professional',
@@ -58,7 +59,16 @@ export const adSeed: AdRow[] = [
     price: 615000,
     nbPhotos: 6,
     advantage: 'exclusivity',
-    attributes: { propertyType: 'apartment', nbPieces: 4, nbRooms: 3, nbSquareMeters: 98, dpe: 'C', ges: 'B' },
+    attributes: {
+      propertyType: 'apartment',
+      nbPieces: 4,
+      nbRooms: 3,
+      nbSquareMeters: 98,
+      dpe: 'C',
+      ges: 'B',
+      dpeDate: '>30-06-2021',
+      feeSchedule: 'https://example.com/honoraires',
+    },
   },
   {
     account: 'secondFactor',
@@ -87,6 +97,8 @@ export const adSeed: AdRow[] = [
       rentalContractType: 'furnished_lease',
       dpe: 'D',
       ges: 'C',
+      dpeDate: '<01-07-2021',
+      openToRoomates: false,
     },
   },
   {
@@ -142,6 +154,7 @@ export const adSeed: AdRow[] = [
       contractType: 'permanent_contract',
       educationLevel: 'bac_plus_two',
       minimumExperience: 'one_to_two_years',
+      workingTimeType: 'full_time',
     },
   },
   {
@@ -229,6 +242,7 @@ export const adSeed: AdRow[] = [
       rentalContractType: 'unfurnished_lease',
       dpe: 'C',
       ges: 'A',
+      dpeDate: '>30-06-2021',
     },
   },
   {

@@ -9,9 +9,11 @@ import { toCurrentAd } from './toCurrentAd';
 /** The attributes that the older form also lists, ready to be shown. */
 const extraFields = [
   { attribute: 'nbPieces', id: 'nb_pieces', label: 'Pièces', unit: '' },
+  { attribute: 'nbRooms', id: 'nb_rooms', label: 'Chambres', unit: '' },
   { attribute: 'nbSquareMeters', id: 'nb_square_meters', label: 'Surface', unit: ' m²' },
   { attribute: 'nbKilometers', id: 'nb_kilometers', label: 'Kilométrage', unit: ' km' },
   { attribute: 'yearOfCirculation', id: 'year_of_circulation', label: 'Mise en circulation', unit: '' },
+  { attribute: 'purchaseYear', id: 'purchase_year', label: 'Année d’achat', unit: '' },
   { attribute: 'nbChildren', id: 'nb_children', label: 'Enfants', unit: '' },
   { attribute: 'nbTickets', id: 'nb_tickets', label: 'Places', unit: '' },
   { attribute: 'size', id: 'size', label: 'Taille', unit: '' },

@@ -28,6 +28,7 @@ const home = (nbPieces: number, nbSquareMeters: number, rentalCharge: number, fu
   rentalContractType: furnished ? 'furnished_lease' : 'unfurnished_lease',
   dpe: 'C',
   ges: 'B',
+  dpeDate: '>30-06-2021',
 });
 
 addAds((): AdRow[] => [

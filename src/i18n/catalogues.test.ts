@@ -5,7 +5,9 @@ import { i18n } from './i18n';
 import { compileMessage } from './icuFormat';
 
 /** Texts that differ between the languages on purpose, as "catalogue:key". */
-const KNOWN_DIFFERENCES: string[] = [];
+const KNOWN_DIFFERENCES: string[] = [
+  'classifiedDetailScreen:reviewsSection.emptyState.cannotAddReview.notVacations.title',
+];
 
 const source = join(__dirname, '..');
 for (const file of readdirSync(source, { recursive: true, encoding: 'utf8' })) {

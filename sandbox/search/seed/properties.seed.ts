@@ -59,6 +59,7 @@ addAds(() =>
           nbRooms: Math.max(1, nbPieces - 1),
           dpe: pick(`dpe ${key}`, CLASSES),
           ges: pick(`ges ${key}`, CLASSES),
+          dpeDate: pick(`diagnosis ${key}`, ['<01-07-2021', '>30-06-2021', '>30-06-2021']),
           ...(!isSold && { ...lease, rentalCharge: nbPieces * 25 }),
         };
         return listed({

@@ -1,17 +1,9 @@
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { storeAccess } from '@/core/storeAccess';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { Text, type TextProps } from '@/theme/Text';
 import { A } from '@/ui/text/tags';
-import { checkAndOpenURL } from '../outside/checkAndOpenURL';
-import { t } from '../outside/texts';
+import { openOrTell } from '../outside/openOrTell';
 import { splitAtLinks } from './splitAtLinks';
-
-const open = (url: string) =>
-  checkAndOpenURL(url).catch(() =>
-    storeAccess.dispatch(ToastSlice.actions.pushError({ message: { text: t('failedToOpenLink') } })),
-  );
 
 /** What a member wrote, never markup, with its web addresses as links to the browser. `ShowMoreText` can fold it. */
 export function LinkedText({ children, ...text }: Omit<TextProps, 'children'> & { children?: string }) {
@@ -23,7 +15,7 @@ export function LinkedText({ children, ...text }: Omit<TextProps, 'children'> & 
     <Text {...text} size={size}>
       {runs.map(({ text: words, url }, index) =>
         url ? (
-          <A key={index} onPress={() => open(url)}>
+          <A key={index} onPress={() => openOrTell(url)}>
             {words}
           </A>
         ) : (

@@ -13,7 +13,10 @@ export interface EditSheetProps {
   ref: Ref<SheetHandle>;
 }
 
-interface Props extends EditSheetProps {
+interface Props extends Partial<EditSheetProps> {
+  /** For an owner that holds a flag rather than the `ref`. */
+  isVisible?: boolean;
+  onClose?(): void;
   footer?: ReactNode;
   showsScrollIndicator?: boolean;
   /** Plain views, lists too. They are mounted at each opening: what must outlive a dismissal is the owner's state. */
@@ -21,7 +24,7 @@ interface Props extends EditSheetProps {
 }
 
 /** A sheet that its owner opens and closes. Its content scrolls between the title and the footer when it doesn't fit. */
-export function AdCreationModal({ title, icon: Icon, ref, footer, showsScrollIndicator, children }: Props) {
+export function AdCreationModal({ title, icon: Icon, isVisible = false, children, ...sheet }: Props) {
   const header = !!title && (
     <View style={[styles.header, !Icon && styles.centred]}>
       {Icon && <Icon size={16} color={COLORS.BLACK} />}
@@ -32,7 +35,7 @@ export function AdCreationModal({ title, icon: Icon, ref, footer, showsScrollInd
   );
 
   return (
-    <BottomSheetModal ref={ref} isVisible={false} aria-label={title} {...{ header, footer, showsScrollIndicator }}>
+    <BottomSheetModal {...sheet} isVisible={isVisible} aria-label={title} header={header}>
       {children}
     </BottomSheetModal>
   );

@@ -1,0 +1,118 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import {
+  FlatList,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+import { isAndroid } from '@/core/flavour';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS, scale } from '@/theme/tokens';
+import { TOUCH } from '@/tracking/TOUCH';
+import { AppImage } from '@/ui/image/AppImage';
+import { TouchableView } from '@/ui/touch/TouchableView';
+import type { Picture } from '@/ui/viewer/boardRows';
+
+/** The header that lies over the pictures takes its threshold from this. */
+export const carouselHeightOf = (windowWidth: number) => windowWidth / 1.5;
+
+const RESIZED = { resizeMax: 500 };
+const SHADE = ['#000000CC', COLORS.TRANSPARENT] as const;
+const VEIL = '#00000066';
+/** In pages: a list rests on whole pixels, which a page's width may not be. */
+const AT_REST = 0.02;
+
+interface Props {
+  images?: readonly Picture[];
+  /** Lies behind the pages: it shows while they load, or alone. */
+  defaultImage?: Picture;
+  /** A tap asks for the board rather than the viewer. */
+  hasBoard?: boolean;
+  onNavigateToImagesBoard?(images: readonly Picture[]): void;
+  onNavigateToImagesViewer?(images: readonly Picture[], index: number): void;
+}
+
+/** The pictures at the top of an ad, as wide as the window, shaded where a transparent header lies over them. */
+export function ImagesCarousel(props: Props) {
+  const { images = [], defaultImage, hasBoard, onNavigateToImagesBoard, onNavigateToImagesViewer } = props;
+  const { width } = useWindowDimensions();
+  const [index, setIndex] = useState(0);
+  if (!images.length && !defaultImage) return null;
+
+  const frame = { width, height: carouselHeightOf(width) };
+  const open = (page: number) =>
+    hasBoard ? onNavigateToImagesBoard?.(images) : onNavigateToImagesViewer?.(images, page);
+
+  // Not the end of the momentum: a drag that is let go right on a page has none, and a browser never tells it.
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const place = nativeEvent.contentOffset.x / width;
+    if (Math.abs(place - Math.round(place)) < AT_REST) setIndex(Math.round(place));
+  }
+
+  return (
+    <View testID="images-carousel" style={[styles.frame, frame]}>
+      {defaultImage && <AppImage source={defaultImage} transform={RESIZED} style={[styles.behind, frame]} />}
+      {images.length > 0 && (
+        <>
+          <FlatList
+            testID="carousel-pages"
+            horizontal
+            pagingEnabled
+            {...(isAndroid() && { snapToInterval: width, decelerationRate: 0.1 })}
+            bounces={false}
+            overScrollMode="never"
+            showsHorizontalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onScroll={onScroll}
+            data={images}
+            keyExtractor={(_, page) => `${page}`}
+            getItemLayout={(_, page) => ({ index: page, length: width, offset: page * width })}
+            initialNumToRender={1}
+            windowSize={4}
+            renderItem={({ item, index: page }) => (
+              <TouchableView
+                testID={`carousel-page-${page}`}
+                highlight
+                aria-hidden
+                accessible={false}
+                focusable={false}
+                label={TOUCH.CLASSIFIED_CAROUSEL_FULLSCREEN}
+                onPress={() => open(page)}
+              >
+                <View>
+                  <AppImage source={{ uri: item.uri }} transform={RESIZED} style={frame} />
+                </View>
+              </TouchableView>
+            )}
+          />
+          <View style={styles.counter}>
+            <Text size="tiny" fontWeight={700} style={styles.count}>
+              {`${Math.min(index + 1, images.length)}/${images.length}`}
+            </Text>
+          </View>
+        </>
+      )}
+      <LinearGradient colors={SHADE} locations={[0, 0.8]} style={styles.shade} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { backgroundColor: COLORS.GREY_1 },
+  behind: { position: 'absolute' },
+  counter: {
+    position: 'absolute',
+    right: METRICS.SPACING_16,
+    bottom: METRICS.SPACING_16,
+    paddingVertical: METRICS.SPACING_4,
+    paddingHorizontal: METRICS.SPACING_12,
+    borderRadius: METRICS.GRID_16,
+    backgroundColor: VEIL,
+    pointerEvents: 'none',
+  },
+  count: { lineHeight: 16, color: COLORS.WHITE, fontVariant: ['tabular-nums'] },
+  shade: { position: 'absolute', top: 0, width: '100%', height: scale(150), pointerEvents: 'none' },
+});
