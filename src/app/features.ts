@@ -1,7 +1,9 @@
 import type { StateOf } from '@/core/feature';
 import { toasts } from '@/core/toast/feature';
 import { account } from '@/domain/account/feature';
+import { bookings } from '@/domain/bookings/feature';
 import { classified } from '@/domain/classified/feature';
+import { classifiedCards } from '@/domain/classified-cards/feature';
 import { members } from '@/domain/members/feature';
 import { network } from '@/domain/network/feature';
 import { notifications } from '@/domain/notifications/feature';
@@ -16,6 +18,9 @@ import { accountFeature } from '@/features/account/feature';
 import { creationFeature } from '@/features/creation/feature';
 import { developerFeature } from '@/features/developer/feature';
 import { membersFeature } from '@/features/members/feature';
+import { networkFeature } from '@/features/network/feature';
+import { prosFeature } from '@/features/pros/feature';
+import { searchFeature } from '@/features/search/feature';
 import { settingsFeature } from '@/features/settings/feature';
 import { flags } from '@/flags/feature';
 import { links } from '@/links/feature';
@@ -44,6 +49,8 @@ export const features = [
   reviews,
   classified,
   search,
+  classifiedCards,
+  bookings,
   payments,
   tenancy,
   pros,
@@ -56,6 +63,9 @@ export const features = [
   creationFeature,
   developerFeature,
   membersFeature,
+  networkFeature,
+  prosFeature,
+  searchFeature,
   settingsFeature,
 ] as const;
 

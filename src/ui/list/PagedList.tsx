@@ -23,13 +23,16 @@ export interface PagedListProps<Item> extends Omit<ListProps<Item>, Own | 'empty
   separator?: ComponentType;
   /** Below the last row of the last page. */
   endText?: string;
+  /** In place of that text. */
+  end?: ReactNode;
+  renderScrollComponent?: ListProps<Item>['renderScrollComponent'];
 }
 
 const NO_ITEMS = [] as const;
 
 /** The list of a slice that loads page by page. Other props, a scroll handler for one, reach the `List`. */
 export function PagedList<Item>(props: PagedListProps<Item>) {
-  const { list, load, keyOf, row, header, empty, skeleton, separator, endText, ...rest } = props;
+  const { list, load, keyOf, row, header, empty, skeleton, separator, endText, end, ...rest } = props;
   const { items = NO_ITEMS, status, nextStatus = status, hasNext, error } = list;
   const isPending = status === 'PENDING';
   const hasRows = items.length > 0;
@@ -64,11 +67,11 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
     return isWaiting ? (skeleton ?? <ListLoader />) : empty;
   }
 
-  const end = hasNextFailed ? (
-    <RetryButton onPress={() => load('next')} />
-  ) : (
-    <ListEnd isLoading={hasNext && nextStatus === 'PENDING'} text={hasNext ? undefined : endText} />
-  );
+  function footer() {
+    if (hasNextFailed) return <RetryButton onPress={() => load('next')} />;
+    if (!hasNext && end) return <>{end}</>;
+    return <ListEnd isLoading={hasNext && nextStatus === 'PENDING'} text={hasNext ? undefined : endText} />;
+  }
 
   return (
     <List
@@ -79,7 +82,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
       renderHeader={header}
       renderSeparator={separator}
       renderEmpty={inPlaceOfRows}
-      renderFooter={hasRows && !hasFailed ? end : null}
+      renderFooter={hasRows && !hasFailed ? footer() : null}
       isLoading={isPending && isPulled}
       onRefresh={loadFirst}
       onEndReached={onEndReached}

@@ -3,6 +3,7 @@ import { entryIn } from '@/core/entryIn';
 import { requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { Classified } from '../../model/records/Classified';
+import { followFavorites } from './followFavorites';
 
 interface Entry {
   status?: StatusType;
@@ -37,6 +38,7 @@ export const MemberAdsSlice = createSlice({
     }),
     requestMemberAdsFailure: rejected(),
   },
+  extraReducers: (builder) => followFavorites(builder, (members) => Object.values(members).map(({ ads }) => ads)),
   selectors: {
     requestMemberAdsStatus: ofMember('status'),
     requestMemberAdsError: ofMember('error'),

@@ -3,6 +3,7 @@ import type { Problem } from '@/core/ApiResponse';
 import { entryIn } from '@/core/entryIn';
 import { requestAt } from '@/core/request';
 import type { Classified } from '@/domain/classified/model/records/Classified';
+import { followFavorites } from '@/domain/classified/store/lists/followFavorites';
 import { type AnsweredPage, askAdPage, holdPage, PAGE_RESOLVED, rejectAdPage } from './pagedRequest';
 import {
   initialState,
@@ -53,6 +54,10 @@ export const ProProfileClassifiedsSlice = createSlice({
     }),
     getImportedProClassifiedsListFailure: imported.rejected(),
   },
+  extraReducers: (builder) =>
+    followFavorites(builder, ({ byProProfileId, byMemberId }) =>
+      [...Object.values(byProProfileId), ...Object.values(byMemberId)].map(({ classifieds }) => classifieds?.items),
+    ),
 });
 
 const ofAds = selectorsOf('classifieds');
