@@ -4,26 +4,17 @@ import type { Context } from 'hono';
 import { fromHundredths } from '@/core/hundredths';
 import { calendarDate } from '@/core/stayDays';
 import type { Ad } from '@sandbox/ads/Ad';
-import { findAd } from '@sandbox/ads/ads';
 import { bodyOf } from '@sandbox/kit/bodyOf';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
-import { signedIn, signedInOrVisitor } from '@sandbox/kit/signedIn';
+import { signedIn } from '@sandbox/kit/signedIn';
 import { demand, refusal } from '@sandbox/tenancy/refusal';
-import { calendarOf, dayAfter, daysUntil, defaultsOf, inDays } from './calendars';
+import { calendarOf, dayAfter, daysUntil, defaultsOf, inDays, noonOf } from './calendars';
 import { priceOfStay } from './priceOfStay';
+import { rentalOfPath } from './rentalOfPath';
 
 const RENTAL = '/vacation/public/classified/:classifiedId';
 const UP_TO_DATE_DAYS = 60;
 const LONGEST_INTERVAL_DAYS = 800;
-
-/** Only its host reaches the calendar of a rental that isn't online. */
-function rentalOfPath(c: Context) {
-  const viewer = signedInOrVisitor(c);
-  const ad = findAd(c.req.param('classifiedId'));
-  const isShown = ad?.status === 'published' || (ad?.owner.uuid === viewer?.uuid && ad?.status !== 'deleted');
-  if (!ad?.category.startsWith('vacations__') || !isShown) throw refusal(404, 'Cette location n’existe pas.');
-  return ad;
-}
 
 /** Bare dates or date-times, which name a day of this machine's time zone. */
 function intervalOf(c: Context) {
@@ -44,8 +35,6 @@ function headerOf(ad: Ad) {
 
 const isAbsentOrBetween = (value: number | undefined, least: number, most: number) =>
   value === undefined || (Number.isInteger(value) && value >= least && value <= most);
-
-const noonOf = (day: string) => `${day}T12:00:00+00:00`;
 
 export default sandboxModule(({ services }) => {
   services.get(`${RENTAL}/calendar`, (c) => c.json(headerOf(rentalOfPath(c))));

@@ -3,6 +3,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { toHundredths } from '@/core/hundredths';
 import { calendarDate } from '@/core/stayDays';
 import type { Ad } from '@sandbox/ads/Ad';
+import { takerOf } from '@sandbox/bookings/bookings';
 import { seeded } from '@sandbox/kit/seeded';
 
 /** Nights that differ from the defaults, from `first` to `last` included. All days are "yyyy-MM-dd". */
@@ -41,6 +42,7 @@ export const defaultsOf = ({ attributes, price }: Ad) => ({
 
 export const dayAfter = (day: string, count = 1) => calendarDate(addDays(parseISO(day), count));
 export const inDays = (count: number) => calendarDate(addDays(new Date(), count));
+export const noonOf = (day: string) => `${day}T12:00:00+00:00`;
 
 export function dayOf(ad: Ad, date: string) {
   const defaults = defaultsOf(ad);
@@ -51,9 +53,12 @@ export function dayOf(ad: Ad, date: string) {
   const usual100 = rules.price100 ?? defaults.defaultPriceNight100;
   const listed100 = rules.price100 ?? Math.max(usual100, toHundredths(ad.older?.initialPrice ?? 0));
   const price100 = Math.round(usual100 * (1 - (rules.discountPercentage ?? 0) / 100));
+  const isOpen = date >= inDays(0) && !rules.isClosed;
   return {
     date,
-    isAvailable: date >= inDays(0) && !rules.isClosed,
+    /** The host offers it, booked or not. */
+    isOpen,
+    isAvailable: isOpen && !takerOf(ad.uuid, date),
     isChangeover: rules.changeoverDay === undefined || parseISO(date).getDay() === rules.changeoverDay,
     minNights: rules.minNights ?? defaults.defaultMinNights,
     /** With the discount taken off. */

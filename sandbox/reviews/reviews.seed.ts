@@ -1,4 +1,5 @@
 import { findAd } from '@sandbox/ads/ads';
+import '@sandbox/bookings/bookings.seed';
 import { daysAgo } from '@sandbox/kit/daysAgo';
 import { addRows } from '@sandbox/kit/seeded';
 import { uuidOf } from '@sandbox/kit/uuidOf';

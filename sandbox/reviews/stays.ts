@@ -1,42 +1,18 @@
-import { findAd } from '@sandbox/ads/ads';
-import { daysAgo } from '@sandbox/kit/daysAgo';
-import { seeded } from '@sandbox/kit/seeded';
-import { uuidOf } from '@sandbox/kit/uuidOf';
-import { memberUuid } from '@sandbox/members/members';
-
-/** What reviews need to know of a booking. */
-export interface Stay {
-  uuid: string;
-  adUuid: string;
-  tenantUuid: string;
-  landlordUuid: string;
-  /** The departure. */
-  endedAt: string;
-}
+import { departureOf } from '@/core/stayDays';
+import { bookingUuid, findBooking, isAccepted } from '@sandbox/bookings/bookings';
 
 export const HOUSE = 'maison-de-famille-a-deux-pas-de-l-ocean';
 export const CHALET = 'chalet-au-pied-des-pistes';
 
-const SEED = {
-  unreviewed: { ad: HOUSE, endedDaysAgo: 3 },
-  reviewedByTenant: { ad: CHALET, endedDaysAgo: 3 },
-  reviewedByBoth: { ad: HOUSE, endedDaysAgo: 3 },
-  tooOld: { ad: CHALET, endedDaysAgo: 40 },
-};
+/** The member's finished stays at the host's, among the seeded bookings. */
+export type StayName = 'unreviewed' | 'reviewedByTenant' | 'reviewedByBoth' | 'tooOld';
 
-export type StayName = keyof typeof SEED;
+export const stayUuid: (name: StayName) => string = bookingUuid;
 
-export const stayUuid = (name: StayName) => uuidOf(`stay ${name}`);
-
-/** The member's finished stays at the host's. */
-export const stays = seeded(() =>
-  Object.entries(SEED).map(([name, { ad, endedDaysAgo }]): Stay => ({
-    uuid: stayUuid(name as StayName),
-    adUuid: findAd(ad)!.uuid,
-    tenantUuid: memberUuid('member'),
-    landlordUuid: memberUuid('host'),
-    endedAt: daysAgo(endedDaysAgo),
-  })),
-);
-
-export const findStay = (uuid: string | undefined) => stays.find((stay) => stay.uuid === uuid);
+/** What reviews need to know of an accepted booking. Here `endedAt` is the departure. */
+export function findStay(uuid: string | undefined) {
+  const booking = findBooking(uuid);
+  if (!booking || !isAccepted(booking)) return undefined;
+  const { adUuid, tenantUuid, landlordUuid } = booking;
+  return { uuid: booking.uuid, adUuid, tenantUuid, landlordUuid, endedAt: departureOf(booking.endedAt) };
+}

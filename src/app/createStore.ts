@@ -13,8 +13,16 @@ import { startUpBindings } from './startUp/startUpBindings';
 
 const SLOW_CHECK_MS = 128;
 
-// Navigation parameters live in memory only and may hold callbacks. An interval's dates never reach the state.
-const UNCHECKED_PATHS = ['params', 'actions', 'payload.params', 'payload.interval', 'meta.arg', 'meta.baseQueryMeta'];
+// Navigation parameters live in memory only and may hold callbacks. The dates of an interval or a period never reach the state.
+const UNCHECKED_PATHS = [
+  'params',
+  'actions',
+  'payload.params',
+  'payload.interval',
+  'payload.period',
+  'meta.arg',
+  'meta.baseQueryMeta',
+];
 
 function reportEscapedError(error: Error, { sagaStack }: { sagaStack: string }) {
   logger.error(sagaStack, error);

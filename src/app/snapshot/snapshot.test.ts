@@ -4,6 +4,7 @@ import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { clearSnapshotRequest, PersistentSlice } from '@/core/persistence/PersistentSlice';
 import { initApp } from '@/core/session/bootstrapActions';
+import { BookingRulesSeenSlice } from '@/domain/bookings/store/BookingRulesSeenSlice';
 import { ClassifiedViewedSlice } from '@/domain/classified/store/ClassifiedViewedSlice';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { secureStore } from '@/platform/storage/secureStore';
@@ -51,6 +52,15 @@ test('the rows of every feature survive a restart, the secrets outside the text'
   expect([currentUser.sessionToken, currentUser.item]).toEqual(['top-secret', { vanity: 'camille' }]);
   expect(devConfig).toMatchObject({ password: 'pass:word', authenticationUrl: 'http://127.0.0.3:1/identity' });
   expect(ClassifiedViewed.classifiedsViewedSlugRecord).toHaveProperty('velo');
+});
+
+test('a member who acknowledged the host charter is remembered, once', async () => {
+  const store = await launchAndSignIn();
+  for (const userVanity of ['camille', 'antoine', 'camille']) {
+    store.dispatch(BookingRulesSeenSlice.actions.registerUserVanity({ userVanity }));
+  }
+  await settle();
+  expect((await launch()).getState().bookingRulesSeen.userVanities).toEqual(['camille', 'antoine']);
 });
 
 test('a logout keeps the environment and leaves nothing of the member', async () => {

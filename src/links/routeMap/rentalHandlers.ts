@@ -1,6 +1,7 @@
 import { ClassifiedUnpublishedReason } from '@/core/classified/ClassifiedUnpublishedReason';
 import { TenantFeeStep } from '@/core/classified/TenantFeeStep';
-import { oneOf, twoForms } from '@/core/wireEnum';
+import { fromBookingStatusWeb } from '@/core/fromBookingStatusWeb';
+import { oneOf } from '@/core/wireEnum';
 import {
   navigateToAddBookingReviewScreen,
   navigateToBookingCreationFlowForSpecificBooking,
@@ -18,11 +19,6 @@ import {
 } from '@/navigation/destinations/longTermRentals';
 import { combineRoutes } from './combineRoutes';
 import type { RouteHandlers } from './RouteHandler';
-
-const fromBookingStatusWeb = twoForms(
-  { SENT: 'waiting', UPCOMING: 'upcoming', IN_PROGRESS: 'ongoing', FINISHED: 'done', CANCELED: 'canceled' },
-  { app: 'SENT' as const },
-).normalize;
 
 function ratingOf(text = '') {
   const rating = parseInt(text, 10);

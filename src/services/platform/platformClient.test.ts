@@ -132,8 +132,8 @@ test.each([
 
 describe('the list of bookings', () => {
   async function list(count: number, filters = {}) {
-    store.dispatch(CurrentUserSlice.actions.setSessionToken({ sessionToken: await sandbox.signIn('member') }));
-    await sandbox.control('bookings', { count });
+    store.dispatch(CurrentUserSlice.actions.setSessionToken({ sessionToken: await sandbox.signIn('empty') }));
+    await sandbox.control('bookings', { account: 'empty', count });
     return platform.listBookings(filters);
   }
 

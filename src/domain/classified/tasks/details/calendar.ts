@@ -1,4 +1,3 @@
-import type { Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { putAll } from '@/core/putAll';
 import { calendarDate } from '@/core/stayDays';
@@ -7,12 +6,11 @@ import { FeatureFlagService } from '@/flags/FeatureFlagService';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { escapeMarkup } from '@/i18n/escapeMarkup';
 import { failureText } from '@/services/answers/failureText';
-import { NoDataError } from '@/services/answers/problemFormats';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
-import { extractErrorMessage } from '@/services/microservices/extractErrorMessage';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { normalizeError } from '@/services/vacation/normalizeError';
+import { vacationFailureText } from '@/services/vacation/vacationFailureText';
 import { toCalendarDay, type CalendarDayResponse, type CalendarHeaderResponse } from '../../model/details/CalendarDay';
 import { toStayPrice } from '../../model/details/StayPrice';
 import { ClassifiedDetailsSlice } from '../../store/details/ClassifiedDetailsSlice';
@@ -102,9 +100,6 @@ export function* getClassifiedCalendarDaysPrice(
   });
 }
 
-/** What the client puts in the place of a missing body is written for developers, in English. */
-const isStandIn = (problem?: Problem) => problem?.type === 'Unknown' || problem?.title === NoDataError.name;
-
 export function* updateCalendarDefaults(
   platform: PlatformClient,
   { payload }: Action<'updateCalendarDefaultsRequest'>,
@@ -113,7 +108,7 @@ export function* updateCalendarDefaults(
   yield* ask(() => platform.updateCalendarDefaults(payload), {
     success: () => actions.updateCalendarDefaultsSucceed(ad),
     failure(problem, status) {
-      const text = escapeMarkup(extractErrorMessage(isStandIn(problem) ? undefined : problem, status));
+      const text = escapeMarkup(vacationFailureText(problem, status));
       return [ToastSlice.actions.pushError({ message: { text } }), actions.updateCalendarDefaultsRejected(ad)];
     },
   });

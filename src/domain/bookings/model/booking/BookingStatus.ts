@@ -1,0 +1,102 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { parseISO } from 'date-fns/parseISO';
+import { oneOf } from '@/core/wireEnum';
+
+export const BookingResponseStatus = {
+  DRAFT: 'draft',
+  SENT: 'sent',
+  APPROVED: 'approved',
+  /** The deposit has been transferred to the host. */
+  PAID: 'paid',
+  CANCELED: 'canceled',
+  DECLINED: 'declined',
+  EXPIRED: 'expired',
+  UNKNOWN: 'unknown',
+} as const;
+export type BookingResponseStatus = (typeof BookingResponseStatus)[keyof typeof BookingResponseStatus];
+
+const UNDATED = {
+  DRAFT: 'draft',
+  SENT: 'sent',
+  CANCELED: 'canceled',
+  DECLINED: 'declined',
+  EXPIRED: 'expired',
+} as const;
+
+/** The service's statuses, with accepted stays split by the day on which the booking was read. */
+export const BookingStatus = {
+  ...UNDATED,
+  APPROVED_UPCOMING: 'approvedUpcoming',
+  APPROVED_IN_PROGRESS: 'approvedInProgress',
+  APPROVED_FINISHED: 'approvedFinished',
+  PAID_UPCOMING: 'paidUpcoming',
+  PAID_IN_PROGRESS: 'paidInProgress',
+  PAID_FINISHED: 'paidFinished',
+} as const;
+export type BookingStatus = (typeof BookingStatus)[keyof typeof BookingStatus];
+
+/** The host's tabs, in their order. */
+export const BookingListStatusType = {
+  INVITE: 'INVITE',
+  SENT: 'SENT',
+  UPCOMING: 'UPCOMING',
+  IN_PROGRESS: 'IN_PROGRESS',
+  FINISHED: 'FINISHED',
+  CANCELED: 'CANCELED',
+} as const;
+export type BookingListStatusType = keyof typeof BookingListStatusType;
+
+const { INVITE, ...LATER_TABS } = BookingListStatusType;
+
+/** The guest's tabs, in their order. */
+export const TripListStatusType = { INVITE, DRAFT: 'DRAFT', ...LATER_TABS } as const;
+export type TripListStatusType = keyof typeof TripListStatusType;
+
+export const BookingListStatus: Record<BookingListStatusType, BookingStatus[]> = {
+  INVITE: ['draft'],
+  SENT: ['sent'],
+  UPCOMING: ['approvedUpcoming', 'paidUpcoming'],
+  IN_PROGRESS: ['approvedInProgress', 'paidInProgress'],
+  FINISHED: ['approvedFinished', 'paidFinished'],
+  CANCELED: ['canceled', 'declined', 'expired'],
+};
+
+/** Two tabs hold drafts: `isInvitation` tells them apart. */
+export const TripListStatus: Record<TripListStatusType, BookingStatus[]> = { ...BookingListStatus, DRAFT: ['draft'] };
+
+const among = (statuses: BookingStatus[]) => (status?: BookingStatus) => !!status && statuses.includes(status);
+
+export const BookingStatusHelper = {
+  isUpcoming: among(BookingListStatus.UPCOMING),
+  isInProgress: among(BookingListStatus.IN_PROGRESS),
+  isFinished: among(BookingListStatus.FINISHED),
+  isApproved: among(['approvedUpcoming', 'approvedInProgress', 'approvedFinished']),
+  isPaid: among(['paidUpcoming', 'paidInProgress', 'paidFinished']),
+  isWrong: among(BookingListStatus.CANCELED),
+  isDraft: among(['draft']),
+  isInvitation: (booking: { status: BookingStatus; inviteExpiresAt?: string | null }) =>
+    booking.status === 'draft' && !!booking.inviteExpiresAt,
+};
+
+const undatedStatusOf = oneOf(UNDATED);
+
+/** Not a number for a day that can't be read, so that every comparison fails. */
+const daysUntil = (day?: string | null) => differenceInCalendarDays(parseISO(day ?? ''), new Date());
+
+/** `endedAt` is the day of departure, on which the stay is still in progress. */
+export function normalizeBookingStatus(status?: string, startedAt?: string, endedAt?: string): BookingStatus {
+  const undated = undatedStatusOf(status);
+  if (undated) return undated;
+
+  const family = status === 'approved' ? 'approved' : 'paid';
+  const [arrival, departure] = [startedAt, endedAt].map(daysUntil);
+  if (arrival > 0) return `${family}Upcoming`;
+  if (arrival <= 0 && departure >= 0) return `${family}InProgress`;
+  return departure < 0 ? `${family}Finished` : 'draft';
+}
+
+export function toBookingStatusResponse(status?: BookingStatus): BookingResponseStatus {
+  if (BookingStatusHelper.isApproved(status)) return 'approved';
+  if (BookingStatusHelper.isPaid(status)) return 'paid';
+  return undatedStatusOf(status) ?? 'unknown';
+}

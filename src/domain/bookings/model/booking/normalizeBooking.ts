@@ -1,0 +1,37 @@
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import { departureOf } from '@/core/stayDays';
+import { normalizeNewClassifiedResponse } from '@/domain/classified/model/records/normalizeNewClassifiedResponse';
+import { normalizeUser } from '@/domain/members/model/normalizeUser';
+import type { Booking, BookingResponse } from './Booking';
+import { normalizeBookingPriceDetails, toBookingPriceDetailsResponse } from './BookingPriceDetails';
+import { normalizeBookingStatus, toBookingStatusResponse } from './BookingStatus';
+import { normalizeBookingDeclineType, toBookingDeclineType } from './DeclineType';
+
+export function normalizeBooking(booking: BookingResponse): Booking {
+  const { classified, paymentSummary, endedAt: lastNight } = booking;
+  const endedAt = lastNight && isValid(parseISO(lastNight)) ? departureOf(lastNight) : lastNight;
+  return {
+    ...booking,
+    endedAt,
+    status: normalizeBookingStatus(booking.status, booking.startedAt, endedAt),
+    declineType: normalizeBookingDeclineType(booking.declineType),
+    classified: classified ? normalizeNewClassifiedResponse(classified) : undefined,
+    landlord: normalizeUser(booking.landlord),
+    tenant: normalizeUser(booking.tenant),
+    paymentSummary: paymentSummary ? normalizeBookingPriceDetails(paymentSummary) : undefined,
+  };
+}
+
+export const normalizeBookingList = (bookings: readonly BookingResponse[]) => bookings.map(normalizeBooking);
+
+/** Dates go as they are given: who sends `endedAt` makes it the last night first. */
+export function toBookingResponse<Given extends Partial<Booking>>(booking: Given) {
+  const { classified, landlord, tenant, paymentSummary, status, declineType, ...kept } = booking;
+  return {
+    ...kept,
+    status: toBookingStatusResponse(status),
+    declineType: toBookingDeclineType(declineType),
+    ...(paymentSummary && { paymentSummary: toBookingPriceDetailsResponse(paymentSummary) }),
+  };
+}

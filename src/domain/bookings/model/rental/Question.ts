@@ -1,0 +1,23 @@
+import type { Period } from '@/ui/calendar/Period';
+
+export const questionTopics = ['calendar', 'other'] as const;
+export type QuestionTopic = (typeof questionTopics)[number];
+
+/** What a guest has asked a host about a rental. One about the calendar is answered from its conversation. */
+export interface Question {
+  id: string;
+  classifiedId: string;
+  /** Who asked. */
+  memberId: string;
+  conversationId: string;
+  topic: QuestionTopic;
+  /** Arrival and departure, as the service sends them. */
+  period: { start?: string | null; end?: string | null };
+}
+
+declare module '@/navigation/FeatureTypes' {
+  interface FeatureTypes {
+    QuestionTopic: QuestionTopic;
+    QuestionPeriod: Period;
+  }
+}

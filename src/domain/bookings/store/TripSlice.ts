@@ -1,0 +1,28 @@
+import { createSelector, createSlice } from '@reduxjs/toolkit';
+import { fieldsOf } from '@/core/fieldsOf';
+import { request } from '@/core/request';
+import type { Booking } from '../model/booking/Booking';
+import type { BookingFilters } from '../model/booking/BookingFilters';
+import { holdAll, holdOne, type HeldBookings } from './heldBookings';
+
+const initialState: HeldBookings = { byId: {}, statusType: 'IDLE' };
+const { pending, resolved, rejected, isPending } = request<HeldBookings>();
+
+/** The bookings in which the member is the guest. */
+export const TripSlice = createSlice({
+  name: 'Trips',
+  initialState,
+  reducers: {
+    listTripsRequest: pending<{ filters: BookingFilters }>(),
+    listTripsSuccess: resolved<{ bookings: Booking[] }>(holdAll),
+    listTripsError: rejected(),
+    setTrip: holdOne,
+  },
+  selectors: {
+    ...fieldsOf<HeldBookings>()('error', 'statusType'),
+    isFetching: isPending,
+    trips: createSelector([(state: HeldBookings) => state.byId], (byId) => Object.values(byId)),
+  },
+});
+
+export const TripSelectors = TripSlice.selectors;

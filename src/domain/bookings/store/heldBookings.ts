@@ -1,0 +1,23 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Problem } from '@/core/ApiResponse';
+import { entryIn } from '@/core/entryIn';
+import { mergeStateDeepRight } from '@/core/merge';
+import type { StatusType } from '@/core/StatusType';
+import type { Booking } from '../model/booking/Booking';
+
+/** Every booking that a list has brought since the sign-in. The one status follows the last answer. */
+export interface HeldBookings {
+  byId: Record<string, Booking>;
+  error?: Problem;
+  statusType: StatusType;
+}
+
+export function holdAll({ byId }: HeldBookings, { bookings }: { bookings: Booking[] }) {
+  for (const booking of bookings) {
+    const held = entryIn(byId, booking.uuid);
+    Object.assign(held, mergeStateDeepRight(held, booking));
+  }
+}
+
+export const holdOne = (state: HeldBookings, { payload }: PayloadAction<{ booking: Booking }>) =>
+  holdAll(state, { bookings: [payload.booking] });

@@ -1,0 +1,35 @@
+import { startStore } from '@test/startStore';
+import type { Question } from '../../model/rental/Question';
+import { AskQuestionSelectors as questions, AskQuestionSlice } from './AskQuestionSlice';
+
+const { actions, reducer } = AskQuestionSlice;
+
+const question = (id: string, topic: Question['topic']): Question => ({
+  id,
+  topic,
+  classifiedId: 'villa',
+  memberId: 'camille',
+  conversationId: `about ${id}`,
+  period: {},
+});
+
+test('questions add up, are found by ad and topic or by conversation, and leave once answered', () => {
+  const { store } = startStore();
+  store.dispatch(actions.askQuestionSucceed(question('dates', 'calendar')));
+  expect(questions.hasMessage(store.getState(), { classifiedId: 'villa', topic: 'other' })).toBe(false);
+
+  store.dispatch(actions.getQuestionsSucceed([question('dog', 'other')]));
+  expect(questions.selectByConversationId(store.getState(), 'about dates')?.id).toBe('dates');
+
+  store.dispatch(actions.markQuestionAsAnswered({ questionId: 'dates', conversationId: 'about dates' }));
+  const has = (topic: Question['topic']) => questions.hasMessage(store.getState(), { classifiedId: 'villa', topic });
+  expect([has('calendar'), has('other')]).toEqual([false, true]);
+});
+
+test.each([
+  [actions.confirmCalendar, 'REJECTED'],
+  [actions.denyCalendar, 'IDLE'],
+])('after a failed %s the confirmation is %s', (request, status) => {
+  const asked = reducer(undefined, request({ questionId: 'dates' }));
+  expect(reducer(asked, actions.askQuestionRejected()).confirmCalendarStatus).toBe(status);
+});

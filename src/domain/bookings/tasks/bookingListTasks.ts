@@ -1,0 +1,59 @@
+import { select } from 'typed-redux-saga';
+import { ask } from '@/core/ask';
+import { logger } from '@/core/logger';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { unknownProblem } from '@/services/answers/unknownProblem';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import { toBookingFiltersResponse, type BookingFilters } from '../model/booking/BookingFilters';
+import { normalizeBookingPriceDetails } from '../model/booking/BookingPriceDetails';
+import { BookingListStatus } from '../model/booking/BookingStatus';
+import { normalizeBookingList } from '../model/booking/normalizeBooking';
+import { BookingSlice } from '../store/BookingSlice';
+import { TripSlice } from '../store/TripSlice';
+import { toldFailure } from './toldFailure';
+
+const { actions } = BookingSlice;
+const trips = TripSlice.actions;
+
+type Filtered = { payload: { filters: BookingFilters } };
+
+const listing = (platform: PlatformClient, filters: BookingFilters) => () =>
+  platform.listBookings(toBookingFiltersResponse(filters));
+
+export function* fetchPendingBookingRequest(platform: PlatformClient) {
+  const landlordUuid = yield* select(CurrentUserSelectors.userUuid);
+  if (!landlordUuid) return;
+  yield* ask(listing(platform, { landlordUuid, status: BookingListStatus.SENT }), {
+    success: (list) => actions.pendingRequestSucceed({ bookings: normalizeBookingList(list) }),
+    failure(problem) {
+      if (problem?.detail) logger.error(problem.detail);
+      return actions.pendingRequestError();
+    },
+  });
+}
+
+export function* listBookings(platform: PlatformClient, { payload: { filters } }: Filtered) {
+  yield* ask(listing(platform, filters), {
+    success: (list) => actions.listBookingsSuccess({ bookings: normalizeBookingList(list) }),
+    failure: (error = unknownProblem()) => actions.listBookingsError({ error }),
+  });
+}
+
+export function* listTrips(platform: PlatformClient, { payload: { filters } }: Filtered) {
+  yield* ask(listing(platform, filters), {
+    success: (list) => trips.listTripsSuccess({ bookings: normalizeBookingList(list) }),
+    failure: (error = unknownProblem()) => trips.listTripsError({ error }),
+  });
+}
+
+export function* getPriceDetails(
+  platform: PlatformClient,
+  { payload: { classified, startedAt, endedAt } }: ReturnType<typeof actions.getPriceDetailsRequest>,
+) {
+  const failure = toldFailure(actions.getPriceDetailsError, 'title');
+  yield* ask(() => platform.getBookingPriceDetails({ classifiedUuid: classified.uuid, startedAt, endedAt }), {
+    success: ([summary]) =>
+      summary ? actions.getPriceDetailsSuccess({ priceDetails: normalizeBookingPriceDetails(summary) }) : failure(),
+    failure,
+  });
+}
