@@ -1,3 +1,4 @@
+import { latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
@@ -9,6 +10,23 @@ import { ProProfileOptionsSlice } from './store/ProProfileOptionsSlice';
 import { ProProfileReviewRequestSlice } from './store/ProProfileReviewRequestSlice';
 import { proProfileSlice } from './store/proProfileSlice';
 import { ProProfileListHomeSlice, ProProfileSearchSlice } from './store/proSearchSlices';
+import { refreshActivityCategory } from './tasks/activityCategories';
+import { getJobParams, getLocationAndJobParams } from './tasks/directoryLinks';
+import { getJobs, getProProfileListHome, getProProfileSearch } from './tasks/directorySearch';
+import { getProProfile, getProProfileList } from './tasks/loadProfiles';
+import {
+  getCurrentUserProProfileReview,
+  getProProfileReviewList,
+  postReviewAnswer,
+  reviewProProfile,
+} from './tasks/proReviews';
+import { requestProProfileReview, requestProProfileReviewRequestList } from './tasks/reviewRequests';
+import { saveProProfile, updateProProfileStatus } from './tasks/saveProfile';
+
+const profile = proProfileSlice.actions;
+const { requestActivityCategories } = ActivityCategorySlice.actions;
+
+const byProfile = ({ payload }: { payload: { proProfileId: string } }) => payload.proProfileId;
 
 // prettier-ignore
 export const pros = feature({
@@ -22,6 +40,30 @@ export const pros = feature({
     ActivityCategorySlice,
     JobsSlice,
     ProfileBookmarksSlice,
+  ],
+  bindings: [
+    latestFor(profile.requestProfilePro, byProfile, getProProfile, 'platform'),
+    latestFor(profile.requestProProfileList, ({ payload }) => payload.memberId, getProProfileList, 'platform'),
+    latestFor(profile.updateProfilePro, ({ payload }) => payload.proProfile.id, saveProProfile, 'platform'),
+    latestFor(profile.updateProfileProStatus, ({ payload }) => payload.id, updateProProfileStatus, 'platform'),
+
+    latestFor(profile.requestProProfileReviewList, byProfile, getProProfileReviewList, 'platform'),
+    latestFor(profile.getReviewProProfile, byProfile, getCurrentUserProProfileReview, 'platform'),
+    latestFor(profile.postReviewProProfile, ({ payload }) => payload.review.profileId, reviewProProfile, 'platform'),
+    latestFor(profile.postReviewAnswerRequest, ({ payload }) => payload.reviewAnswer.reviewId, postReviewAnswer, 'platform'),
+    latestFor(ProProfileReviewRequestSlice.actions.requestReview, ({ payload }) => payload.vanity, requestProProfileReview, 'platform'),
+    latestFor(profile.getReviewRequestListProProfile, byProfile, requestProProfileReviewRequestList, 'platform'),
+
+    latest(requestActivityCategories, refreshActivityCategory, 'platform'),
+    latest([JobsSlice.actions.getJobsRequest, JobsSlice.actions.resetJobs], getJobs, 'platform'),
+    latest(ProProfileSearchSlice.actions.getProProfileSearchRequest, getProProfileSearch, 'platform'),
+    latest(ProProfileListHomeSlice.actions.getProProfileSearchRequest, getProProfileListHome, 'platform'),
+    latest(ProParamsSlice.actions.getJobParamsRequest, getJobParams, 'platform'),
+    latest(ProParamsSlice.actions.getLocationAndJobParamsRequest, getLocationAndJobParams, 'platform'),
+  ],
+  requestsAfterSignIn: ({ uuid }) => [
+    requestActivityCategories(),
+    ...(uuid ? [profile.requestProProfileList({ memberId: uuid })] : []),
   ],
   persisted: {
     proProfileAnnouncementCardCloseDate: field(proProfileSlice, 'proProfileAnnouncementCardCloseDate', is.number),

@@ -16,12 +16,16 @@ interface Props {
   isVisible?: boolean;
   title?: string;
   error?: string;
+  /** There no status bar lies over it. */
+  isInSheet?: boolean;
   onClose?(): void;
 }
 
 /** A banner that slides down from the top of its screen. It never hides itself. */
-export function ErrorNotification({ isVisible = false, title, error = apiT('errors.default'), onClose }: Props) {
-  const { top } = useSafeAreaInsets();
+export function ErrorNotification(props: Props) {
+  const { isVisible = false, title, error = apiT('errors.default'), isInSheet, onClose } = props;
+  const insets = useSafeAreaInsets();
+  const top = isInSheet ? 0 : insets.top;
   const height = top + HEIGHT;
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: withTiming(isVisible ? 0 : -height, SLIDE) }] }));
   const heading = title || t('title');

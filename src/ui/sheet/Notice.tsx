@@ -9,6 +9,7 @@ import { RichText } from '../text/RichText';
 export interface NoticeProps {
   picture?: ReactNode;
   title?: string;
+  titleSize?: 'h2' | 'h6';
   /** May hold markup. */
   text?: string;
   /** What the links of the text do. */
@@ -19,12 +20,17 @@ export interface NoticeProps {
 }
 
 /** Picture, title, text and buttons: the body of a `NoticeSheet`, or of a confirmation page. */
-export function Notice({ picture, title, text, actionsById, children, buttons = [] }: NoticeProps) {
+export function Notice({ picture, title, titleSize = 'h6', text, actionsById, children, buttons = [] }: NoticeProps) {
   return (
     <View style={styles.notice}>
       {!!picture && <View style={styles.picture}>{picture}</View>}
       {!!title && (
-        <Text role="heading" size="h6" fontWeight={600} style={styles.text}>
+        <Text
+          role="heading"
+          size={titleSize}
+          fontWeight={600}
+          style={[styles.text, titleSize === 'h2' && styles.large]}
+        >
           {title}
         </Text>
       )}
@@ -47,5 +53,6 @@ const styles = StyleSheet.create({
   notice: { gap: METRICS.SPACING_16, padding: METRICS.SPACING_24 },
   picture: { alignItems: 'center', marginVertical: METRICS.SPACING_8 },
   text: { lineHeight: 24, textAlign: 'center', color: COLORS.BLACK },
+  large: { lineHeight: 32 },
   buttons: { gap: METRICS.SPACING_12, marginTop: METRICS.SPACING_8 },
 });

@@ -4,3 +4,12 @@ export interface ActivityCategory {
   label: string;
   iconUrl: string;
 }
+
+export const normalizeActivityCategories = (categories: ActivityCategory[]): ActivityCategory[] =>
+  categories.map(({ id, label, iconUrl }) => ({ id, label, iconUrl }));
+
+declare module '@/services/catalogue/Answers' {
+  interface Answers {
+    getActivityCategories: ActivityCategory[];
+  }
+}

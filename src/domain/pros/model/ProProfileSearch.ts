@@ -11,6 +11,7 @@ export interface ProProfileSearchQueryFilters {
   /** Where the next page starts. */
   offset: number;
   limit: number;
+  orderBy?: { key: string; sort: string };
 }
 
 /** One entry of the directory. */

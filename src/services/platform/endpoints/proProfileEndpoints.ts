@@ -48,7 +48,7 @@ export const proProfileEndpoints = endpoints({
   reviewProProfile: [saveIn('v2/reviews'), 'asIs'],
   postReviewAnswer: [saveIn('v2/review_answers'), 'ProServiceApiError'],
   getProProfileReviewRequestList: ['GET v2/review_requests', 'asIs', query<OfProfiles>()],
-  postProProfileReview: ['POST v2/review_requests', 'asIs', body<ApiForm & { memberId: string }>()],
+  postProProfileReview: ['POST v2/review_requests', 'asIs', body<ApiForm & { memberId?: string }>()],
   createScoutingConversation: [
     'POST v2/scouting_conversations',
     'ProServiceApiError',

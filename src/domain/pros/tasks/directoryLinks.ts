@@ -1,0 +1,71 @@
+import { put } from 'typed-redux-saga';
+import type { ApiResponse } from '@/core/ApiResponse';
+import { ask } from '@/core/ask';
+import { DEFAULT_PRO_SEARCH_LIMIT } from '@/links/routeMap/generateAppFiltersFromPath';
+import { navigateToProProfileSearch } from '@/navigation/destinations/search';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import type { ProProfileSearchFilters } from '../model/ProProfileSearch';
+import { normalizeProfileSearchLocationParamsResponse } from '../model/ProSearchResponse';
+import { ProParamsSlice } from '../store/ProParamsSlice';
+import { ProProfileSearchSlice } from '../store/proSearchSlices';
+import { failureToast } from './failureToast';
+
+const params = ProParamsSlice.actions;
+const search = ProProfileSearchSlice.actions;
+const linkToast = failureToast('pro directory link');
+
+const openDirectory = (filters: ProProfileSearchFilters) => [
+  search.clearProProfileResults(),
+  search.getProProfileSearchRequest({ filters, offset: 0, limit: DEFAULT_PRO_SEARCH_LIMIT }),
+  navigateToProProfileSearch(),
+];
+
+/** Fails as the first of the two that does. */
+async function both<One, Other>(
+  ...calls: [Promise<ApiResponse<One>>, Promise<ApiResponse<Other>>]
+): Promise<ApiResponse<[One, Other]>> {
+  const [one, other] = await Promise.all(calls);
+  if (!one.ok) return one;
+  return other.ok ? { ok: true, data: [one.data as One, other.data as Other] } : other;
+}
+
+/** The place of the last search stays. */
+export function* getJobParams(platform: PlatformClient, { payload }: ReturnType<typeof params.getJobParamsRequest>) {
+  yield* put(linkToast.withdraw());
+  yield* ask(() => platform.getProSearchJobParams({ slug: payload.slug }), {
+    failure: (error) => [params.getJobParamsFailure({ error }), linkToast.show(error)],
+    success: (job) => [
+      params.getJobParamsSuccess({ job }),
+      search.setFilters({ filters: job.filters }),
+      ...openDirectory(job.filters),
+      params.reset(),
+    ],
+  });
+}
+
+export function* getLocationAndJobParams(
+  platform: PlatformClient,
+  { payload: { jobSlug, locationSlug } }: ReturnType<typeof params.getLocationAndJobParamsRequest>,
+) {
+  const lookUp = () =>
+    both(
+      platform.getProSearchLocationParams({ slug: locationSlug }),
+      platform.getProSearchJobParams({ slug: jobSlug }),
+    );
+
+  yield* put(linkToast.withdraw());
+  yield* ask(lookUp, {
+    failure: (error) => [params.getLocationAndJobParamsFailure({ error }), linkToast.show(error)],
+    success([place, job]) {
+      const location = normalizeProfileSearchLocationParamsResponse(place);
+      const filters = { location: location.filters.location, keywords: job.filters.keywords };
+      return [
+        params.getLocationAndJobParamsSuccess({ location, job }),
+        search.setFilters({ filters }),
+        search.setLocationUiFilters({ userRadius: 1, locationName: location.label }),
+        params.reset(),
+        ...openDirectory(filters),
+      ];
+    },
+  });
+}

@@ -1,0 +1,53 @@
+import { select } from 'typed-redux-saga';
+import { ask } from '@/core/ask';
+import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { normalizeProProfile } from '@/domain/members/model/pro/ProProfileResponse';
+import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
+import { SubscriptionSlice } from '@/domain/payments/store/SubscriptionSlice';
+import { unknownProblem } from '@/services/answers/unknownProblem';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import { profileProSlice } from '../store/profile/profileProSlice';
+
+const profile = profileProSlice.actions;
+
+export function* getProProfile(
+  platform: PlatformClient,
+  { payload: { proProfileId } }: ReturnType<typeof profile.requestProfilePro>,
+) {
+  const failure = (error = unknownProblem()) => profile.profileProFailure({ proProfileId, error });
+
+  yield* ask(() => platform.getProProfile({ id: proProfileId }), {
+    failure,
+    success(body) {
+      // The slice ignores a record without id, and would wait for ever.
+      if (!body?.id) return failure();
+      const found = normalizeProProfile(body);
+      const { memberId, activeSubscriptionId } = found;
+      return [
+        profile.profileProSuccess(found),
+        !!memberId && UserProfileSlice.actions.requestUserProfile({ vanity: memberId }),
+        !!activeSubscriptionId && SubscriptionSlice.actions.getSubscriptionRequest({ activeSubscriptionId }),
+      ];
+    },
+  });
+}
+
+export function* getProProfileList(
+  platform: PlatformClient,
+  { payload: { memberId } }: ReturnType<typeof profile.requestProProfileList>,
+) {
+  const isOwn = memberId === (yield* select(CurrentUserSelectors.userUuid));
+
+  yield* ask(() => platform.getProProfileList({ itemsPerPage: 10, page: 1, memberIds: [memberId] }), {
+    needsBody: true,
+    failure: (error = unknownProblem()) => profile.proProfileListFailure({ memberId, error }),
+    success(body) {
+      const list = body.map(normalizeProProfile);
+      return [
+        profile.proProfileListSuccess(list, memberId),
+        profile.profileProSuccess(list[0]),
+        isOwn && CurrentUserSlice.actions.setProProfileUuidList(list.flatMap(({ id }) => id ?? [])),
+      ];
+    },
+  });
+}
