@@ -1,5 +1,5 @@
-import { DeleteAccountSlice } from '@/domain/members/store/DeleteAccountSlice';
 import { NavigationActions } from '@/navigation/actions';
+import { navigateToSecuritySettingsScreen } from '@/navigation/destinations/application';
 import { navigateToBlockUserWebview } from '@/navigation/destinations/members';
 import { navigateToSupportMessageAction } from '@/navigation/destinations/support';
 import { memberOf } from '@sandbox/members/members';
@@ -43,9 +43,15 @@ test('a member thinks better of blocking someone, then blocks and reports them: 
 
 test('a member deletes their account at the second attempt, and can no longer sign in', async () => {
   const app = await open();
-  const leave = () => app.dispatch(DeleteAccountSlice.actions.requestDeleteAccount({ reason: 'too_many_emails' }));
+  const { button } = signInScreen(app);
+  const leave = () => button('Supprimer ce compte').click();
   await app.signIn('member');
   await app.standsOn('HOME_CLASSIFIEDS_LIST');
+  await app.dispatch(navigateToSecuritySettingsScreen());
+  await button('Supprimer votre compte').click();
+  await app.page.getByRole('radio', { name: 'Autre' }).click();
+  await app.page.getByLabel('La raison').fill('Je pars vivre au loin.');
+  await app.page.getByRole('checkbox', { name: /^Je confirme/ }).click();
 
   await sandbox.fault({ path: 'delete-reason', status: 500, times: 1 });
   await leave();
@@ -55,6 +61,7 @@ test('a member deletes their account at the second attempt, and can no longer si
   await leave();
   await app.sees('Votre compte a bien été supprimé');
   await failure.waitFor({ state: 'hidden' });
+  expect(await sandbox.control('deletions')).toMatchObject([{ reason: 'other', details: 'Je pars vivre au loin.' }]);
   await eventually(async () =>
     expect(JSON.stringify(await sandbox.events())).toContain('settings - delete account success'),
   );

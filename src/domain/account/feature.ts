@@ -22,6 +22,7 @@ import { setCurrentUserAction } from './tasks/setCurrentUserAction';
 import { setPlatform } from './tasks/setPlatform';
 import { getAuthenticationSettings } from './tasks/settings/getAuthenticationSettings';
 import { addEmail, changePassword, deleteEmail, linkOIDC, unlinkOIDC } from './tasks/settings/settingsChanges';
+import { impersonateLogin } from './tasks/signIn/impersonateLogin';
 import { kratosLogin } from './tasks/signIn/kratosLogin';
 import { refreshLogin } from './tasks/signIn/refreshLogin';
 import { checkUserAlreadyExist, oAuthSignup, signup } from './tasks/signUp/signup';
@@ -63,6 +64,7 @@ export const account = feature({
   bindings: [
     latest(signIns, kratosLogin, 'platform', 'identity'),
     latest(refreshes, refreshLogin, 'identity'),
+    outlivingLogout(latest(login.requestImpersonateLogin, impersonateLogin, 'platform')),
     latest(reconnectRequest, setCurrentUserAction, 'platform'),
     outlivingLogout(latest(logoutRequest, logout, 'platform')),
     latest(DevConfigSlice.actions.setPlatform, setPlatform),

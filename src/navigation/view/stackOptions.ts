@@ -35,6 +35,7 @@ export function stackOptions(tree: Tree, route: { name: string; params?: object 
 
   const name = route.name as RouteName;
   const params = route.params as ParamsOf<RouteName> | undefined;
+  const hasNoWayBack = !!params && 'hideBackButton' in params && !!params.hideBackButton;
   return {
     ...sharedHeader,
     headerBackAccessibilityLabel: headerT('back'),
@@ -42,6 +43,6 @@ export function stackOptions(tree: Tree, route: { name: string; params?: object 
     // Without `flex` a browser lets the card grow with its content, and no screen scrolls by itself.
     cardStyle: { flex: 1 },
     ...(tree.presents === 'byRoute' && isIos() && TransitionConfiguration(params?.transition)),
-    ...(routesWithoutBackGesture.includes(name) && { gestureEnabled: false }),
+    ...((hasNoWayBack || routesWithoutBackGesture.includes(name)) && { gestureEnabled: false }),
   };
 }

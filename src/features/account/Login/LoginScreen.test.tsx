@@ -20,7 +20,7 @@ const button = (name: string) => screen.getByRole('button', { name });
 const type = (field: ReturnType<typeof email>, text: string) => act(async () => fireEvent.changeText(field, text));
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const pressReturn = () => act(async () => fireEvent(password(), 'submitEditing'));
-const loginEvents = () => jest.mocked(trackQvlEvent).mock.calls.filter(([name]) => name.startsWith('login '));
+const loginEvents = () => jest.mocked(trackQvlEvent).mock.calls.filter(([name]) => /^login \w/.test(name));
 
 beforeEach(() => jest.mocked(trackQvlEvent).mockClear());
 

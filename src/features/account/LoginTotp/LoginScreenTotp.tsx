@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -10,11 +9,10 @@ import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Screen } from '@/ui/screen/Screen';
 import { CodeInput } from '@/domain/account/components/CodeInput/CodeInput';
 import { useCancelSignInOnClose } from '../useCancelSignInOnClose';
+import { useCodeEntry } from '../useCodeEntry';
 import { LoginSelectors } from '@/domain/account/store/LoginSlice';
 import { TotpSelectors, TotpSlice } from '@/domain/account/store/TotpSlice';
 import { t } from './texts';
-
-const CODE_LENGTH = 6;
 
 /** The sign-in that opened this screen waits for its code. There is no button: the last digit sends it. */
 export default function LoginScreenTotp() {
@@ -22,36 +20,21 @@ export default function LoginScreenTotp() {
   const loginStatus = useTypedSelector(LoginSelectors.statusType);
   const codeStatus = useTypedSelector(TotpSelectors.statusType);
   const errorText = useTypedSelector(TotpSelectors.statusText);
-  const [code, setCode] = useState('');
   const isBusy = loginStatus === 'PENDING' && (codeStatus === 'PENDING' || codeStatus === 'RESOLVED');
 
   useCancelSignInOnClose(TotpSelectors.statusType);
   useOutcome(loginStatus, { rejected: () => dispatch(NavigationActions.back()) });
 
-  function change(typed: string) {
-    setCode(typed);
-    if (typed.length === CODE_LENGTH) dispatch(TotpSlice.actions.setTotp({ code: typed }));
-  }
-
-  function clearRefusedCode() {
-    if (!errorText || code.length < CODE_LENGTH) return;
-    dispatch(TotpSlice.actions.reset());
-    setCode('');
-  }
+  const codeEntry = useCodeEntry({
+    errorText,
+    onComplete: (code) => dispatch(TotpSlice.actions.setTotp({ code })),
+    onClearError: () => dispatch(TotpSlice.actions.reset()),
+  });
 
   return (
     <Screen title={t('screenTitle')} left={!isBusy && <BackButton />}>
       <Text style={styles.help}>{t('helpText')}</Text>
-      <CodeInput
-        length={CODE_LENGTH}
-        value={code}
-        hasError={!!errorText}
-        errorText={errorText}
-        editable={!isBusy}
-        autoFocus
-        onChange={change}
-        onFocus={clearRefusedCode}
-      />
+      <CodeInput {...codeEntry} editable={!isBusy} />
       {isBusy && (
         <ActivityIndicator aria-label={t('checking')} size="large" color={COLORS.BRAND} style={styles.spinner} />
       )}

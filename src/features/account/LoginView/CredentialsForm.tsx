@@ -2,8 +2,6 @@ import { useWatch, type UseFormReturn } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import type { AuthenticationMethod } from '@/core/member/CurrentUserSlice';
 import { TextField } from '@/forms/binding/TextField';
-import { rules } from '@/forms/rules/rules';
-import { KEYBOARDS } from '@/forms/text/KEYBOARDS';
 import type { BiometricType } from '@/platform/signIn/biometrics';
 import { Keyboard } from '@/platform/input/Keyboard';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -11,6 +9,7 @@ import { Button } from '@/ui/button/Button';
 import { ClickableText } from '@/ui/text/ClickableText';
 import type { Credentials } from '@/domain/account/model/SignInMethod';
 import { PasswordInput } from '@/domain/account/components/PasswordInput/PasswordInput';
+import { EmailField } from '../EmailField';
 import { BiometricButton } from './BiometricButton';
 import { t } from './texts';
 
@@ -40,17 +39,12 @@ export function CredentialsForm(props: CredentialsFormProps) {
   return (
     <View>
       {hasEmailField && (
-        <TextField
+        <EmailField
           form={form}
-          name="email"
-          rules={rules.email}
-          {...KEYBOARDS.email}
           placeholder={t('emailplaceholder')}
-          keepsMessageRoom
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => form.setFocus('password')}
-          onChangeText={clearErrors}
           style={styles.email}
         />
       )}

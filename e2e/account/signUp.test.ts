@@ -1,0 +1,108 @@
+import { accounts } from '@sandbox/accounts';
+import { eventually } from '../harness/eventually';
+import { signInScreen } from '../harness/signInScreen';
+import { withApp, type App } from '../harness/withApp';
+
+const { sandbox, open } = withApp();
+
+const CONTACT_IMPORT = 'ONBOARDING_IMPORT_CONTACTS_SCREEN';
+const ZOE = { email: 'zoe.martin@example.com', password: 'tilleul et verveine' };
+
+async function acceptConvention(app: App) {
+  const form = signInScreen(app);
+  await form.open();
+  await app.page.getByRole('link', { name: 'Créer un compte' }).click();
+  await app.page.getByRole('checkbox').click();
+  await form.button('Commencer l’inscription').click();
+  await app.standsOn('SIGNUP_EMAIL');
+}
+
+test('a newcomer stumbles at each step, gets her account, confirms her address and signs in by her finger', async () => {
+  await sandbox.setFlags({ security__biometric__login: true });
+  const app = await open();
+  const form = signInScreen(app);
+  const field = (placeholder: string | RegExp) => app.page.getByPlaceholder(placeholder, { exact: true });
+  const next = () => form.button('Suivant').click();
+  await app.plays({ biometricSensor: { type: 'fingerprint', recognises: true } });
+  await acceptConvention(app);
+
+  await field('Votre e-mail').fill(accounts.member.email);
+  await field(/^Mot de passe \(6/).fill(ZOE.password);
+  await next();
+  await app.sees('Cette adresse email est déjà liée à un membre.');
+  await field('Votre e-mail').fill(ZOE.email);
+  await next();
+
+  await field('Prénom').fill('Martin');
+  await field('Nom de famille').fill('MARTIN');
+  await next();
+  await app.page.getByText(/^Nos vérifications indiquent/).waitFor();
+  await field('Prénom').fill('Zoe');
+  await next();
+  await app.standsOn('SIGNUP_BIRTHDATE');
+  await form.button('Retour').click();
+  await app.standsOn('SIGNUP_FULLNAME');
+  expect(await field('Nom de famille').inputValue()).toBe('MARTIN');
+  await field('Prénom').fill('Zoé');
+  await next();
+
+  await app.standsOn('SIGNUP_BIRTHDATE');
+  await field('Jour').click();
+  await app.page.keyboard.type('310285');
+  await next();
+  await app.sees('Cette date ne semble pas valide.');
+  await field('Jour').fill('5');
+  await sandbox.fault({
+    path: 'membership/members',
+    method: 'POST',
+    status: 422,
+    body: { detail: 'Revenez demain.' },
+    times: 1,
+  });
+  await next();
+  await (await app.sees('Revenez demain.')).click();
+  await next();
+  await app.standsOn(CONTACT_IMPORT);
+  expect(
+    (await sandbox.requests('membership/members')).findLast(({ method }) => method === 'POST')?.body,
+  ).toMatchObject({
+    ...ZOE,
+    firstName: 'Zoé',
+    birthdate: 'Tue Feb 05 1985 00:00:00 GMT+0000',
+  });
+
+  await eventually(async () => expect(await app.stored()).toHaveProperty(['secure/snapshot.sessionToken']));
+  const { link } = (await sandbox.mails()).find(({ to }) => to === ZOE.email)!;
+  await app.start({ link: `${link}0` });
+  await app.sees('Une erreur est survenue…');
+  await app.start({ link: link! });
+  await eventually(async () =>
+    expect(await app.state('currentUser')).toMatchObject({ item: { isEmailVerified: true } }),
+  );
+
+  await app.store({ 'QVL/AppState': '{ "_version": 43 }', 'secure/snapshot.sessionToken': '' });
+  await form.open();
+  await form.button('Se connecter par biométrie').click();
+  await eventually(async () =>
+    expect(await app.state('currentUser')).toMatchObject({ isLoggedIn: true, item: { firstName: 'Zoé' } }),
+  );
+});
+
+test('on an iPhone a newcomer signs up with Apple, after a first try that fails', async () => {
+  const app = await open({ system: 'ios' });
+  const apple = signInScreen(app).button('Ou s’inscrire avec Apple');
+  await acceptConvention(app);
+
+  await app.plays({ providerAnswer: 'failure' });
+  await apple.click();
+  await app.sees('Une erreur est survenue lors de la connexion avec Apple');
+
+  await app.page.getByPlaceholder('Votre e-mail').click();
+  await apple.waitFor({ state: 'detached' });
+  await (await app.sees('Créez votre compte')).click();
+
+  await app.plays({ providerAnswer: { email: ZOE.email } });
+  await apple.click();
+  await app.standsOn(CONTACT_IMPORT);
+  expect(await app.state('currentUser')).toMatchObject({ authenticationMethod: 'apple', item: { email: ZOE.email } });
+});

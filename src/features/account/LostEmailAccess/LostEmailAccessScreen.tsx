@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { logger } from '@/core/logger';
+import { failureToast } from '@/domain/account/tasks/failureToast';
+import { buildEmailLink } from '@/links/addresses/contactLinks';
+import { QVL_EMAILS } from '@/links/addresses/QVL_EMAILS';
+import { checkAndOpenURL } from '@/links/outside/checkAndOpenURL';
+import { EnvelopeDrawing } from '@/theme/illustrations/illustrations';
+import { METRICS } from '@/theme/tokens';
+import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { Screen } from '@/ui/screen/Screen';
+import { Bullets } from '../Bullets';
+import { t } from './texts';
+
+const toast = failureToast('lost-email-access');
+
+/** The large title would break "e-mail" at its hyphen. */
+const withWholeWords = (text: string) => text.replaceAll('-', '-\u2060');
+
+export default function LostEmailAccessScreen() {
+  const dispatch = useDispatch();
+
+  async function writeToSupport() {
+    dispatch(toast.remove());
+    try {
+      await checkAndOpenURL(buildEmailLink(QVL_EMAILS.SUPPORT, t('email.subject'), t('email.body')));
+    } catch (error) {
+      logger.warn('No mail to the support team could be opened', error);
+      // Without a mail application, nothing else would tell the member where to write.
+      dispatch(toast.show(t('cannotOpenMail', { address: QVL_EMAILS.SUPPORT })));
+    }
+  }
+
+  return (
+    <Screen title={withWholeWords(t('title'))}>
+      <View style={styles.page}>
+        <View style={styles.drawing}>
+          <EnvelopeDrawing />
+        </View>
+        <Bullets lines={[t('instructions1'), t('instructions2')]} />
+        <FullWidthButton text={t('button')} onPress={writeToSupport} />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: METRICS.SPACING_32 },
+  drawing: { alignItems: 'center' },
+});

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { useDispatch } from 'react-redux';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { SignupSlice } from '@/domain/account/store/SignupSlice';
+import { UserLookupSelectors, UserLookupSlice } from '@/domain/account/store/UserLookupSlice';
+import { TextField } from '@/forms/binding/TextField';
+import { rules } from '@/forms/rules/rules';
+import { KEYBOARDS } from '@/forms/text/KEYBOARDS';
+import { navigateToSignupFullname } from '@/navigation/destinations/authentication';
+import { appleKit } from '@/platform/signIn/signInKits';
+import { useUpdate } from '@/ui/hooks/useUpdate';
+import { EmailField } from '../EmailField';
+import { SignupStep } from '../SignupFlow/SignupStep';
+import { socialSignup } from '../SignupFlow/socialSignup';
+import { AppleSignup } from './AppleSignup';
+import { t } from './texts';
+
+export default function SignupEmailScreen() {
+  const dispatch = useDispatch();
+  const isFetching = useTypedSelector(socialSignup.isFetching);
+  const statusType = useTypedSelector(socialSignup.statusType);
+  const statusText = useTypedSelector(socialSignup.statusText);
+  const isExistingMember = useTypedSelector(UserLookupSelectors.isExistingMember);
+  const isBusy = useTypedSelector(UserLookupSelectors.isFetching) || isFetching;
+  // Not the store's verdict: the one found there on opening is about someone else's address.
+  const [isTaken, setIsTaken] = useState(false);
+  const hasApple = appleKit.isSupported();
+
+  const form = useForm({ defaultValues: { email: '', password: '' }, reValidateMode: 'onSubmit' });
+  const clearErrors = () => form.clearErrors();
+
+  const submit = form.handleSubmit(({ email }) => {
+    if (!isFetching) dispatch(UserLookupSlice.actions.checkUserEmail({ mail: email }));
+  });
+
+  // Through the rules again: the fields may have changed during the lookup.
+  const goOn = form.handleSubmit(({ email, password }) => {
+    dispatch(SignupSlice.actions.setEmail({ email }));
+    dispatch(SignupSlice.actions.setPassword({ password }));
+    dispatch(navigateToSignupFullname());
+  });
+
+  useUpdate(() => {
+    setIsTaken(!!isExistingMember);
+    if (isExistingMember === false) void goOn();
+  }, [isExistingMember]);
+
+  return (
+    <SignupStep
+      title={t('title')}
+      hasBackButton={false}
+      underCard={hasApple && <AppleSignup isDisabled={isBusy} />}
+      button={{
+        text: t('buttonlabel'),
+        label: 'CREATE_ACCOUNT',
+        isLoading: isBusy,
+        isDisabled: isBusy,
+        onPress: () => submit(),
+      }}
+      attempt={{ errorTitle: t('errortitle'), statusType, statusText }}
+    >
+      <EmailField
+        form={form}
+        placeholder={t('emailinputplaceholder')}
+        autoFocus={!hasApple}
+        hasError={isTaken}
+        errorText={isTaken ? t('existingMember') : undefined}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => form.setFocus('password')}
+      />
+      <TextField
+        form={form}
+        name="password"
+        rules={rules.password}
+        {...KEYBOARDS.newPassword}
+        placeholder={t('passwordinputplaceholder')}
+        keepsMessageRoom
+        returnKeyType="send"
+        onSubmitEditing={() => submit()}
+        onChangeText={clearErrors}
+      />
+    </SignupStep>
+  );
+}
