@@ -36,3 +36,11 @@ export function configFilterValueLabelByValue(entries: readonly FilterValue[]) {
   }
   return labels;
 }
+
+/** The values of the tree that have these ids, in the order of the ids. An unknown id gives none. */
+export const findFilterValues = (entries: readonly FilterValue[], ids: readonly string[]) =>
+  ids.flatMap((id) => findFilterValueByPredicate(entries, ({ value }) => value === id) ?? []);
+
+/** A parent category reads as its group, not as "Toute la catégorie". All categories, the empty id, have no label. */
+export const categoryLabel = (entries: readonly FilterValue[], id?: string) =>
+  id ? allEntries(entries).find(({ value }) => value === id)?.label : undefined;

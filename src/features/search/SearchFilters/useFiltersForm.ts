@@ -1,0 +1,61 @@
+import { useCallback, useMemo, useState } from 'react';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { isFilterSet, type ActiveFilters, type FilterFieldName } from '@/domain/search/model/filters/ActiveFilters';
+import { isNewCategory, resetForCategory } from '@/domain/search/model/filters/resetForCategory';
+import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFiltersSlice';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { useUpdate } from '@/ui/hooks/useUpdate';
+
+/** A default is a text or a list of texts, whose order says nothing. */
+const membersOf = (value: unknown) => JSON.stringify([value].flat().sort());
+
+const differsFromDefaults = (search: ActiveFilters, defaults: ActiveFilters) =>
+  Object.entries(search).some(
+    ([name, value]) => isFilterSet(value) && membersOf(value) !== membersOf(defaults[name as FilterFieldName]),
+  );
+
+/** A copy of the given search, or else of the current one, and the fields that edit it. */
+export function useFiltersForm(given?: ActiveFilters) {
+  const current = useTypedSelector(ClassifiedFiltersSelectors.searchActiveFilters);
+  const defaults = useTypedSelector(ClassifiedFiltersSelectors.defaultFilters);
+  const { filters } = useTypedSelector(ClassifiedFiltersSelectors.filterConfig);
+  const resets = useFeatureFlag(NewFeaturesEnum.SEARCH_CLASSIFIED__RESET_FILTER_ON_CATEGORY_CHANGE)?.isUsed;
+
+  // With a key for every field: the store would give one that is missing a default that the form never showed.
+  const [values, setValues] = useState<ActiveFilters>({ ...defaults, ...(given ?? current) });
+  const [isExpanded, setExpanded] = useState(() => differsFromDefaults(values, defaults));
+
+  const fields = useMemo(
+    () =>
+      filters
+        // Several definitions may share a name.
+        .map((filter, key) => ({ filter, key }))
+        .filter(({ filter }) => !filter.isHidden && (isExpanded || filter.displayedByDefault))
+        .sort((one, other) => other.filter.weight - one.filter.weight || one.key - other.key),
+    [filters, isExpanded],
+  );
+
+  const change = useCallback(
+    (fieldName: FilterFieldName, value: unknown) =>
+      setValues((before) => {
+        const changed = { ...before, [fieldName]: value };
+        const startsOver = resets && fieldName === 'category' && isNewCategory(before, value);
+        return startsOver ? resetForCategory(changed, defaults, filters) : changed;
+      }),
+    [resets, defaults, filters],
+  );
+
+  useUpdate(() => {
+    if (resets) setValues((before) => resetForCategory(before, defaults, filters));
+  }, [filters]);
+
+  return {
+    values,
+    fields,
+    change,
+    isExpanded,
+    expand: () => setExpanded(true),
+    reset: () => setValues({ ...defaults, terms: values.terms }),
+  };
+}
