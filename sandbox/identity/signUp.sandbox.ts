@@ -9,6 +9,7 @@ import { slugOf } from '@sandbox/kit/slugOf';
 import { sendConfirmationLink } from '../members/confirmationLinks';
 import type { Member } from '../members/Member';
 import { findMember, members } from '../members/members';
+import { importContactsAt } from '../network/providerContacts';
 import { identityOf, isAddress, memberAtAddress, memberLinkedTo, plainAddress } from './identities';
 import { inLanguageOf } from './inLanguageOf';
 import { addressAtProvider } from './memberAtProvider';
@@ -105,6 +106,7 @@ function connectFacebook(c: Context, { accessToken }: Partial<Link>) {
     throw problem(409, say(c, 'takenAccount'));
   }
   member.facebookId = facebookId;
+  importContactsAt('facebook', member);
   return c.json({ appVanity: member.vanity });
 }
 
@@ -123,9 +125,10 @@ export default sandboxModule(({ api }) => {
   });
 
   api.post('/v2/contacts/import/google', async (c) => {
-    signedIn(c, 'ApiError');
+    const member = signedIn(c, 'ApiError');
     const { oauthToken } = await bodyOf<{ oauthToken: string }>(c);
     if (!addressAtProvider('google', oauthToken)) throw problem(400, say(c, 'badToken'), { format: 'ApiError' });
+    importContactsAt('google', member);
     return c.json({ success: true });
   });
 });

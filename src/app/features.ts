@@ -22,6 +22,7 @@ import { networkFeature } from '@/features/network/feature';
 import { prosFeature } from '@/features/pros/feature';
 import { searchFeature } from '@/features/search/feature';
 import { settingsFeature } from '@/features/settings/feature';
+import { tenancyFeature } from '@/features/tenancy/feature';
 import { flags } from '@/flags/feature';
 import { links } from '@/links/feature';
 import { navigation } from '@/navigation/feature';
@@ -67,6 +68,7 @@ export const features = [
   prosFeature,
   searchFeature,
   settingsFeature,
+  tenancyFeature,
 ] as const;
 
 declare module '@/core/storeAccess' {

@@ -11,3 +11,5 @@ export const buildSmsLink = (number: string, body?: string) =>
   `sms:${asRecipient(number)}${body ? `${isIos() ? '&' : '?'}${writeQuery({ body })}` : ''}`;
 
 export const buildTelLink = (number: string) => `tel:${number}`;
+
+export const buildWhatsappLink = (text: string) => `whatsapp://send?${writeQuery({ text })}`;

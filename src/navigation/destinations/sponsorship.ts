@@ -2,6 +2,7 @@ import type { User } from '@/core/member/User';
 import { destination } from '../destination';
 import type { Refined } from '../FeatureTypes';
 import { PendingMember } from '../guards';
+import type { RouteParams } from '../RouteParams';
 
 declare module '../RouteParams' {
   interface RouteParams {
@@ -21,7 +22,14 @@ export const navigateToSponsorCenter = destination('POTENTIAL_REFEREES_SCREEN');
 
 export const navigateToFindMemberScreen = destination('FIND_MEMBER_SCREEN');
 
-export const navigateToConfirmSponsorshipAction = destination('CONFIRM_SPONSORSHIP_SCREEN', { params: 'asGiven' });
+export const navigateToConfirmSponsorshipAction = destination('CONFIRM_SPONSORSHIP_SCREEN', {
+  // All are named, so that a link which reaches the open screen keeps nothing of the member before.
+  params: ({ relatedMemberId, memberRelation, isRequest }: RouteParams['CONFIRM_SPONSORSHIP_SCREEN']) => ({
+    relatedMemberId,
+    memberRelation,
+    isRequest,
+  }),
+});
 
 export const navigateToReferralRequestAction = destination('REFERRAL_REQUEST_SCREEN', {
   params: (user: Partial<User>) => ({ user }),

@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { Linking, Share as SystemShare, type ShareOptions } from 'react-native';
 import Share, { type ShareSingleOptions } from 'react-native-share';
 import { buildSettings } from '../settings/buildSettings';
 
@@ -26,6 +26,10 @@ export const share = {
   /** Gives the application that was picked, where the system tells. */
   async throughMenu(shared: Shared): Promise<string | undefined> {
     return (await Share.open({ ...shared, ...IN_OWN_FOLDER })).message;
+  },
+  /** A text alone, and no word of what became of it. Only an iPhone takes a `url` beside it, or options. */
+  async asText(text: { title: string; message: string; url?: string }, options?: ShareOptions) {
+    await SystemShare.share(text, options);
   },
   /** For an application that takes what is shared in an address of its own. */
   async byAddress(address: string) {

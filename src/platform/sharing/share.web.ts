@@ -13,5 +13,9 @@ export const share: typeof phone.share = {
     note({ target: 'menu', ...shared });
     return shareMenuChoice;
   },
+  async asText(text) {
+    note({ target: 'menu', ...text });
+    await navigator.share?.({ title: text.title, text: text.message, url: text.url });
+  },
   byAddress: async (address) => note({ address }),
 };

@@ -1,0 +1,120 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { normalizePerson } from '@/core/member/normalizePerson';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { AvatarWithBadge } from '@/domain/members/components/AvatarWithBadge';
+import type { MemberRelation } from '@/domain/network/model/MemberRelation';
+import { normalizeMemberRelation } from '@/domain/network/model/RelationMember';
+import {
+  IgnorePendingSponsorshipSelectors,
+  IgnorePendingSponsorshipSlice,
+} from '@/domain/network/store/decisionSlices';
+import { useLanguage } from '@/i18n/useLanguage';
+import { navigateToUserProfileAction } from '@/navigation/destinations/members';
+import { navigateToConfirmSponsorshipAction } from '@/navigation/destinations/sponsorship';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { TOUCH } from '@/tracking/TOUCH';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { Button } from '@/ui/button/Button';
+import { TrackedPressable } from '@/ui/touch/TrackedPressable';
+import { TAB_MARGINS } from '../TabSection';
+import { decisionOn } from './decisionOn';
+import { Motivation } from './Motivation';
+import { t } from './texts';
+
+interface Props {
+  sponsorship: MemberRelation;
+  position: number;
+}
+
+/** A received request, with its two answers. */
+export const SponsorshipToConfirmListItem = memo(function SponsorshipToConfirmListItem(props: Props) {
+  const { sponsorship, position } = props;
+  const { inward, outward } = sponsorship;
+  const user = normalizeMemberRelation(sponsorship);
+  useLanguage();
+  const dispatch = useDispatch();
+  const gender = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.gender ?? 'other');
+  const isIgnoring = useTypedSelector((state) => IgnorePendingSponsorshipSelectors.isFetchingFor(state, user.vanity));
+
+  const track = (response: 'refer' | 'ignore') =>
+    trackQvlEvent('referral - decision button clicked', {
+      ...decisionOn(sponsorship),
+      response,
+      suggestion_position: position,
+    });
+
+  function sponsor() {
+    track('refer');
+    dispatch(navigateToConfirmSponsorshipAction({ memberRelation: sponsorship, isRequest: true }));
+  }
+
+  function ignore() {
+    track('ignore');
+    dispatch(IgnorePendingSponsorshipSlice.actions.requestIgnorePendingSponsorship(sponsorship));
+  }
+
+  return (
+    <TrackedPressable
+      testID={`request_${user.vanity}`}
+      role="link"
+      // As one element it would hide its buttons from an iPhone's screen reader.
+      accessible={false}
+      label={TOUCH.GO_TO_USER_PROFILE_ROW}
+      onPress={() => dispatch(navigateToUserProfileAction(user))}
+      style={styles.item}
+    >
+      <View style={styles.row}>
+        <AvatarWithBadge person={normalizePerson({ user })} size={56} gamificationStatus={user.memberStatus} />
+        <View style={styles.lines}>
+          <Text fontWeight={600} numberOfLines={1} style={styles.name}>
+            {user.fullName}
+          </Text>
+          {!!outward.motivation && <Motivation text={outward.motivation} />}
+          {!outward.motivation && !!inward.relationship && (
+            <Text size="small" style={styles.relationship}>
+              {t('relationship', { relationship: inward.relationship, gender })}
+            </Text>
+          )}
+        </View>
+      </View>
+      <View style={styles.buttons}>
+        <Button
+          size="medium"
+          hasHaptic
+          text={t(inward.status === 'ACCEPTED' ? 'sponsorBack' : 'sponsor')}
+          isDisabled={isIgnoring}
+          onPress={sponsor}
+          style={styles.wide}
+          buttonStyle={styles.button}
+        />
+        <Button
+          size="medium"
+          type="secondary"
+          hasHaptic
+          text={t('ignore')}
+          isDisabled={isIgnoring}
+          isLoading={isIgnoring}
+          onPress={ignore}
+          style={styles.narrow}
+          buttonStyle={styles.button}
+        />
+      </View>
+    </TrackedPressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  item: { ...TAB_MARGINS, gap: METRICS.SPACING_16, paddingVertical: METRICS.SPACING_16 },
+  row: { flexDirection: 'row', gap: METRICS.SPACING_16 },
+  lines: { flex: 1, justifyContent: 'center', gap: METRICS.SPACING_4 },
+  name: { color: COLORS.BLACK },
+  relationship: { lineHeight: 20, color: COLORS.PAPER_1 },
+  buttons: { flexDirection: 'row', gap: METRICS.SPACING_12 },
+  wide: { flex: 3 },
+  narrow: { flex: 2 },
+  button: { paddingHorizontal: METRICS.SPACING_4 },
+});
