@@ -36,6 +36,7 @@ export const sandboxSettings = (origin: string) => ({
   BLOG_BOOKING_URL: outside(origin, 'blog/booking'),
   BLOG_SUPERHOST_URL: outside(origin, 'blog/favourite'),
   IMPOTS_GOUV_URL: outside(origin, 'taxes'),
+  TOURISM_GOUV_URL: outside(origin, ''),
   URSSAF_URL: outside(origin, 'urssaf'),
   ANDROID_STORE_URL: outside(origin, 'store/android'),
   IOS_STORE_URL: outside(origin, 'store/ios'),

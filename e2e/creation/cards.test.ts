@@ -90,7 +90,7 @@ test('a sheet refuses a short title and 91 nights, and a description is continue
   expect(await confirmButton.isDisabled()).toBe(true);
   await sheet.getByRole('button', { name: 'Diminuer' }).click();
   await confirmButton.click();
-  await shows(nights, '90');
+  await shows(nights, '90 nuits');
 
   await page.getByRole('radio', { name: 'Filled' }).click();
   await open('Description');

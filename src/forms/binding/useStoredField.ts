@@ -1,6 +1,8 @@
-import { use, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { use, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useFormContext } from 'react-hook-form';
+import { useStore } from 'react-redux';
 import { isDeepEqual } from '@/core/isDeepEqual';
+import type { RootState } from '@/core/storeAccess';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { useUpdate } from '@/ui/hooks/useUpdate';
@@ -36,12 +38,16 @@ export function useStoredField(name: string, options: FieldOptions) {
   const { saveState = {}, defaultValue, isDefaultValueShadow } = options;
   const form = useFormContext();
   const notifications = use(CustomQVLContext);
-  const validator = options.validator?.() || RULES_BY_KEY[name];
-  const stored = useTypedSelector((state) => entryOf(saveState.stateSelector?.(state), name), isDeepEqual);
+  const store = useStore<RootState>();
+  const [inputRules, setInputRules] = useState<RuleSet>();
+  const validator = options.validator?.() || inputRules || RULES_BY_KEY[name];
+  const storedIn = (state: RootState) => entryOf(saveState.stateSelector?.(state), name);
+  const stored = useTypedSelector(storedIn, isDeepEqual);
   const externalError = useTypedSelector((state) => saveState.externalErrorSelector?.(state)?.[name]);
   const dependency = useTypedSelector((state) => saveState.externalDependencySelector?.(state), isDeepEqual);
 
-  const startingValue = stored || !defaultValue ? stored : defaultValue();
+  const orDefault = (value: typeof stored) => (value || !defaultValue ? value : defaultValue());
+  const startingValue = orDefault(stored);
   const field = useField({ form, name, rules: validator, defaultValue: startingValue }, { takesValueAway: true });
 
   function save(value: unknown) {
@@ -49,7 +55,8 @@ export function useStoredField(name: string, options: FieldOptions) {
     saveState.onSaveState?.({ [name]: value });
   }
 
-  const startAgain = () => form.resetField(name, { defaultValue: startingValue ?? null });
+  // From the store as it is now: the input's own effects, which run before these, may have saved.
+  const startAgain = () => form.resetField(name, { defaultValue: orDefault(storedIn(store.getState())) ?? null });
   // A field that takes the place of another of its name is first drawn with that one's value.
   const dropInherited = useEffectEvent(
     () => isDeepEqual(form.getValues(name) ?? undefined, field.value) || startAgain(),
@@ -63,7 +70,7 @@ export function useStoredField(name: string, options: FieldOptions) {
   const refuse = useEffectEvent(() => form.setError(name, { type: EXTERNAL_ERROR, message: externalError }));
   useEffect(() => {
     if (externalError) refuse();
-  }, [externalError]);
+  }, [externalError, inputRules]);
 
   // The library works out validity from rules alone: it is told again, for as long as the server's message shows.
   const isRefused = !!externalError && form.getFieldState(name).error?.type === EXTERNAL_ERROR;
@@ -79,7 +86,7 @@ export function useStoredField(name: string, options: FieldOptions) {
   useEffect(() => announce(), []);
 
   return {
-    context: useMemo(() => ({ validator, name, externalError }), [validator, name, externalError]),
+    context: useMemo(() => ({ validator, name, externalError, setInputRules }), [validator, name, externalError]),
     dependency,
     value: field.value,
     errorMessage: field.errorMessage,

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { METRICS } from '@/theme/tokens';
 import { AdCreationModal, type EditSheetProps } from '@/ui/sheet/AdCreationModal';
@@ -15,7 +15,8 @@ interface Props<Value> extends EditSheetProps {
   options: readonly SelectOption<Value>[];
   value?: Value | null;
   onChange(value: Value): void;
-  ListHeaderComponent?: ComponentType;
+  /** Above the first option. */
+  ListHeaderComponent?: ReactNode;
 }
 
 /** One choice in a sheet, which its owner opens and closes. It scrolls when its options don't fit, and only then. */
@@ -24,7 +25,7 @@ export function SelectInputModal<Value>(props: Props<Value>) {
   return (
     <AdCreationModal ref={ref} title={title} icon={icon} showsScrollIndicator={false}>
       <View role="radiogroup" style={styles.options}>
-        {ListHeaderComponent && <ListHeaderComponent />}
+        {ListHeaderComponent}
         {options.map(({ value: own, ...option }) => (
           <RadioItem
             key={String(own)}

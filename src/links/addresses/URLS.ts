@@ -7,6 +7,7 @@ import { buildQvlURL } from './buildQvlURL';
 import { removeCredentialsFromUrl } from './removeCredentialsFromUrl';
 
 const mainSite = (config.envByName.prod.qvl.url || config.defaultEnv.qvl.url).replace(/\/$/, '');
+const tourismSite = (buildSettings.TOURISM_GOUV_URL ?? '').replace(/\/$/, '');
 
 /** Addresses that are opened or shared outside the application. */
 export const URLS = {
@@ -16,6 +17,7 @@ export const URLS = {
   BLOG_BOOKING: buildSettings.BLOG_BOOKING_URL ?? '',
   BLOG_SUPERHOST: buildSettings.BLOG_SUPERHOST_URL ?? '',
   IMPOTS_GOUV: buildSettings.IMPOTS_GOUV_URL ?? '',
+  FURNISHED_TOURIST_RENTALS: `${tourismSite}/fr/tourisme/conseils-strategie/meubles-de-tourisme`,
   URSSAF: buildSettings.URSSAF_URL ?? '',
   INVITATION(vanity: string | undefined, utm_medium?: string) {
     const page = buildQvlURL(getQvlRouteForLanguage('qox_app_referral_invitation', i18n.language, { vanity }));

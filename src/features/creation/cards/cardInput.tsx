@@ -21,6 +21,14 @@ export interface Toggle {
   isChecked?: boolean;
 }
 
+/** A card's properties as a sheet with a switch takes them. */
+export const asSwitch = ({ title, icon, value, onChange }: Omit<CardInputProps<Toggle>, 'ref'>) => ({
+  title,
+  icon,
+  value: !!value?.isChecked,
+  onChange: (isChecked: boolean) => onChange({ isChecked }),
+});
+
 type Given<Value, Extra> = Omit<CardInputProps<Value>, 'ref'> & Extra;
 
 /** None of these may call a hook: an input that reads the store is a component around its `cardInput`. */

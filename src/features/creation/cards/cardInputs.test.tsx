@@ -1,15 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { createRef, useState, type ComponentType } from 'react';
+import { createRef, type ComponentType } from 'react';
 import type { View } from 'react-native';
 import { ResidenceTypeOptions } from '@/domain/classified/model/attributes/ResidenceType';
-import { FormFieldContext } from '@/forms/binding/useFormFieldContext';
 import { applyRules } from '@/forms/rules/applyRules';
 import { rules } from '@/forms/rules/rules';
-import type { RuleSet } from '@/forms/rules/RuleSet';
 import { translationExists } from '@/i18n/translate';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
 import { pressBack } from '@test/pressBack';
-import { renderScreen } from '@test/renderScreen';
+import { card, error, heard, isOpen, open, press, show, type, type Given } from '@test/showCard';
 import { cardInput } from './cardInput';
 import { ClothingSizeCardInput } from './ClothingSizeCardInput';
 import * as sizes from './clothingSizes';
@@ -31,30 +29,7 @@ import {
 jest.mock('@/tracking/trackUserInteraction');
 jest.useFakeTimers();
 
-const heard = jest.fn();
 beforeEach(() => jest.clearAllMocks());
-
-type Given = Record<string, unknown> & { validator?: RuleSet; externalError?: string };
-
-function show(Input: ComponentType<any>, { validator, externalError, ...props }: Given = {}) {
-  function Step() {
-    const [value, setValue] = useState(props.value);
-    const change = (next: unknown) => [heard(next), setValue(next)];
-    return (
-      <FormFieldContext value={{ name: 'field', validator, externalError }}>
-        <Input title="Champ" isRequired {...props} value={value} onChange={change} />
-      </FormFieldContext>
-    );
-  }
-  return renderScreen('HELP', { rows: { screens: { HELP: () => ({ default: Step }) } } });
-}
-
-const card = () => screen.getByLabelText('Champ');
-const press = (name: string | RegExp, role = 'button') => fireEvent.press(screen.getByRole(role, { name }));
-const open = () => press(/Ajouter|Modifier/);
-const isOpen = () => !!screen.queryByTestId('sheet');
-const type = (text: string, into = '') => fireEvent.changeText(screen.getByDisplayValue(into), text);
-const error = () => screen.queryByRole('alert')?.props.children;
 
 const options = ResidenceTypeOptions;
 const lease = { options: RentalContractTypeOptionsList, dependency: 'home' };

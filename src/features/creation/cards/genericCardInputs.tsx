@@ -7,7 +7,7 @@ import { EquipmentsMultipleInputModal } from '../sheets/EquipmentsMultipleInputM
 import { SwitchBooleanModal } from '../sheets/SwitchBooleanModal';
 import { TextInputModal } from '../sheets/TextInputModal';
 import { TextInputNumberModal } from '../sheets/TextInputNumberModal';
-import { cardInput, type CardDefinition, type Toggle } from './cardInput';
+import { asSwitch, cardInput, type CardDefinition, type Toggle } from './cardInput';
 import { toggleT } from './texts';
 
 const withUnit = (count: number, unit?: string) => (unit ? `${count} ${unit}` : `${count}`);
@@ -73,14 +73,7 @@ export const GenericTextCardInput = cardInput<string, { maxLength?: number; fiel
 export const GenericToggleCardInput = cardInput<Toggle, { label?: string }>({
   shows: ({ value }) => toggleT(value?.isChecked ? 'labelOk' : 'labelKo'),
   card: () => ({ titleNumberOfLines: 3, errorMessage: undefined }),
-  sheet: ({ value, onChange, ...props }, ref) => (
-    <SwitchBooleanModal
-      {...props}
-      ref={ref}
-      value={!!value?.isChecked}
-      onChange={(isChecked) => onChange({ isChecked })}
-    />
-  ),
+  sheet: (props, ref) => <SwitchBooleanModal {...asSwitch(props)} ref={ref} label={props.label} />,
 });
 
 export const EquipmentsSelectMultipleCardInput = cardInput<Equipment[]>({

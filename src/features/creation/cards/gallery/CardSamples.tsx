@@ -1,12 +1,16 @@
-import { useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { ClassifiedIcons } from '@/domain/classified/model/fields/ClassifiedIcons';
 import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
+import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { withFormField } from '@/forms/binding/withFormField';
 import { SelectButtonRadioGroup } from '@/forms/choice/SelectButtonGroups';
 import type { RuleSet } from '@/forms/rules/RuleSet';
 import { GalleryPage } from '@/ui/gallery/GalleryPage';
+
+const creation = ClassifiedCreationSlice.actions;
 
 const STATES = ['Empty', 'Filled', 'In error'] as const;
 type State = (typeof STATES)[number];
@@ -61,11 +65,18 @@ function Step({ state, samples }: { state: State; samples: Samples }) {
   const held = state === 'Empty' ? [] : samples.map(({ name, filled }) => [name, filled]);
   const form = useForm({ mode: 'onChange', defaultValues: Object.fromEntries(held) });
   const values = useWatch({ control: form.control });
+  // Some cards read these two in the store.
+  const { propertyType, price } = values;
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(creation.getClassifiedSuccess({ classified: { propertyType, price } }));
+    return () => void dispatch(creation.reset());
+  }, [propertyType, price, dispatch]);
   return (
     <FormProvider {...form}>
       <View>
         {samples.map(({ name, dependsOn, fields: { [state]: Field } }) => (
-          <Field key={name} dependency={dependsOn && values[dependsOn]} />
+          <Field key={name} {...(dependsOn && { dependency: values[dependsOn] })} />
         ))}
       </View>
     </FormProvider>

@@ -1,10 +1,13 @@
 import { BusinessSectorOptionsList } from '@/domain/classified/model/attributes/BusinessSector';
 import { PropertyTypeOptionRealEstateAll } from '@/domain/classified/model/attributes/PropertyType';
+import { DpeDateOptions, NewDpeDate } from '@/domain/classified/model/energy/energyClasses';
 import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
 import { rules } from '@/forms/rules/rules';
 import { translate } from '@/i18n/translate';
 import { ClothingSizeCardInput } from '../ClothingSizeCardInput';
 import { ClothingSizesTypeBabyChild, FlattenClothingSizesChild } from '../clothingSizes';
+import { DpeCardInput, GesCardInput } from '../fields/energyCardInputs';
+import { FurnishedCardInput } from '../fields/FurnishedCardInput';
 import * as generic from '../genericCardInputs';
 import * as rental from '../rentalCardInputs';
 import { CardSamples, sample } from './CardSamples';
@@ -25,6 +28,10 @@ const SAMPLES = [
     rules: rules.ClassifiedCreateRentalAvailabilityDateRequired,
     dependsOn: 'propertyType',
   }),
+  sample('isFurnished', FurnishedCardInput, { filled: { isChecked: true } }),
+  sample('dpeDate', generic.GenericSelectCardInput, { filled: NewDpeDate, props: () => ({ options: DpeDateOptions }) }),
+  sample('dpe', DpeCardInput, { filled: 'C', rules: rules.ClassifiedCreationDpeRequired, dependsOn: 'dpeDate' }),
+  sample('ges', GesCardInput, { filled: 'G', rules: rules.ClassifiedCreationGesRequired, dependsOn: 'dpeDate' }),
   sample('nbSquareMeters', generic.GenericNumberCardInput, {
     filled: 85,
     rules: rules.ClassifiedCreationSurfaceRequired,

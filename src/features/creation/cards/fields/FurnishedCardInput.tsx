@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { useEffectEvent } from '@/core/useEffectEvent';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { PropertyType } from '@/domain/classified/model/attributes/PropertyType';
+import { ClassifiedCreationSelectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { SelectInputModal } from '@/forms/select/SelectInputModal';
+import { cardInput, type CardInputProps, type Toggle } from '../cardInput';
+import { furnishedT as t } from './texts';
+
+const FURNISHABLE: readonly string[] = [PropertyType.APARTMENT, PropertyType.HOME, PropertyType.OTHER];
+
+const labelOf = (isFurnished: boolean) => t(isFurnished ? 'furnishedOn' : 'furnishedOff');
+
+const FurnishedCard = cardInput<Toggle, { isAsked: boolean }>({
+  shows: ({ value }) => (value?.isChecked == null ? null : labelOf(value.isChecked)),
+  card: ({ isAsked }) => ({ isDisplayed: isAsked }),
+  sheet: ({ title, value, onChange, isAsked }, ref) =>
+    isAsked && (
+      <SelectInputModal
+        ref={ref}
+        title={title}
+        options={[true, false].map((answer) => ({ value: answer, label: labelOf(answer) }))}
+        value={value?.isChecked}
+        onChange={(isChecked) => onChange({ isChecked })}
+      />
+    ),
+});
+
+interface Props extends CardInputProps<Toggle> {
+  /** The kind of lease, where it is asked, already says whether the place is furnished. */
+  dependency?: { isRentalContactTypeDisplayed?: boolean };
+}
+
+/** Where the question makes no sense it is hidden, and its answer cleared. */
+export function FurnishedCardInput(props: Props) {
+  const propertyType = useTypedSelector((state) => ClassifiedCreationSelectors.item(state).propertyType);
+  const isAsked =
+    !propertyType || (FURNISHABLE.includes(propertyType) && !props.dependency?.isRentalContactTypeDisplayed);
+
+  const clear = useEffectEvent(() => props.onChange({ isChecked: undefined }));
+  useEffect(() => {
+    if (!isAsked) clear();
+  }, [isAsked, propertyType]);
+
+  return <FurnishedCard {...props} isAsked={isAsked} />;
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { FRANCE_PHONE_CODE } from '@/forms/country/countries';
+import { mergeNationalNumberAndCountryCode } from '@/forms/phone/mergeNationalNumberAndCountryCode';
+import { Text } from '@/theme/Text';
+import { COLORS } from '@/theme/tokens';
+import { RecommendationStatus } from '../Card';
+import { cardInput, CardValue } from '../cardInput';
+import { cardT } from '../texts';
+import { PhoneModal, type PhoneOptions, type PhoneValue } from './PhoneModal';
+import { phoneCardT as t } from './texts';
+
+/** The field joins the code and the number as they are. */
+function reported(phone: PhoneValue): PhoneValue {
+  const { number, countryCode, isSmsNotificationEnabled } = phone;
+  if (!number) return { isSmsNotificationEnabled };
+  return { ...phone, countryCode: countryCode || FRANCE_PHONE_CODE, number: number.replace(/^0/, '') };
+}
+
+export const PhoneCardInput = cardInput<PhoneValue, PhoneOptions>({
+  shows: ({ value, isPhoneVisibleOptionAvailable = true }) => (
+    <>
+      <CardValue>{mergeNationalNumberAndCountryCode(value?.number, value?.countryCode)}</CardValue>
+      {isPhoneVisibleOptionAvailable && (
+        <Choice
+          title={t('visibilityPlaceholder')}
+          text={t(value?.isPhoneNumberHidden ? 'visibilityValueOff' : 'visibilityValueOn')}
+        />
+      )}
+      {value?.isSmsNotificationEnabled && <Choice title={t('smsSectionTitle')} text={t('smsNotificationEnabled')} />}
+    </>
+  ),
+  card: ({ value }) => ({
+    recommendationStatus: RecommendationStatus.RECOMMENDED,
+    buttonLabel: cardT(value ? 'edit' : 'add'),
+  }),
+  sheet: (props, ref) => <PhoneModal {...props} ref={ref} onChange={(phone) => props.onChange(reported(phone))} />,
+});
+
+function Choice({ title, text }: { title: string; text: string }) {
+  return (
+    <View>
+      <Text fontWeight={600} style={styles.title}>
+        {title}
+      </Text>
+      <CardValue>{text}</CardValue>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ title: { lineHeight: 24, color: COLORS.BLACK } });

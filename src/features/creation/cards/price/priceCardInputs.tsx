@@ -1,0 +1,76 @@
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { optionsOf } from '@/core/wireEnum';
+import { PRICE_TYPE } from '@/domain/classified/model/attributes/ClassifiedAttributes';
+import type { PricePair } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedCreationSelectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { SelectInputModal, type SelectOption } from '@/forms/select/SelectInputModal';
+import { i18n } from '@/i18n/i18n';
+import { getCurrencyIcon, preferedCurrency } from '@/i18n/money/currencies';
+import { TextInputNumberModal } from '../../sheets/TextInputNumberModal';
+import { cardInput, CardValue, type CardInputProps } from '../cardInput';
+import { cardT } from '../texts';
+import { asMoney, CurrencyModal, PriceModal, PricePerNightModal, SeasonalRatesInfo } from './priceSheets';
+import { currencyT, priceTypeText, unitT } from './texts';
+
+export const PriceTypeOptions = optionsOf(PRICE_TYPE, priceTypeText);
+
+// A price may hold a currency alone, which isn't an amount of 0.
+const showsPrice = ({ value }: { value?: PricePair | null }) =>
+  value?.price ? asMoney(Number(value.price), value.currency) : null;
+
+export const PriceCardInput = cardInput<PricePair, { modalTitle?: string }>({
+  shows: showsPrice,
+  sheet: ({ modalTitle, value, onChange }, ref) => (
+    <PriceModal ref={ref} title={modalTitle} value={value} onChange={onChange} />
+  ),
+});
+
+/** The `dependency` is the ad's `PRICE_TYPE`. */
+export const DefaultPriceCardInput = cardInput<PricePair, { usePricePerNightModal?: boolean }>({
+  shows: showsPrice,
+  sheet({ title, value, onChange, dependency, usePricePerNightModal }, ref) {
+    const sheet = { ref, title, value, onChange, unit: unitT(dependency === PRICE_TYPE.DAY ? 'perDay' : 'perWeek') };
+    return usePricePerNightModal ? <PricePerNightModal {...sheet} /> : <PriceModal {...sheet} forceEuroCurrency />;
+  },
+});
+
+export const DefaultPriceTypeCardInput = cardInput<PRICE_TYPE, { options: readonly SelectOption<PRICE_TYPE>[] }>({
+  shows: ({ value }) => (value ? priceTypeText(value) : null),
+  sheet: ({ title, options, value, onChange }, ref) => (
+    <SelectInputModal ref={ref} title={title} options={options} value={value} onChange={onChange} />
+  ),
+});
+
+export const CurrencyCardInput = cardInput<string>({
+  shows: ({ value }) => (
+    <>
+      <CardValue>{value ? getCurrencyIcon(value) : null}</CardValue>
+      <SeasonalRatesInfo />
+    </>
+  ),
+  card: ({ value }) => ({
+    title: currencyT('title'),
+    errorMessage: undefined,
+    buttonLabel: cardT(value ? 'edit' : 'add'),
+  }),
+  sheet: (props, ref) => <CurrencyModal {...props} ref={ref} title={currencyT('modalTitle')} />,
+});
+
+const ChargesCard = cardInput<number | undefined, { currency: string }>({
+  shows: ({ value, currency }) => (value ? asMoney(value, currency) : null),
+  sheet: ({ value, onChange, currency, ...props }, ref) => (
+    <TextInputNumberModal
+      {...props}
+      ref={ref}
+      unit={getCurrencyIcon(currency)}
+      value={value ? String(value) : ''}
+      onChange={(digits) => onChange(digits ? Number(digits) : undefined)}
+    />
+  ),
+});
+
+/** In the currency of the rent. */
+export function ChargesCardInput(props: CardInputProps<number | undefined>) {
+  const currency = useTypedSelector((state) => ClassifiedCreationSelectors.item(state).price?.currency);
+  return <ChargesCard {...props} currency={currency || preferedCurrency(i18n.language)} />;
+}
