@@ -25,3 +25,7 @@ declare module '*.webp' {
 declare module 'react-dom' {
   export function createPortal(children: import('react').ReactNode, container: Element): import('react').ReactPortal;
 }
+declare module '*.png' {
+  const picture: number;
+  export default picture;
+}

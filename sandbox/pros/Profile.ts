@@ -39,5 +39,8 @@ export interface Profile extends ProfileFields {
   id: string;
   memberId: string;
   creationSource?: string;
+  /** Set by the staff, with its logo: its ads then bear the company's name in place of the member's. */
+  type?: 'company';
+  companyLogo?: string;
   options: Options;
 }

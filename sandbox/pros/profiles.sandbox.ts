@@ -16,7 +16,7 @@ function toWireProfile(profile: Profile) {
   const { jobIds, options: _options, ...fields } = profile;
   return {
     ...fields,
-    type: 'professional',
+    type: profile.type ?? 'professional',
     jobs: jobIds.map(toJob),
     activeSubscriptionId: activeSubscriptionOf(profile.id)?.id,
     reviewStats: reviewStatsOf(profile.id),

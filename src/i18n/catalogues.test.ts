@@ -7,6 +7,8 @@ import { compileMessage } from './icuFormat';
 /** Texts that differ between the languages on purpose, as "catalogue:key". */
 const KNOWN_DIFFERENCES: string[] = [
   'classifiedDetailScreen:reviewsSection.emptyState.cannotAddReview.notVacations.title',
+  // The French text has the name written out.
+  'bottomSheetFees:description',
   // Only French agrees with the reader's gender.
   'sponsorshipToConfirmListItem:relationship',
 ];

@@ -18,7 +18,7 @@ export interface PlayedPhone {
   /** The application picked in the system's share menu; with null the menu is left without sharing. */
   shareMenuChoice?: string | null;
   shared?: object[];
-  /** The schemes that some application claims, in place of those of the web, the mail and the phone. */
+  /** The schemes that some application claims, in place of those of the web, the mail, the phone and the maps. */
   openableSchemes?: string[];
   hasBrowserTab?: boolean;
   /** What happens at Google, Facebook or Apple. Unless said, the sandbox's first account is chosen. */

@@ -2,7 +2,7 @@ import { openWindow } from './openWindow.web';
 import { playedPhone } from '../playedPhone';
 import type * as phone from './systemLinks';
 
-const USUAL_SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms'];
+const USUAL_SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms', 'geo'];
 
 const canOpen = (url: string) =>
   (playedPhone().openableSchemes ?? USUAL_SCHEMES).some((scheme) => url.toLowerCase().startsWith(`${scheme}:`));

@@ -39,6 +39,8 @@ export interface ProProfile {
   jobs?: ProJob[];
 
   companyName?: string;
+  /** Only read: an ad shows it for a profile of type "company". */
+  companyLogo?: string;
   legalName?: string;
   siren?: string;
   website?: string;

@@ -1,0 +1,127 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { Classified } from '@/domain/classified/model/records/Classified';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
+import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
+import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
+import { changeLanguage } from '@/i18n/changeLanguage';
+import { navigateToPendingMemberAction } from '@/navigation/destinations/authentication';
+import {
+  navigateToProProfilePlanScoutWebviewScreen as toPlan,
+  navigateToScoutingScreen as toScouting,
+} from '@/navigation/destinations/classifiedManagement';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { linesOnScreen, renderAdSection, unanswered, type SectionOptions } from '@test/renderAdSection';
+import { ContactModal } from './ContactModal';
+
+jest.mock('@/tracking/trackQvlEvent');
+jest.useFakeTimers();
+beforeEach(() => {
+  jest.clearAllMocks();
+  return changeLanguage('fr');
+});
+
+const [MESSAGE, CALL, SMS] = ['Envoyer un message', 'Appeler', 'Envoyer un SMS'];
+const REFUSAL = 'Ce membre ne souhaite pas être contacté par des professionnels';
+const OLDER: Partial<Classified> = {
+  id: 7,
+  slug: 'piano',
+  category: 'hobbies__music',
+  phoneNumber: '+33612345678',
+  url: 'https://q.example/post/piano?a=1&b=2',
+  agencyOK: true,
+};
+const { requestPhoneNumberAccess } = PhoneNumberAccessSlice.actions;
+const clients = { platform: { getPhoneNumber: unanswered }, longTermRentalsOpen: { get: unanswered } };
+const [onClose, onNavigateToMessage] = [jest.fn(), jest.fn()];
+
+function show(
+  older: Partial<Classified> = {},
+  newClassified?: NewClassified,
+  {
+    isNameTruncated,
+    isVisible = true,
+    ...options
+  }: SectionOptions & { isNameTruncated?: boolean; isVisible?: boolean } = {},
+) {
+  const sheet = <ContactModal {...{ isVisible, isNameTruncated, onClose, onNavigateToMessage }} />;
+  const member = { url: 'https://q.example/camille' };
+  return renderAdSection(sheet, { classified: { ...OLDER, ...older }, newClassified }, { member, clients, ...options });
+}
+
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+
+test.each<[Partial<Classified>, NewClassified | undefined, boolean, string[]]>([
+  [{}, undefined, false, [MESSAGE, CALL, SMS]],
+  [{ agencyOK: undefined }, {}, false, [MESSAGE, CALL, SMS, REFUSAL]],
+  [{ phoneNumber: '' }, {}, false, [MESSAGE]],
+  [{ category: 'vacations__rentals' }, {}, false, [MESSAGE]],
+  [{}, { isPhoneNumberHidden: true }, false, [MESSAGE]],
+  [{}, { tenantFeeApplicable: true }, false, [MESSAGE]],
+  [{}, {}, true, [MESSAGE]],
+])('the rows of %j and %j (short name: %s)', (older, current, isNameTruncated, rows) => {
+  show(older, current, { isNameTruncated });
+  expect(linesOnScreen()).toEqual(rows);
+});
+
+const agent: ProProfile = { id: 'p', activityCategory: 'real_estate' };
+const privateSale: NewClassified = { category: 'realestate__sale', ownerType: 'INDIVIDUAL' };
+
+test.each<[ProProfile, NewClassified, ((slug: string) => object) | undefined]>([
+  [agent, privateSale, toPlan],
+  [{ ...agent, activeSubscriptionId: 's' }, { ...privateSale, category: 'realestate__rent' }, toScouting],
+  [{ ...agent, activityCategory: 'other' }, privateSale, undefined],
+  [agent, { ...privateSale, ownerType: 'PRO' }, undefined],
+  [agent, { ...privateSale, category: 'realestate__share' }, undefined],
+])('%j writes about %j', async (profile, current, destination) => {
+  const given = [
+    proProfileSlice.actions.profileProSuccess(profile),
+    CurrentUserSlice.actions.setProProfileUuidList(['p']),
+  ];
+  const { actions } = show({}, current, { given });
+  await press(MESSAGE);
+  expect(onClose).toHaveBeenCalled();
+  expect(actions[0]).toEqual(destination?.('piano'));
+  expect(onNavigateToMessage.mock.calls).toEqual(destination ? [] : [[]]);
+});
+
+test('a call is asked for and recorded once while the service answers, and the sheet stays', async () => {
+  const { actions } = show();
+  await press(CALL);
+  await press(CALL);
+  expect(actions).toEqual([requestPhoneNumberAccess({ slug: 'piano', link: 'tel:+33612345678' })]);
+  expect(jest.mocked(trackQvlEvent).mock.calls).toEqual([
+    ['ad owner contacted', { ad_id: 7, ad_category: 'hobbies__music', ad_contact_origin: 'phone_number' }],
+  ]);
+  expect(onClose).not.toHaveBeenCalled();
+});
+
+test('a text message is signed with both addresses, and an ad without id records nothing', async () => {
+  const { actions } = show({ id: undefined });
+  await press(SMS);
+  const body = `\n--\nVotre annonce\u00a0: ${OLDER.url}\nMon Profil Quorvel\u00a0: https://q.example/camille`;
+  expect(actions[0].payload).toEqual({
+    slug: 'piano',
+    link: expect.stringMatching(/^sms:\+33612345678[?&]body=[^&]+$/),
+  });
+  expect(decodeURIComponent((actions[0].payload as { link: string }).link.split('body=')[1])).toBe(body);
+  expect(trackQvlEvent).not.toHaveBeenCalled();
+});
+
+test('a pending member gets no number', async () => {
+  const { actions } = show({}, {}, { member: { role: 'PENDING_MEMBER' } });
+  await press(CALL);
+  expect(actions[0]).toEqual(navigateToPendingMemberAction());
+  expect(actions.some(requestPhoneNumberAccess.match)).toBe(false);
+});
+
+test.each([
+  [true, true, 1],
+  [true, false, 0],
+  [false, true, 0],
+])('open: %s, flag: %s, the fee is refreshed %i time', (isVisible, TENANT_MATCHING_MVP, times) => {
+  const { atMount } = show({}, { uuid: 'a', tenantFeeApplicable: true }, { isVisible, flags: { TENANT_MATCHING_MVP } });
+  expect(atMount.filter(TenantFeeSlice.actions.requestTenantFeeByClassifiedId.match)).toHaveLength(times);
+});

@@ -1,0 +1,91 @@
+import { useDispatch } from 'react-redux';
+import { CategoryEnum } from '@/core/classified/CategoryEnum';
+import { OwnerTypes } from '@/core/classified/OwnerTypes';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { KnownActivityCategory } from '@/domain/classified/model/attributes/KnownActivityCategory';
+import { isCategoryIn } from '@/domain/classified/model/categories/categoryGroups';
+import { PhoneNumberAccessSelectors, PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
+import { BottomSheetContact } from '@/domain/members/components/contact/BottomSheetContact';
+import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { buildSmsLink, buildTelLink } from '@/links/addresses/contactLinks';
+import {
+  navigateToProProfilePlanScoutWebviewScreen,
+  navigateToScoutingScreen,
+} from '@/navigation/destinations/classifiedManagement';
+import { Member } from '@/navigation/guards';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { useClassifiedContext } from './ClassifiedContext';
+import { useTenantFeeRequest } from './price/useTenantFeeRequest';
+import { classifiedDetailT as t } from './texts';
+
+const SCOUTED = [CategoryEnum.REALESTATE_BUY, CategoryEnum.REALESTATE_RENT];
+
+interface Props {
+  isVisible: boolean;
+  onClose(): void;
+  isNameTruncated?: boolean;
+  /** The screen's own way to write to the author. */
+  onNavigateToMessage(): void;
+}
+
+/** The contact sheet for the author of the ad on screen. */
+export function ContactModal({ isVisible, onClose, isNameTruncated, onNavigateToMessage }: Props) {
+  const dispatch = useDispatch();
+  const { classified, newClassified: ad } = useClassifiedContext();
+  const { id, slug, category, phoneNumber, url } = classified ?? {};
+  const userUrl = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.url);
+  const isAskingForNumber = useTypedSelector(PhoneNumberAccessSelectors.isFetching);
+  const proProfile = useCurrentProProfile();
+  const hasTenantMatching = !!useFeatureFlag(NewFeaturesEnum.TENANT_MATCHING_MVP)?.isUsed;
+  useTenantFeeRequest(ad, isVisible && hasTenantMatching);
+
+  // Between an agent and a private owner, a message is a paid option.
+  const isScouting =
+    proProfile?.activityCategory === KnownActivityCategory.REAL_ESTATE &&
+    isCategoryIn(SCOUTED, ad?.category) &&
+    ad?.ownerType === OwnerTypes.INDIVIDUAL;
+
+  function write() {
+    onClose();
+    if (isScouting) {
+      const open = proProfile.activeSubscriptionId
+        ? navigateToScoutingScreen
+        : navigateToProProfilePlanScoutWebviewScreen;
+      dispatch(open(slug ?? ''));
+    } else if (slug) {
+      onNavigateToMessage();
+    }
+  }
+
+  function phone(origin: 'phone_number' | 'sms', linkTo: (number: string) => string) {
+    if (!slug || !phoneNumber || isAskingForNumber) return;
+    dispatch(Member(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess({ slug, link: linkTo(phoneNumber) })));
+    if (id) trackQvlEvent('ad owner contacted', { ad_id: id, ad_category: category, ad_contact_origin: origin });
+  }
+
+  const signature = () =>
+    t('modals.contactModal.contactSmsMessage', { classifiedUrl: url ?? '', userUrl: userUrl ?? '' });
+
+  return (
+    <BottomSheetContact
+      isVisible={isVisible}
+      onClose={onClose}
+      user={classified?.user}
+      classified={classified}
+      isAnonymous={classified?.isAnonymous}
+      isNameTruncated={isNameTruncated}
+      isPhoneOptionsDisplayed={
+        !!phoneNumber &&
+        !ad?.isPhoneNumberHidden &&
+        category !== CategoryEnum.VACATIONS_RENTALS &&
+        !ad?.tenantFeeApplicable
+      }
+      onMessage={write}
+      onCall={() => phone('phone_number', buildTelLink)}
+      onSms={() => phone('sms', (number) => buildSmsLink(number, signature()))}
+    />
+  );
+}
