@@ -4,8 +4,10 @@ import { dayAfter, noonOf } from '@sandbox/calendars/calendars';
 import { priceOfStay } from '@sandbox/calendars/priceOfStay';
 import { daysAgo } from '@sandbox/kit/daysAgo';
 import type { Member } from '@sandbox/members/Member';
+import { conversationIdOf, demandReachable } from '@sandbox/messaging/conversations';
 import { demandFreeNights, demandSendable, type Nights, refusal } from './bookingRules';
-import { type Booking, bookings, conversationIdOf } from './bookings';
+import { type Booking, bookings } from './bookings';
+import { tellOfBooking } from './tellOfBooking';
 
 const TWO_DAYS = 48 * 3600;
 
@@ -42,17 +44,20 @@ export const draftOf = (ad: Ad, tenant: Member, nights: Nights, at = daysAgo(0))
   tenantPhoneNumber: tenant.cellphone,
 });
 
+const conversationOf = ({ tenantUuid, landlordUuid, adUuid }: Booking) =>
+  conversationIdOf([tenantUuid, landlordUuid], adUuid);
+
 type Step = (booking: Booking, at: string, ad?: Ad) => Partial<Booking>;
 
 /** What each step writes, for the endpoints and the seed alike. */
 const STEPS = {
-  invite: (booking, at) => ({ inviteExpiresAt: later(at, TWO_DAYS), conversationId: conversationIdOf(booking) }),
+  invite: (booking, at) => ({ inviteExpiresAt: later(at, TWO_DAYS), conversationId: conversationOf(booking) }),
   send: (booking, at, ad) => ({
     status: 'sent',
     sentAt: at,
     expiredAt: later(at, ad?.approvalTime ?? TWO_DAYS),
     payLandlordAt: noonOf(dayAfter(booking.startedAt)),
-    conversationId: booking.conversationId ?? conversationIdOf(booking),
+    conversationId: conversationOf(booking),
   }),
   approve: (_, at) => ({ status: 'approved', approvedAt: at }),
   pay: (_, at) => ({ status: 'paid', paidAt: at, payLandlordAt: at }),
@@ -67,7 +72,12 @@ export const takeStep = (booking: Booking, step: StepName, at = daysAgo(0), ad?:
   Object.assign(booking, STEPS[step](booking, at, ad), { updatedAt: at });
 
 /** The guest has paid: the host gets the request, and its nights are taken. Throws the refusal otherwise. */
-export const sendDraft = (booking: Booking) => takeStep(booking, 'send', daysAgo(0), demandSendable(booking));
+export function sendDraft(booking: Booking) {
+  const ad = demandSendable(booking);
+  demandReachable(booking.tenantUuid, booking.landlordUuid);
+  tellOfBooking(takeStep(booking, 'send', daysAgo(0), ad));
+  return booking;
+}
 
 /** Holds free nights for a member for two days. The host may waive their own minimum stay. */
 export function invite(ad: Ad, tenant: Member, nights: Nights) {
@@ -75,5 +85,6 @@ export function invite(ad: Ad, tenant: Member, nights: Nights) {
   demandFreeNights(ad, nights);
   const booking = takeStep(draftOf(ad, tenant, nights), 'invite');
   bookings.push(booking);
+  tellOfBooking(booking);
   return booking;
 }

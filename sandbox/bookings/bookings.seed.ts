@@ -2,13 +2,16 @@ import { findAd } from '@sandbox/ads/ads';
 import { inDays } from '@sandbox/calendars/calendars';
 import { CABIN } from '@sandbox/calendars/calendars.seed';
 import { daysAgo } from '@sandbox/kit/daysAgo';
-import { addRows } from '@sandbox/kit/seeded';
+import { addRows, amendSeed } from '@sandbox/kit/seeded';
 import { uuidOf } from '@sandbox/kit/uuidOf';
 import { findMember, memberUuid } from '@sandbox/members/members';
+import { conversationIdOf } from '@sandbox/messaging/conversations';
+import { markRead } from '@sandbox/messaging/seedConversation';
 import { CHALET, HOUSE } from '@sandbox/reviews/stays';
 import { type Booking, bookings, bookingUuid } from './bookings';
 import { draftOf, type StepName, takeStep } from './bookingSteps';
 import { COTTAGE, VILLA } from './rentals.seed';
+import { tellOfBooking } from './tellOfBooking';
 
 /** The arrival is in days from today; each step, in their order, was taken so many days ago. */
 type Row = [
@@ -83,10 +86,21 @@ function seedBooking(name: string, [slug, arrival, nbNights, steps, { guest = 'm
   for (const [step, days] of Object.entries(steps)) {
     if (step !== 'create') takeStep(booking, step as StepName, daysAgo(days), ad);
   }
-  return { ...booking, uuid: bookingUuid(name), ...fields };
+  const { tenantUuid, landlordUuid, adUuid } = Object.assign(booking, fields, { uuid: bookingUuid(name) });
+  booking.conversationId &&= conversationIdOf([tenantUuid, landlordUuid], adUuid);
+  return booking;
 }
 
 addRows(bookings, () => [
   ...Object.entries<Row>(SEED).map(([name, row]) => seedBooking(name, row)),
   ...PAST_GUESTS.map((row) => seedBooking(`${row[0]} ${row[1]}`, row)),
 ]);
+
+amendSeed(() => {
+  const told = bookings.filter(({ conversationId }) => conversationId);
+  for (const booking of told.sort((a, b) => a.createdAt.localeCompare(b.createdAt))) {
+    const conversation = tellOfBooking(booking, booking.createdAt);
+    // The host has yet to read the requests that wait for him.
+    markRead(conversation, booking.status === 'sent' ? 1 + Number(!!booking.tenantMessage) : 0);
+  }
+});

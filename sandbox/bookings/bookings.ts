@@ -42,10 +42,6 @@ export const bookings = seeded<Booking[]>(() => []);
 /** The uuid of a seeded booking. */
 export const bookingUuid = (name: string) => uuidOf(`booking ${name}`);
 
-/** A guest has one conversation about each rental. */
-export const conversationIdOf = ({ adUuid, tenantUuid }: Pick<Booking, 'adUuid' | 'tenantUuid'>) =>
-  uuidOf(`conversation ${adUuid} ${tenantUuid}`);
-
 export const isAccepted = ({ status }: Booking) => status === 'approved' || status === 'paid';
 
 export const isOpenInvitation = ({ status, inviteExpiresAt = '' }: Booking) =>

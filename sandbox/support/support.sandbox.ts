@@ -3,6 +3,7 @@ import { bodyOf } from '@sandbox/kit/bodyOf';
 import { problem } from '@sandbox/kit/problem';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { signedIn } from '@sandbox/kit/signedIn';
+import { findConversation } from '@sandbox/messaging/conversations';
 import { askedReview } from '@sandbox/reviews/reviews';
 import { type SupportMessage, supportMessages } from './supportMessages';
 
@@ -39,6 +40,9 @@ export default sandboxModule(({ api, services, control }) => {
     checkLength('message', message);
     if (classified !== undefined && !ads.some(({ uuid }) => uuid === classified)) {
       throw refusal('classified', 'Cette annonce n’existe plus.');
+    }
+    if (conversation !== undefined && !findConversation(conversation)?.between.includes(author.uuid)) {
+      throw refusal('conversation', 'Cette conversation n’existe pas.');
     }
 
     supportMessages.push({ authorUuid: author.uuid, topic, message, classified, conversation });

@@ -1,3 +1,4 @@
+import { daysAgo } from '@sandbox/kit/daysAgo';
 import { addRows, amendSeed } from '@sandbox/kit/seeded';
 import type { AdRow } from '../ads/adSeed';
 import { addAds, findAd } from '../ads/ads';
@@ -102,9 +103,10 @@ const messages = [
 ] as const;
 
 amendSeed(() => {
-  for (const [name, writer, content] of messages) {
+  for (const [index, [name, writer, content]] of messages.entries()) {
     const { uuid: adUuid, title } = rentalOf(name);
-    addContact({ adUuid, memberUuid: memberUuid(writer), title, content, phoneNumber: '', replyExpected: true });
+    const contact = { adUuid, memberUuid: memberUuid(writer), title, content, phoneNumber: '', replyExpected: true };
+    addContact(contact, daysAgo(1.5 + index * 2));
   }
 });
 

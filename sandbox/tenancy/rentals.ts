@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import { seeded } from '@sandbox/kit/seeded';
 import { signedIn } from '@sandbox/kit/signedIn';
 import { uuidOf } from '@sandbox/kit/uuidOf';
+import { demandReachable, findConversation, openConversation, postMessage } from '@sandbox/messaging/conversations';
 import type { Ad } from '../ads/Ad';
 import { findAd } from '../ads/ads';
 import type { Member } from '../members/Member';
@@ -33,16 +34,24 @@ const SHARE_OF_RENT = 0.2;
 export const contacts = seeded<Contact[]>(() => []);
 export const fees = seeded<Fee[]>(() => []);
 
-export function addContact(contact: Omit<Contact, 'conversationId'>) {
-  const conversationId = uuidOf(`conversation ${contact.adUuid} ${contact.memberUuid}`);
-  contacts.push({ ...contact, conversationId });
-  return conversationId;
+/** Writes to the owner, or throws the refusal. `at` dates a seed's. */
+export function addContact(contact: Omit<Contact, 'conversationId'>, at?: string) {
+  const { adUuid, memberUuid, title, content: text, replyExpected } = contact;
+  const ownerUuid = findAd(adUuid)!.owner.uuid;
+  demandReachable(memberUuid, ownerUuid);
+  const conversation = openConversation({ between: [memberUuid, ownerUuid], adUuid, title, at });
+  postMessage(conversation, memberUuid, { text, replyExpected, at });
+  contacts.push({ ...contact, conversationId: conversation.id });
+  return conversation.id;
 }
 
 /** Only the owner of the ad that a conversation is about reads the file of the member who wrote. */
 export function mayReadFileOf(tenantUuid: string, reader: Member, conversationId?: string) {
-  const contact = contacts.find((one) => one.conversationId === conversationId);
-  return contact?.memberUuid === tenantUuid && findAd(contact.adUuid)?.owner.uuid === reader.uuid;
+  const conversation = findConversation(conversationId);
+  const ad = findAd(conversation?.adUuid);
+  const hasWritten = conversation?.messages.some(({ authorUuid }) => authorUuid === tenantUuid);
+  if (!ad || !hasWritten || !conversation?.between.includes(reader.uuid)) return false;
+  return isLongTermRental(ad) && ad.owner.uuid === reader.uuid;
 }
 
 export const feeIdOf = (adUuid: string, memberUuid: string) => uuidOf(`tenant fee ${adUuid} ${memberUuid}`);

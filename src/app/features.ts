@@ -5,9 +5,11 @@ import { bookings } from '@/domain/bookings/feature';
 import { classified } from '@/domain/classified/feature';
 import { classifiedCards } from '@/domain/classified-cards/feature';
 import { members } from '@/domain/members/feature';
+import { messaging } from '@/domain/messaging/feature';
 import { network } from '@/domain/network/feature';
 import { notifications } from '@/domain/notifications/feature';
 import { payments } from '@/domain/payments/feature';
+import { proAds } from '@/domain/pro-ads/feature';
 import { promotions } from '@/domain/promotions/feature';
 import { pros } from '@/domain/pros/feature';
 import { reviews } from '@/domain/reviews/feature';
@@ -19,6 +21,7 @@ import { creationFeature } from '@/features/creation/feature';
 import { developerFeature } from '@/features/developer/feature';
 import { membersFeature } from '@/features/members/feature';
 import { networkFeature } from '@/features/network/feature';
+import { proAdsFeature } from '@/features/pro-ads/feature';
 import { prosFeature } from '@/features/pros/feature';
 import { searchFeature } from '@/features/search/feature';
 import { settingsFeature } from '@/features/settings/feature';
@@ -55,9 +58,11 @@ export const features = [
   payments,
   tenancy,
   pros,
+  messaging,
   notifications,
   network,
   account,
+  proAds,
 
   // features, by name
   accountFeature,
@@ -65,6 +70,7 @@ export const features = [
   developerFeature,
   membersFeature,
   networkFeature,
+  proAdsFeature,
   prosFeature,
   searchFeature,
   settingsFeature,

@@ -9,6 +9,7 @@ import {
   vacationPublicApi,
 } from './microservices/serviceClients';
 import { create as createPlatformClient, type PlatformClient } from './platform/platformClient';
+import { bareApi, type BareClient } from './upload/bareApi';
 import { uploadApi, type UploadClient } from './upload/uploadApi';
 
 declare module '@/core/bindings' {
@@ -16,6 +17,7 @@ declare module '@/core/bindings' {
     platform: PlatformClient;
     identity: IdentityClient;
     upload: UploadClient;
+    bare: BareClient;
     vacation: ServiceClient;
     membership: ServiceClient;
     messaging: ServiceClient;
@@ -29,6 +31,7 @@ export const createClients = (): Clients => ({
   platform: createPlatformClient(),
   identity: identityApi,
   upload: uploadApi,
+  bare: bareApi,
   vacation: vacationPublicApi,
   membership: membershipPublicApi,
   messaging: messagingPublicApi,

@@ -21,7 +21,8 @@ const { setSessionToken, updateProfile, logoutRequest } = CurrentUserSlice.actio
 let app: ReturnType<typeof startStore>;
 let token: string;
 beforeEach(async () => {
-  app = startStore({ sandbox });
+  // A message has its conversation fetched, which is not this socket's affair.
+  app = startStore({ sandbox, clients: { messaging: { get: () => new Promise(() => {}) } } });
   token = await sandbox.signIn('member');
   app.store.dispatch(updateProfile({ uuid: 'me' }));
   app.store.dispatch(setSessionToken({ sessionToken: token }));

@@ -1,0 +1,52 @@
+import { every, latest, latestFor } from '@/core/bindings';
+import { createConversationRequest } from '@/core/createConversationRequest';
+import { feature } from '@/core/feature';
+import { ClassifiedConversationSlice } from '@/domain/classified/store/details/relatedRecordSlices';
+import { realtimeActions } from '@/services/realtime/realtimeActions';
+import { FileViewSlice } from './store/FileViewSlice';
+import { MessagingSelectors, MessagingSlice } from './store/MessagingSlice';
+import type { About } from './store/MessagingState';
+import { ScoutingConversationSlice } from './store/ScoutingConversationSlice';
+import {
+  fetchConversationList,
+  fetchConversationsUpdate,
+  requestClassifiedConversation,
+} from './tasks/conversationListTasks';
+import {
+  cancelExpectedReplier,
+  createConversation,
+  fetchConversation,
+  hideConversation,
+  markAsRead,
+  requestFullClassified,
+} from './tasks/conversationTasks';
+import { receiveMessage, receiveMessageUpdate, sendMessage, uploadAttachment } from './tasks/messageTasks';
+
+const { actions } = MessagingSlice;
+const ofAd = ClassifiedConversationSlice.actions;
+
+const perConversation = ({ payload }: { payload: About }) => payload.conversationId;
+const perAd = ({ payload }: { payload: { classifiedId: string } }) => payload.classifiedId;
+
+export const messaging = feature({
+  slices: [MessagingSlice, ScoutingConversationSlice, FileViewSlice],
+  bindings: [
+    latest(actions.requestConversationList, fetchConversationList, 'messaging'),
+    latest(actions.requestUpdate, fetchConversationsUpdate),
+    latestFor(ofAd.requestClassifiedConversation, perAd, requestClassifiedConversation, 'messaging'),
+
+    // An answer replaces the messages, so an older one must not come after a newer one.
+    latestFor(actions.requestConversation, perConversation, fetchConversation, 'messaging'),
+    latest(createConversationRequest, createConversation, 'messaging'),
+    latestFor(actions.requestDeleteConversation, perConversation, hideConversation, 'messaging'),
+    every(actions.requestMarkConversationAsRead, markAsRead, 'messaging'),
+    every(actions.requestCancelExpectedReplier, cancelExpectedReplier, 'messaging'),
+    latestFor(actions.requestFullClassified, perConversation, requestFullClassified, 'platform'),
+
+    every(actions.sendMessage, sendMessage, 'messaging'),
+    every(actions.uploadAttachment, uploadAttachment, 'bare'),
+    every(realtimeActions.messageAdded, receiveMessage),
+    every(realtimeActions.messageUpdated, receiveMessageUpdate),
+  ],
+  tabBar: { messagingUnreadCount: MessagingSelectors.unreadCount },
+});

@@ -1,0 +1,131 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { entryIn, heldIn } from '@/core/entryIn';
+import { mergeStateDeepRight } from '@/core/merge';
+import { requestAt } from '@/core/request';
+import { AskQuestionSlice } from '@/domain/bookings/store/rlx/AskQuestionSlice';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { realtimeActions as told } from '@/services/realtime/realtimeActions';
+import { ConversationFlags, type Conversation } from '../model/Conversation';
+import { append, EMPTY_THREAD, unsentOf } from '../model/Thread';
+import {
+  loaded,
+  plain,
+  setItem,
+  sharedState,
+  threadOf,
+  type About,
+  type HeldConversation,
+  type MessagingState,
+} from './MessagingState';
+
+type Counted = PayloadAction<{ id: string; nbUnreadMessages: number }>;
+
+const fetching = requestAt(
+  ({ conversationByIds }: MessagingState, { conversationId }: About) => [entryIn(conversationByIds, conversationId)],
+  { status: 'requestStatusType', clearedBy: [] },
+);
+
+function loadedAt(state: MessagingState, { conversationId }: About) {
+  const entry = loaded(state, conversationId);
+  return entry ? [entry] : [];
+}
+
+const cancelling = requestAt(loadedAt, { status: 'cancelExpectedReplierStatus', clearedBy: [] });
+
+const fullAd = requestAt(
+  (state: MessagingState, about: About) => loadedAt(state, about).map(({ item }) => (item.fullClassified ??= {})),
+  { clearedBy: [] },
+);
+
+/** A conversation that isn't held stays unknown: half a record would be a blank row in the list. */
+function write(state: MessagingState, id: string, fields: Partial<HeldConversation>) {
+  Object.assign(loaded(state, id)?.item ?? {}, fields);
+}
+
+/** A count of 0 keeps the held one, which has the messages that came since. */
+function restoreUnread(state: MessagingState, { payload: { id, nbUnreadMessages } }: Counted) {
+  if (nbUnreadMessages) write(state, id, { nbUnreadMessages });
+}
+
+function remove(state: MessagingState, { payload }: PayloadAction<About>) {
+  if (heldIn(state.conversationByIds, payload.conversationId)) delete state.conversationByIds[payload.conversationId];
+}
+
+/** One conversation, apart from its messages. */
+export const ConversationSlice = createSlice({
+  ...sharedState,
+  reducers: {
+    requestConversation: fetching.pending(),
+    conversationSuccess(state, { payload }: PayloadAction<{ conversation: Conversation }>) {
+      const { messages, ...item } = payload.conversation;
+      const entry = entryIn(state.conversationByIds, item.id);
+      setItem(entry, mergeStateDeepRight(plain(entry.item), item));
+      const stored = messages.map((message) => ({ item: message }));
+      entry.messages = append(EMPTY_THREAD, [...stored, ...unsentOf(threadOf(entry))]);
+      entry.requestStatusType = 'RESOLVED';
+      delete entry.error;
+      if (state.requestStatusType === 'PENDING') (state.fetchedMeanwhile ??= []).push(item.id);
+    },
+    conversationFailure: fetching.rejected(),
+
+    requestMarkConversationAsRead(state, { payload: { id } }: PayloadAction<{ id: string }>) {
+      const entry = loaded(state, id);
+      if (!entry) return;
+      entry.unreadBeforeMarking = entry.item.nbUnreadMessages;
+      entry.item.nbUnreadMessages = 0;
+    },
+    markConversationAsReadSuccess: restoreUnread,
+    markConversationAsReadFailure: restoreUnread,
+
+    requestDeleteConversation(state, { payload }: PayloadAction<About>) {
+      entryIn(state.conversationByIds, payload.conversationId).deleteStatusType = 'PENDING';
+    },
+    deleteConversationSuccess: remove,
+    deleteConversationFailure(state, { payload }: PayloadAction<About>) {
+      entryIn(state.conversationByIds, payload.conversationId).deleteStatusType = 'REJECTED';
+    },
+
+    requestCancelExpectedReplier: cancelling.pending((entry) => {
+      entry.replierBeforeCancelling = entry.item.expectedReplierId;
+      entry.item.expectedReplierId = undefined;
+    }),
+    cancelExpectedReplierSuccess: cancelling.resolved(),
+    cancelExpectedReplierFailure(state, { payload }: PayloadAction<About<{ previousExpectedReplierId?: string }>>) {
+      for (const entry of loadedAt(state, payload)) {
+        entry.cancelExpectedReplierStatus = 'REJECTED';
+        entry.item.expectedReplierId = payload.previousExpectedReplierId;
+      }
+    },
+
+    requestFullClassified: fullAd.pending<About<{ classifiedUuid: string }>>(),
+    fullClassifiedSuccess: fullAd.resolved((ad, { classified }: About<{ classified: NewClassified }>) => {
+      ad.item = classified;
+    }),
+    fullClassifiedReject: fullAd.rejected(),
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(told.deleteConversation, remove)
+      .addCase(told.correspondantIsTyping, (state, { payload }) =>
+        write(state, payload.id, { correspondantIsTyping: true }),
+      )
+      .addCase(told.correspondantStoppedTyping, (state, { payload }) =>
+        write(state, payload.id, { correspondantIsTyping: false }),
+      )
+      .addCase(told.updateCursorRead, (state, { payload }) =>
+        write(state, payload.conversationId, { cursorRead: payload.messageId }),
+      )
+      .addCase(told.updateFlags, (state, { payload }) =>
+        write(state, payload.conversationId, { flags: payload.flags ?? [] }),
+      )
+      .addCase(told.updateExpectedReplier, (state, { payload }) => {
+        for (const entry of loadedAt(state, payload)) {
+          entry.item.expectedReplierId = payload.expectedReplierId ?? undefined;
+          delete entry.replierBeforeSending;
+        }
+      })
+      .addCase(AskQuestionSlice.actions.markQuestionAsAnswered, (state, { payload }) => {
+        const item = loaded(state, payload.conversationId)?.item;
+        if (item) item.flags = item.flags.filter((flag) => flag !== ConversationFlags.VACATION_QUESTION);
+      }),
+});

@@ -1,0 +1,119 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { entryIn } from '@/core/entryIn';
+import { realtimeActions } from '@/services/realtime/realtimeActions';
+import type { LocalMessage, Message } from '../model/Message';
+import type { AttachmentStatus, MessageStateType } from '../model/MessageStateType';
+import { append, holds, replace, unsentOf } from '../model/Thread';
+import { changeThread, loaded, plain, sharedState, threadOf, type About, type MessagingState } from './MessagingState';
+
+type Arrived = { message: Message; localId?: string };
+type Upload<Fields = unknown> = About<{ localId: string; messageId: string } & Fields>;
+
+/** An upload starts while its message still has its local id, and ends when it has the service's. */
+const transfer =
+  <Fields = unknown>(statusOf: (payload: Fields) => AttachmentStatus) =>
+  (state: MessagingState, { payload }: PayloadAction<Upload<Fields>>) =>
+    changeThread(state, payload.conversationId, (thread) =>
+      replace(thread, [payload.messageId, payload.localId], (entry) => ({
+        ...entry,
+        attachmentStatus: { ...entry.attachmentStatus, ...statusOf(payload) },
+      })),
+    );
+
+function moveConversation(state: MessagingState, from: string, to: string) {
+  const entry = plain(loaded(state, from));
+  if (!entry) return;
+  delete state.conversationByIds[from];
+  Object.assign(entryIn(state.conversationByIds, to), entry, { item: { ...entry.item, id: to } });
+}
+
+/** The messages of the conversations that are held: those that leave, those that arrive, and their files. */
+export const MessageSlice = createSlice({
+  ...sharedState,
+  reducers: {
+    /** Also sends a failed message again, which keeps its place. */
+    sendMessage(state, { payload: { conversationId, message } }: PayloadAction<About<{ message: LocalMessage }>>) {
+      const entry = loaded(state, conversationId);
+      if (!entry) return;
+      entry.replierBeforeSending ??= { id: entry.item.expectedReplierId };
+      entry.item.expectedReplierId = message.isReplyExpected ? entry.item.correspondant.uuid : undefined;
+
+      const thread = threadOf(entry);
+      const pending: MessageStateType = {
+        item: message,
+        statusType: 'PENDING',
+        attachmentStatus: message.attachment && { transferStatus: 'WAITING_FOR_TRANSFER' },
+      };
+      const isRetry = unsentOf(thread).some(({ item }) => item.id === message.id);
+      entry.messages = isRetry ? replace(thread, [message.id], () => pending) : append(thread, [pending]);
+    },
+
+    messageSentSuccess(state, { payload }: PayloadAction<{ message: Message; localMessage: LocalMessage }>) {
+      const { message, localMessage } = payload;
+      const { conversationId } = message;
+      if (conversationId !== localMessage.conversationId) {
+        moveConversation(state, localMessage.conversationId, conversationId);
+      }
+      const entry = loaded(state, conversationId);
+      if (!entry) return;
+      entry.item.updatedAt = message.updatedAt;
+      delete entry.replierBeforeSending;
+
+      let thread = threadOf(entry);
+      if (!unsentOf(thread).some(({ item }) => item.id === localMessage.id)) return;
+      // A reload that overtook this answer has brought the stored message too.
+      if (holds(thread, message)) thread = replace(thread, [message.id], () => undefined);
+      entry.messages = replace(thread, [localMessage.id], ({ attachmentStatus }) => ({
+        item: message,
+        statusType: 'RESOLVED',
+        attachmentStatus,
+      }));
+    },
+
+    messageSentFailure(state, { payload }: PayloadAction<About<{ localMessage: LocalMessage; error: string }>>) {
+      const { conversationId, localMessage, error } = payload;
+      const entry = loaded(state, conversationId);
+      if (!entry) return;
+      const thread = replace(threadOf(entry), [localMessage.id], ({ item }) => ({
+        item,
+        statusType: 'REJECTED',
+        error,
+      }));
+      entry.messages = thread;
+
+      // Nothing has reached the service: nobody was answered, and nobody asked to.
+      if (entry.replierBeforeSending && unsentOf(thread).every(({ statusType }) => statusType === 'REJECTED')) {
+        entry.item.expectedReplierId = entry.replierBeforeSending.id;
+        delete entry.replierBeforeSending;
+      }
+    },
+
+    pushMessage(state, { payload }: PayloadAction<Arrived & { isOwnMessage: boolean }>) {
+      const { message, localId, isOwnMessage } = payload;
+      const entry = loaded(state, message.conversationId);
+      // What this phone sent comes back over the socket, before or after the answer.
+      if (!entry || holds(threadOf(entry), message, localId)) return;
+      entry.messages = append(threadOf(entry), [{ item: message }]);
+      entry.item.updatedAt = message.updatedAt;
+      if (!isOwnMessage) entry.item.nbUnreadMessages += 1;
+    },
+
+    updateMessage(state, { payload: { message, localId } }: PayloadAction<Arrived>) {
+      changeThread(state, message.conversationId, (thread) =>
+        replace(thread, [message.id, localId], () => ({ item: message, statusType: 'IDLE' })),
+      );
+    },
+
+    uploadAttachment: transfer<{ destinationUrl: string; fileUri: string; mime: string }>(() => ({
+      transferStatus: 'WAITING_FOR_TRANSFER',
+      error: undefined,
+    })),
+    uploadProgress: transfer<{ progress: number }>(({ progress }) => ({ transferStatus: 'TRANSFERRING', progress })),
+    uploadSuccess: transfer(() => ({ transferStatus: 'SUCCESS' })),
+    uploadFailure: transfer<{ error: string }>(({ error }) => ({ transferStatus: 'FAILURE', error })),
+  },
+  extraReducers: (builder) =>
+    builder.addCase(realtimeActions.deleteMessage, (state, { payload }) =>
+      changeThread(state, payload.conversationId, (thread) => replace(thread, [payload.messageId], () => undefined)),
+    ),
+});

@@ -1,0 +1,58 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
+import { composite } from '@/core/composite';
+import { heldIn } from '@/core/entryIn';
+import { findNewest } from '../model/Thread';
+import { ConversationListSlice } from './ConversationListSlice';
+import { ConversationSlice } from './ConversationSlice';
+import { MessageSlice } from './MessageSlice';
+import { initialState, StateName, threadOf, type HeldConversation, type MessagingState } from './MessagingState';
+
+export const MessagingSlice = composite(
+  StateName,
+  initialState,
+  ConversationListSlice,
+  ConversationSlice,
+  MessageSlice,
+);
+
+type State = { Conversations: MessagingState };
+
+const field =
+  <Name extends keyof MessagingState>(name: Name) =>
+  (state: State) =>
+    state.Conversations[name];
+
+const conversationStateByIds = field('conversationByIds');
+const conversationStateById = (state: State, id: string | undefined) => heldIn(conversationStateByIds(state), id);
+const conversationById = (state: State, id: string | undefined) => conversationStateById(state, id)?.item;
+const messagesById = (state: State, id: string | undefined) => threadOf(conversationStateById(state, id));
+
+const timeOf = ({ updatedAt }: HeldConversation) => Date.parse(updatedAt) || 0;
+
+// The same list as long as no record has changed, whatever happens to messages and statuses.
+const conversations = createSelector(
+  [conversationStateByIds],
+  (byIds) => Object.values(byIds).flatMap(({ item }) => item ?? []),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+);
+
+export const MessagingSelectors = {
+  requestStatusType: field('requestStatusType'),
+  requestMoreStatusType: field('requestMoreStatusType'),
+  error: field('error'),
+  hasMoreItems: field('hasMoreItems'),
+  /** The payload of `requestConversationList` for the next page, while there is one. */
+  nextPage: field('nextPage'),
+  status: field('status'),
+  /** As of the last page of the list. */
+  unreadCount: (state: State) => state.Conversations.status?.statusCounters.unreadCount,
+  /** The most recently active first. */
+  conversationList: createSelector([conversations], (all) => [...all].sort((a, b) => timeOf(b) - timeOf(a))),
+
+  conversationStateById,
+  conversationById,
+  messagesById,
+  lastMessageById: (state: State, id: string | undefined) => findNewest(messagesById(state, id), () => true)?.item,
+  fullClassifiedById: (state: State, id: string | undefined) => conversationById(state, id)?.fullClassified?.item,
+};

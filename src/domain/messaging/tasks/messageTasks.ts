@@ -1,0 +1,71 @@
+import { put, select } from 'typed-redux-saga';
+import { ask } from '@/core/ask';
+import { storeAccess } from '@/core/storeAccess';
+import { readFileBytes } from '@/platform/files/readFileBytes';
+import type { ServiceClient } from '@/services/microservices/createServiceClient';
+import type { realtimeActions } from '@/services/realtime/realtimeActions';
+import type { BareClient } from '@/services/upload/bareApi';
+import { normalizeMessage, toMessageRequest, type MessagingApiMessage } from '../model/Message';
+import { MessagingSelectors, MessagingSlice } from '../store/MessagingSlice';
+import { errorToast, failing } from './failing';
+
+const { actions } = MessagingSlice;
+
+/** A failure shows on the message itself, so there is no toast. */
+export function* sendMessage(
+  messaging: ServiceClient,
+  { payload: { conversationId, message: localMessage } }: ReturnType<typeof actions.sendMessage>,
+) {
+  const post = () =>
+    messaging.post<MessagingApiMessage>('/conversations/{conversationId}/messages', {
+      path: { conversationId },
+      data: toMessageRequest(localMessage),
+    });
+  yield* ask(post, {
+    success(stored) {
+      const destinationUrl = stored.attachment?.uploadUrl;
+      const { url: fileUri, mime } = localMessage.attachment ?? {};
+      const ids = { conversationId: stored.conversationId, localId: localMessage.id, messageId: stored.id };
+      return [
+        destinationUrl && fileUri && mime ? actions.uploadAttachment({ ...ids, destinationUrl, fileUri, mime }) : false,
+        actions.messageSentSuccess({ message: normalizeMessage(stored), localMessage }),
+      ];
+    },
+    ...failing((error) => actions.messageSentFailure({ error, conversationId, localMessage })),
+    needsBody: true,
+  });
+}
+
+export function* uploadAttachment(bare: BareClient, { payload }: ReturnType<typeof actions.uploadAttachment>) {
+  const { destinationUrl, fileUri, mime, ...ids } = payload;
+  const request = new AbortController();
+  const { signal } = request;
+
+  function onUploadProgress({ loaded, total }: { loaded: number; total?: number }) {
+    if (signal.aborted || !total) return;
+    storeAccess.dispatch(actions.uploadProgress({ ...ids, progress: Math.round((100 * loaded) / total) }));
+  }
+  const options = { headers: { 'Content-Type': mime }, signal, onUploadProgress };
+
+  try {
+    yield* ask(async () => bare.put(destinationUrl, await readFileBytes(fileUri), options), {
+      success: () => actions.uploadSuccess(ids),
+      ...failing((error) => [actions.uploadFailure({ ...ids, error }), errorToast(error)]),
+    });
+  } finally {
+    // A logout stops the transfer, and no late report undoes its outcome.
+    request.abort();
+  }
+}
+
+/** In a conversation that isn't held, the message comes with the conversation. */
+export function* receiveMessage({ payload }: ReturnType<typeof realtimeActions.messageAdded>) {
+  const message = normalizeMessage(payload.message as MessagingApiMessage);
+  const { conversationId } = message;
+  const isHeld = yield* select(MessagingSelectors.conversationById, conversationId);
+  yield* put(isHeld ? actions.pushMessage({ ...payload, message }) : actions.requestConversation({ conversationId }));
+}
+
+export function* receiveMessageUpdate({ payload }: ReturnType<typeof realtimeActions.messageUpdated>) {
+  yield* put(actions.updateMessage({ ...payload, message: normalizeMessage(payload.message as MessagingApiMessage) }));
+}
