@@ -6,10 +6,13 @@ import { getActionFromUrl } from '../resolution/getActionFromUrl';
 import { allowRoutes } from '../routes/allRoutes';
 import { findMarkedRoute } from '../routes/findMarkedRoute';
 
+// What a link dispatches is the subject: its workers would call servers that aren't there.
+jest.mock('@/core/root', () => ({ *root() {} }));
+
 const SITE = testSettings.PROD_QVL_URL;
 
 function start(proProfiles: string[]) {
-  const { store, actions } = startStore({ clients: { platform: { verifyEmail: () => new Promise(() => {}) } } });
+  const { store, actions } = startStore();
   becomeMember(store);
   store.dispatch(CurrentUserSlice.actions.setProProfileUuidList(proProfiles));
   actions.length = 0;
