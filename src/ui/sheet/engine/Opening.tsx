@@ -9,6 +9,8 @@ import { SheetSurface, SLIDE_MS, type SurfaceProps } from './SheetSurface';
 export interface OpeningProps extends SurfaceProps {
   /** Neither a drag, nor the backdrop, nor the system's back closes it; back then leaves the screen. */
   isLocked?: boolean;
+  /** False leaves in use what neither the sheet nor its backdrop covers. By default, true when it has a backdrop. */
+  isModal?: boolean;
   'aria-label'?: string;
   onClosing?(): void;
   onClosed?(): void;
@@ -22,9 +24,9 @@ interface Props extends OpeningProps {
 
 /** A sheet from its opening to the end of its way down. */
 export function Opening(props: Props) {
-  const { library, isClosing, close, onClosing, onClosed, isLocked, 'aria-label': label, ...surface } = props;
-  const { enablePanDownToClose = !isLocked, closeOnOverlayTap = !isLocked, backdropComponent } = surface;
-  const isModal = backdropComponent !== null;
+  const { library, isClosing, close, onClosing, onClosed, isLocked, 'aria-label': label, ...rest } = props;
+  const { isModal = rest.backdropComponent !== null, ...surface } = rest;
+  const { enablePanDownToClose = !isLocked, closeOnOverlayTap = !isLocked } = surface;
   const isFocused = useIsInFront();
   const hasRisen = useRef(false);
   const [isDown, setIsDown] = useState(false);

@@ -48,7 +48,11 @@ export const ClassifiedCalendarDaysSlice = createSlice({
     classifiedCalendarDaysLastUpdatedFailure: lastUpdate.rejected(),
 
     /** `to` is the day of departure. */
-    classifiedCalendarDaysPriceRequest: price.pending<Uuid & { from: string; to: string }>(),
+    classifiedCalendarDaysPriceRequest: price.pending((section, { from, to }: Uuid & { from: string; to: string }) => {
+      // An ad's calendars share one price: that of other dates must not stand beside these.
+      const stay = `${from}/${to}`;
+      if (section.pricedStay !== stay) Object.assign(section, { pricedStay: stay, priceSummary: {} });
+    }),
     classifiedCalendarDaysPriceSuccess: price.resolved(
       (section, { total, totalStrikethrough, feesAmount }: Uuid & StayPrice) => {
         Object.assign(section, { priceSummary: { total, totalStrikethrough }, feesAmount });

@@ -32,6 +32,8 @@ export interface CalendarDaysSection {
   lastUpdatedStatusType?: StatusType;
   calendarNotUpToDate?: boolean;
   priceSummary?: Partial<Pick<StayPrice, 'total' | 'totalStrikethrough'>>;
+  /** The days of arrival and departure that the price was last asked for. */
+  pricedStay?: string;
   feesAmount?: number;
   totalPriceStatusType?: StatusType;
   /** Shared by the three kinds of request. */

@@ -1,0 +1,74 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import type { CalendarDay } from '@/domain/classified/model/details/CalendarDay';
+import { changeLanguage } from '@/i18n/changeLanguage';
+import type { Period } from '@/ui/calendar/Period';
+import { BottomSheet } from '@/ui/sheet/BottomSheet';
+import { renderScreen } from '@test/renderScreen';
+import { ClassifiedCalendar } from './ClassifiedCalendar';
+
+jest.useFakeTimers({ now: new Date(2024, 4, 10, 12) });
+beforeEach(() => changeLanguage('fr'));
+
+const FREE = { isAvailable: true, isArrivalAllowed: true, isDepartureAllowed: true, priceNight: 85, minNights: 2 };
+const CHANGES: Record<number, Partial<CalendarDay>> = { 12: { priceNight: 0 }, 20: { isAvailable: false } };
+const calendarDays = Object.fromEntries(
+  Array.from({ length: 15 }, (_, at) => {
+    const date = `2024-05-${at + 10}`;
+    return [date, { ...FREE, date, ...CHANGES[at + 10] }];
+  }),
+);
+
+const day = (number: number) => screen.getByTestId(`day_2024-05-${number}`);
+const chosen = () => screen.queryAllByRole('button', { selected: true }).map(({ props }) => +props.testID.slice(-2));
+const passes = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+async function show() {
+  function Page() {
+    const [selectedPeriod, onChange] = useState<Period>();
+    return (
+      <BottomSheet isVisible>
+        <ClassifiedCalendar {...{ calendarDays, selectedPeriod, onChange }} daysStatus="RESOLVED" loadDays={() => {}} />
+      </BottomSheet>
+    );
+  }
+  await renderScreen('HELP', { rows: { screens: { HELP: () => ({ default: Page }) } } });
+  await passes(100);
+}
+
+async function press(number: number) {
+  fireEvent.press(day(number));
+  await passes(50);
+}
+
+test('a pressed day shows at once, the stay follows, and a new arrival leaves no mark behind', async () => {
+  await show();
+  await press(11);
+  expect(day(22)).toBeDisabled();
+
+  fireEvent.press(day(14));
+  expect(chosen()).toEqual([11, 14]);
+  await passes(50);
+  expect(chosen()).toEqual([11, 12, 13, 14]);
+  expect([12, 13, 14, 20].map((number) => day(number).props.accessibilityLabel.includes('€'))).toEqual([
+    false,
+    true,
+    false,
+    false,
+  ]);
+  expect(day(13)).toHaveTextContent(/^1385\s€$/);
+
+  await press(22);
+  expect(chosen()).toEqual([22]);
+});
+
+test('a day that is too near says so for five seconds, and changes nothing', async () => {
+  await show();
+  await press(11);
+  await press(12);
+  await passes(4800);
+  expect(screen.getByText('2 nuits minimum')).toBeOnTheScreen();
+  await passes(200);
+  expect(screen.queryByText('2 nuits minimum')).toBeNull();
+  expect(chosen()).toEqual([11]);
+});

@@ -1,0 +1,116 @@
+import { addYears } from 'date-fns/addYears';
+import { startOfMonth } from 'date-fns/startOfMonth';
+import { useCallback, useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { calendarDate } from '@/core/stayDays';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import type { CalendarDays } from '@/domain/classified/model/details/CalendarDay';
+import { ClassifiedCalendarDaysSelectors as calendar } from '@/domain/classified/store/details/ClassifiedCalendarDaysSlice';
+import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
+import type { Period } from '@/ui/calendar/Period';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
+import {
+  isCompleteInterval,
+  isPeriodInvalid,
+  isTooShort,
+  type CompletePeriod,
+} from '../../../model/calendar/periodRules';
+import { calendarModalT } from '../../../texts';
+import { useActiveFilterBookingDate } from './useActiveFilterBookingDate';
+import { useCalendarLastUpdate } from './useCalendarLastUpdate';
+
+const { actions } = ClassifiedDetailsSlice;
+
+const NO_DAYS: CalendarDays = {};
+const TOAST_MS = 5000;
+
+export interface RLXCalendarOptions {
+  /** The ad's uuid. */
+  classifiedId: string;
+  /** Wins over the dates of the search. */
+  initialPeriod?: Period;
+  onClear?(): void;
+  /** With each new complete period. */
+  onChange?(period: CompletePeriod): void;
+  /** With a submitted period that may be booked. */
+  onConfirm(period: CompletePeriod): void;
+  /** Nothing is asked of the service meanwhile. */
+  skip?: boolean;
+}
+
+export type RLXCalendar = ReturnType<typeof useRLXCalendar>;
+
+/** Holds the period that is being chosen on a rental's calendar, and loads all that the calendar shows. */
+export function useRLXCalendar(options: RLXCalendarOptions) {
+  const { classifiedId: uuid, initialPeriod, onClear, onChange: onComplete, onConfirm, skip = false } = options;
+  const dispatch = useDispatch();
+  const days = useCalendarDays(uuid, skip);
+  const { lastUpdated } = useCalendarLastUpdate(uuid, { skip });
+  const calendarNotUpToDate = useTypedSelector((state) => !!calendar.calendarNotUpToDate(state, uuid));
+
+  const searched = useActiveFilterBookingDate(uuid);
+  const [selectedPeriod, setSelectedPeriod] = useState<Period | undefined>(initialPeriod ?? searched);
+  const [wasSearched, setWasSearched] = useState(searched);
+  if (searched !== wasSearched) {
+    setWasSearched(searched);
+    setSelectedPeriod(initialPeriod ?? searched);
+  }
+  const priceSummary = usePriceOf(uuid, selectedPeriod, skip);
+
+  // A new function would draw every day again, as when a price arrives.
+  const onChange = useCallback(
+    (period: Period) => {
+      setSelectedPeriod(period);
+      if (isCompleteInterval(period)) onComplete?.(period);
+    },
+    [onComplete],
+  );
+
+  function clearSelection() {
+    dispatch(actions.classifiedCalendarDaysPriceReset({ uuid }));
+    setSelectedPeriod(undefined);
+    onClear?.();
+  }
+
+  function submit() {
+    if (!isCompleteInterval(selectedPeriod)) return;
+    if (isTooShort(selectedPeriod, days.calendarDays) || isPeriodInvalid(selectedPeriod, days.calendarDays)) {
+      const message = { title: calendarModalT('invalidPeriod.title'), text: calendarModalT('invalidPeriod.text') };
+      dispatch(ToastSlice.actions.pushError({ message, duration: TOAST_MS }));
+    } else onConfirm(selectedPeriod);
+  }
+
+  return { ...days, selectedPeriod, lastUpdated, priceSummary, calendarNotUpToDate, onChange, clearSelection, submit };
+}
+
+function useCalendarDays(uuid: string, skip: boolean) {
+  const dispatch = useDispatch();
+  const [start] = useState(() => startOfMonth(new Date()));
+  const calendarDays = useTypedSelector((state) => calendar.calendarDays(state, uuid)) ?? NO_DAYS;
+  const daysStatus = useTypedSelector((state) => calendar.fetchingStatus(state, uuid)?.[calendarDate(start)]) ?? 'IDLE';
+
+  const loadDays = useCallback(() => {
+    dispatch(actions.classifiedCalendarDaysRequest({ uuid, interval: { start, end: addYears(start, 1) } }));
+  }, [dispatch, uuid, start]);
+  useEffect(() => {
+    if (!skip) loadDays();
+  }, [loadDays, skip]);
+
+  return { calendarDays, daysStatus, loadDays };
+}
+
+function usePriceOf(uuid: string, period: Period | undefined, skip: boolean) {
+  const dispatch = useDispatch();
+  // An ad has one price in the store, and a calendar on a later screen may have put another stay's there.
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (skip || !isInFront) return;
+    if (isCompleteInterval(period)) {
+      const [from, to] = [period.start, period.end].map(calendarDate);
+      dispatch(actions.classifiedCalendarDaysPriceRequest({ uuid, from, to }));
+    } else dispatch(actions.classifiedCalendarDaysPriceReset({ uuid }));
+  }, [dispatch, uuid, period, skip, isInFront]);
+
+  return useTypedSelector((state) => calendar.priceSummary(state, uuid));
+}

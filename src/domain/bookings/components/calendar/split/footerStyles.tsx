@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { METRICS } from '@/theme/tokens';
+import { Button, type ButtonProps } from '@/ui/button/Button';
+import { Footer, type FooterProps } from '@/ui/overlay/Footer';
+
+/** The footer of a rental's ad: a row that its buttons share. */
+export const FooterContainer = ({ style, ...rest }: FooterProps) => <Footer {...rest} style={[styles.row, style]} />;
+
+export const FooterButton = ({ style, ...rest }: ButtonProps) => <Button {...rest} style={[styles.button, style]} />;
+
+export const LargeFooterButton = ({ style, ...rest }: ButtonProps) => (
+  <FooterButton {...rest} style={[styles.large, style]} />
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: METRICS.SPACING_16 },
+  button: { flexGrow: 1, flexShrink: 1 },
+  large: { flexGrow: 2 },
+});
