@@ -23,6 +23,8 @@ const adConditions: Record<string, Condition> = {
   dateTo: (time) => (ad) => Date.parse(ad.displayDate) <= Number(String(time).slice(1)) * 1000,
   owner: ownedBy,
   ownerId: ownedBy,
+  profileId: (id) => (ad) => ad.profileId === id,
+  pro: (value) => (ad) => String(ad.pro) === value,
   type:
     (type, { viewer }) =>
     (ad) =>

@@ -1,6 +1,7 @@
 import { problem } from '@sandbox/kit/problem';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { signedIn } from '@sandbox/kit/signedIn';
+import { recordContact } from '@sandbox/pro-ads/audience';
 import { findAd } from './ads';
 import { toCurrentAd } from './toCurrentAd';
 
@@ -13,6 +14,8 @@ export default sandboxModule(({ api }) => {
     if (!caller.verifiedAt) throw problem(403, 'Seuls les membres parrainés peuvent appeler un annonceur.', { format });
     const ad = findAd(c.req.param('slug'));
     if (!ad || ad.status === 'deleted') throw problem(404, 'Cette annonce n’existe pas.', { format });
+    if (ad.profileId && ad.owner.uuid !== caller.uuid)
+      recordContact({ adUuid: ad.uuid, kind: 'phone', memberUuid: caller.uuid });
     return c.json({ phoneNumber: toCurrentAd(ad, caller).phoneNumber ?? null });
   });
 });

@@ -3,7 +3,8 @@ import { addAds } from '@sandbox/ads/ads';
 
 const waiting = { publicationStatus: { type: 'pending' }, moderationStatus: { type: 'pending' } } as const;
 
-const STATES = {
+/** An ad's fields in each of its states. */
+export const STATES = {
   online: {},
   draft: { ...waiting, status: 'draft', publicationStatus: { type: 'draft' }, nbVisits: 0 },
   inModeration: { ...waiting, status: 'submitted', nbVisits: 0 },

@@ -1,13 +1,16 @@
-const TAX_RATE = 20;
+export const TAX_RATE = 20;
+
+/** An amount with tax, in hundredths, before and after it. */
+export const pricesOf = (amount: number) => [
+  { type: 'taxFree', currency: 'EUR', taxRate: TAX_RATE, amount: Math.round((100 * amount) / (100 + TAX_RATE)) },
+  { type: 'vat', currency: 'EUR', taxRate: TAX_RATE, amount },
+];
 
 /** `amount` is a month's price with tax, in hundredths; `adVolume` the property ads that stay online. */
 const plan = (name: string, amount: number, adVolume?: number) => ({
   id: `professional-profile__realestate--${name}`,
   adVolume,
-  prices: [
-    { type: 'taxFree', currency: 'EUR', taxRate: TAX_RATE, amount: Math.round((100 * amount) / (100 + TAX_RATE)) },
-    { type: 'vat', currency: 'EUR', taxRate: TAX_RATE, amount },
-  ],
+  prices: pricesOf(amount),
 });
 
 export const plans = {

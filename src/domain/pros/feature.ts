@@ -14,6 +14,7 @@ import { refreshActivityCategory } from './tasks/activityCategories';
 import { getJobParams, getLocationAndJobParams } from './tasks/directoryLinks';
 import { getJobs, getProProfileListHome, getProProfileSearch } from './tasks/directorySearch';
 import { getProProfile, getProProfileList } from './tasks/loadProfiles';
+import { getProProfileOptions } from './tasks/profileOptions';
 import {
   getCurrentUserProProfileReview,
   getProProfileReviewList,
@@ -46,6 +47,7 @@ export const pros = feature({
     latestFor(profile.requestProProfileList, ({ payload }) => payload.memberId, getProProfileList, 'platform'),
     latestFor(profile.updateProfilePro, ({ payload }) => payload.proProfile.id, saveProProfile, 'platform'),
     latestFor(profile.updateProfileProStatus, ({ payload }) => payload.id, updateProProfileStatus, 'platform'),
+    latest(ProProfileOptionsSlice.actions.getProProfileOptionsRequest, getProProfileOptions, 'platform'),
 
     latestFor(profile.requestProProfileReviewList, byProfile, getProProfileReviewList, 'platform'),
     latestFor(profile.getReviewProProfile, byProfile, getCurrentUserProProfileReview, 'platform'),

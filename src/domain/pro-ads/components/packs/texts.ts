@@ -1,0 +1,18 @@
+import { ts18n } from '@/i18n/ts18n';
+
+export const t = ts18n.useTranslations('BottomSheetBuyBooster', {
+  fr: {
+    title: 'Choisissez votre pack Boosters',
+    subtitle: 'Faites remonter vos publications en haut de la liste des résultats',
+    boosters: { title: 'Boosters', unitPrice: '{value} chacun' },
+    order: 'Commander {amount} pour {price}',
+    cancel: 'Annuler',
+  },
+  en: {
+    title: 'Choose your Bump Up Pack',
+    subtitle: 'Boost your ads to the top of the results list',
+    boosters: { title: 'Bump Ups', unitPrice: '{value} each' },
+    order: 'Order {amount} for {price}',
+    cancel: 'Cancel',
+  },
+});

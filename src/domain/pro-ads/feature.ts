@@ -1,0 +1,38 @@
+import { every, latest, latestFor } from '@/core/bindings';
+import { feature } from '@/core/feature';
+import { ProProfileClassifiedsByStatusSlice } from '@/domain/pros/store/profile/ProProfileClassifiedsByStatusSlice';
+import { ProBoosterPacksSlice } from './store/ProBoosterPacksSlice';
+import { ProClassifiedsStatsSlice } from './store/ProClassifiedsStatsSlice';
+import { ProContactsSlice } from './store/ProContactsSlice';
+import { ProViewsStatsSlice } from './store/ProViewsStatsSlice';
+import { getProClassifiedsListByStatus, requestFiguresOfPage } from './tasks/adsByStatus';
+import {
+  getClassifiedsBoosterHistory,
+  getProBoosterPacks,
+  proPushUpClassified,
+  tellRefusedPushUp,
+} from './tasks/boosters';
+import { getProClassifiedsStats, getProContacts, getProViewsStats } from './tasks/statistics';
+
+const boosters = ProBoosterPacksSlice.actions;
+const byStatus = ProProfileClassifiedsByStatusSlice.actions;
+
+const byTab = ({ payload }: ReturnType<typeof byStatus.getProClassifiedsListByStatus>) =>
+  `${payload.proProfileId} ${payload.classifiedsStatus}`;
+
+export const proAds = feature({
+  slices: [ProViewsStatsSlice, ProClassifiedsStatsSlice, ProContactsSlice, ProBoosterPacksSlice],
+  bindings: [
+    latestFor(byStatus.getProClassifiedsListByStatus, byTab, getProClassifiedsListByStatus, 'platform'),
+    every(byStatus.getProClassifiedsListByStatusSuccess, requestFiguresOfPage),
+
+    every(ProViewsStatsSlice.actions.getProViewsStatsRequest, getProViewsStats, 'platform'),
+    every(ProClassifiedsStatsSlice.actions.getProClassifiedsStatsRequest, getProClassifiedsStats, 'platform'),
+    latest(ProContactsSlice.actions.getProContactsRequest, getProContacts, 'platform'),
+
+    latest(boosters.getProBoosterPacksRequest, getProBoosterPacks, 'platform'),
+    every(boosters.boostClassifiedPost, proPushUpClassified, 'platform'),
+    every(boosters.boostClassifiedFailure, tellRefusedPushUp),
+    every(boosters.boostHistoryClassifiedRequest, getClassifiedsBoosterHistory, 'platform'),
+  ],
+});

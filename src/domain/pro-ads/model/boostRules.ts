@@ -1,0 +1,36 @@
+import type { ClassifiedBoosterStatus } from './ClassifiedBoosterStatus';
+
+export const ProBoosterHistoryStatus = {
+  LOADING: 'loading',
+  BOOSTABLE: 'boostable',
+  RECENTLY_CREATED: 'recently_created',
+  RECENTLY_BOOSTED: 'recently_boosted',
+  CURRENTLY_BOOSTED: 'currently_boosted',
+} as const;
+export type ProBoosterHistoryStatus = (typeof ProBoosterHistoryStatus)[keyof typeof ProBoosterHistoryStatus];
+
+export type NotBoostableStatus = Exclude<ProBoosterHistoryStatus, 'loading' | 'boostable'>;
+
+const { LOADING, BOOSTABLE, RECENTLY_CREATED, RECENTLY_BOOSTED, CURRENTLY_BOOSTED } = ProBoosterHistoryStatus;
+const HOUR = 3_600_000;
+
+export const getHasBeenRecentlyBoosted = (record?: ClassifiedBoosterStatus) =>
+  !!record?.lastPushUpDate && Date.parse(record.lastPushUpDate) >= Date.now() - HOUR;
+
+export const getHasBeenRecentlyCreated = (record?: ClassifiedBoosterStatus) =>
+  !!record?.nextAllowedPushUpDate && !record.lastPushUpDate && Date.parse(record.nextAllowedPushUpDate) > Date.now();
+
+export const getIsCurrentlyBoosted = (record?: ClassifiedBoosterStatus) => (record?.remainingOccurrences ?? 0) > 0;
+
+export const getIsBoosted = (record?: ClassifiedBoosterStatus) =>
+  getHasBeenRecentlyBoosted(record) || !!record?.plannedPushUpDate;
+
+export function boostStatusOf(record?: ClassifiedBoosterStatus): ProBoosterHistoryStatus {
+  if (!record) return LOADING;
+  if (getHasBeenRecentlyBoosted(record)) return RECENTLY_BOOSTED;
+  if (getHasBeenRecentlyCreated(record)) return RECENTLY_CREATED;
+  return getIsCurrentlyBoosted(record) ? CURRENTLY_BOOSTED : BOOSTABLE;
+}
+
+export const getIsNotBoostable = (status: ProBoosterHistoryStatus): status is NotBoostableStatus =>
+  status === RECENTLY_CREATED || status === RECENTLY_BOOSTED || status === CURRENTLY_BOOSTED;
