@@ -7,6 +7,7 @@ import { findMember } from '../members/members';
 import { demand, isAmong, isText, refusal } from './refusal';
 import { mayReadFileOf } from './rentals';
 import { findTenantFile, newTenantFile, type Person, SITUATIONS, tenantFileOf, tenantFiles } from './tenantFiles';
+import { deliverPackFile } from './tenantPack.sandbox';
 import { toTenantProfile } from './toTenantProfile';
 
 const FILE = '/long-term-rentals/public/tenant_profile';
@@ -49,7 +50,11 @@ function placeOfPerson(c: Context) {
 }
 
 export default sandboxModule(({ services }) => {
-  services.get(FILE, (c) => c.json(toTenantProfile(tenantFileOf(signedIn(c)), 'tenant')));
+  services.get(FILE, (c) => {
+    const member = signedIn(c);
+    deliverPackFile(member.uuid);
+    return c.json(toTenantProfile(tenantFileOf(member), 'tenant'));
+  });
 
   services.post(FILE, (c) => {
     const member = signedIn(c);

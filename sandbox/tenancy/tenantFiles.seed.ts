@@ -23,7 +23,7 @@ function completedFile() {
   file.persons.push(
     person('Oliver', 'Bennett', {
       personType: 'tenant',
-      pictureUrl: pictureUrl('members/oliver-bennett'),
+      pictureUrl: pictureUrl('members/bennett'),
       revenues: [{ type: 'freelance', amount: 2800 }],
     }),
     person('Françoise', 'Delmas', {

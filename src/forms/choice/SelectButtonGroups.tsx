@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { pressOnSpace } from '@/platform/input/pressOnSpace';
 import { METRICS } from '@/theme/tokens';
 import { InputMessage } from '../text/InputMessage';
@@ -13,6 +13,7 @@ interface RadioProps<Value> extends Group<Value> {
   value?: Value | null;
   /** Also for the pill that is chosen already: a second press undoes nothing. */
   onSetValue(value: Value): void;
+  textStyle?: StyleProp<TextStyle>;
 }
 
 export function SelectButtonRadioGroup<Value>({ value, onSetValue, ...group }: RadioProps<Value>) {
@@ -43,9 +44,10 @@ interface PillsProps<Value> extends Group<Value> {
   role: 'radio' | 'checkbox';
   chosen: readonly unknown[];
   onPress(value: Value): void;
+  textStyle?: StyleProp<TextStyle>;
 }
 
-function Pills<Value>({ options, role, chosen, onPress, style }: PillsProps<Value>) {
+function Pills<Value>({ options, role, chosen, onPress, style, textStyle }: PillsProps<Value>) {
   return (
     <View role={role === 'radio' ? 'radiogroup' : 'group'} style={[styles.pills, style]}>
       {options.map(({ label, value }) => (
@@ -54,6 +56,7 @@ function Pills<Value>({ options, role, chosen, onPress, style }: PillsProps<Valu
           {...pressOnSpace}
           role={role}
           text={label}
+          textStyle={textStyle}
           isSelected={chosen.includes(value)}
           onPress={() => onPress(value)}
         />

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import {
   StyleSheet,
   TouchableOpacity,
@@ -36,6 +36,7 @@ export interface AccordionProps extends Omit<TextProps, 'style'> {
   enableAutoSizing?: boolean;
   /** Starts fully open, so it goes with `isOpenByDefault`. */
   disableMountingAnimation?: boolean;
+  ref?: Ref<{ open(): void }>;
 }
 
 export function Accordion({
@@ -52,9 +53,11 @@ export function Accordion({
   hitSlop,
   enableAutoSizing = false,
   disableMountingAnimation = false,
+  ref,
   ...labelProps
 }: AccordionProps) {
   const [isOpen, setOpen] = useState(isOpenByDefault);
+  useImperativeHandle(ref, () => ({ open: () => setOpen(true) }), []);
   const [height, setHeight] = useState(0);
   const progress = useSharedValue(disableMountingAnimation ? 1 : 0);
 

@@ -72,3 +72,7 @@ declare module '@/navigation/FeatureTypes' {
 
 export const normalizeTenantProfile = ({ tenantRelationship, ...file }: TenantProfileResponse): TenantProfile =>
   tenantRelationship ? { ...file, tenantRelationship } : file;
+
+/** The main tenant, then the others. */
+export const tenantsOf = ({ mainTenant, otherTenants = [] }: Partial<TenantProfile> = {}) =>
+  mainTenant ? [mainTenant, ...otherTenants] : otherTenants;

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { PersonLine } from '@/domain/tenancy/components/PersonLine';
+import type { Identity } from './draft/PersonDraft';
+
+export const LINE_PICTURE_SIZE = 80;
+
+export const listedName = ({ lastName, firstName }: Identity) => `${lastName} ${firstName}`;
+
+/** A tenant as the steps show them: large, and last name first. */
+export function DraftPersonLine({ identity, children }: { identity: Identity; children?: ReactNode }) {
+  return (
+    <PersonLine person={identity} name={listedName(identity)} size={LINE_PICTURE_SIZE}>
+      {children}
+    </PersonLine>
+  );
+}

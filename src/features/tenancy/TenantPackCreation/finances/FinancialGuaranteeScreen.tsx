@@ -1,0 +1,132 @@
+import { Fragment, memo, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { nameOf } from '@/domain/tenancy/components/PersonLine';
+import { getGuarantorRelationLabel } from '@/domain/tenancy/model/tenantLabels';
+import { GUARANTOR_RELATION } from '@/domain/tenancy/model/TenantPerson';
+import { KEYBOARDS } from '@/forms/text/KEYBOARDS';
+import { useLanguage } from '@/i18n/useLanguage';
+import { IconPlus } from '@/theme/icons/icons';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { useOnMountTrackingEvent } from '@/tracking/useOnMountTrackingEvent';
+import { Button } from '@/ui/button/Button';
+import { Accordion } from '@/ui/carousel/Accordion';
+import { Separator } from '@/ui/layout/Separator';
+import { hasErrors, identityErrors, type Identity, type PersonDraft } from '../draft/PersonDraft';
+import { TenantFileDraftSelectors, TenantFileDraftSlice } from '../draft/TenantFileDraftSlice';
+import { OptionalTag, StepPage, useOnRefusal } from '../StepPage';
+import { t } from '../texts';
+import { DeleteLink, DraftSelect, DraftText } from './fields';
+import { FinancialSituationItem } from './FinancialSituationItem';
+
+const { guaranteeShown, guarantorAdded, identityChanged, removed } = TenantFileDraftSlice.actions;
+const TEXTS = 'steps.financial_guarantee';
+// The phone would offer the member's own name and addresses.
+const SOMEONE_ELSE = { autoComplete: 'off' } as const;
+
+export function FinancialGuaranteeScreen() {
+  const dispatch = useDispatch();
+  const guarantors = useTypedSelector(TenantFileDraftSelectors.guarantors);
+  useOnMountTrackingEvent('tenant profile - onboarding add guarantor page view');
+  useLayoutEffect(() => void dispatch(guaranteeShown()), [dispatch]);
+
+  return (
+    <StepPage title={t(`${TEXTS}.title`)} tag={<OptionalTag />}>
+      {guarantors.map((entry, index) => (
+        <Fragment key={entry.key}>
+          {index > 0 && <Separator style={styles.rule} />}
+          <GuarantorItem entry={entry} index={index} isLast={index === guarantors.length - 1} />
+        </Fragment>
+      ))}
+      <Button
+        type="secondary"
+        icon={<IconPlus size={16} color={COLORS.BLACK} />}
+        text={t(`${TEXTS}.add_guarantor`)}
+        onPress={() => dispatch(guarantorAdded())}
+      />
+    </StepPage>
+  );
+}
+
+interface ItemProps {
+  entry: PersonDraft;
+  index: number;
+  isLast: boolean;
+}
+
+const GuarantorItem = memo(function GuarantorItem({ entry, index, isLast }: ItemProps) {
+  useLanguage();
+  const dispatch = useDispatch();
+  const { key, identity } = entry;
+  const { personId, relationship } = identity;
+  const [startsOpen] = useState(!personId || isLast);
+  const section = useRef<{ open(): void }>(null);
+  useOnRefusal(() => hasErrors(entry) && section.current?.open());
+
+  const errors = identityErrors(identity);
+  const change = (changes: Partial<Identity>) => dispatch(identityChanged({ key, changes }));
+  const bind = (name: 'firstName' | 'lastName' | 'email' | 'phoneNumber') => ({
+    ...SOMEONE_ELSE,
+    value: identity[name] ?? '',
+    error: errors[name],
+    onChangeText: (text: string) => change({ [name]: text }),
+  });
+  // A stored file may hold a relation that is no longer offered.
+  const relations = new Set([...Object.values(GUARANTOR_RELATION), ...(relationship ? [relationship] : [])]);
+
+  return (
+    <Accordion
+      ref={section}
+      label={personId ? nameOf(identity) : t(`${TEXTS}.subtitle`, { index: index + 1 })}
+      size={18}
+      fontWeight={700}
+      hitSlop={METRICS.SPACING_12}
+      isOpenByDefault={startsOpen}
+      disableMountingAnimation={startsOpen}
+      enableAutoSizing
+      contentStyle={styles.fields}
+    >
+      <DraftText
+        {...KEYBOARDS.firstName}
+        {...bind('firstName')}
+        label={t(`${TEXTS}.fields.firstname.label`)}
+        placeholder={t(`${TEXTS}.fields.firstname.placeholder`)}
+      />
+      <DraftText
+        {...KEYBOARDS.lastName}
+        {...bind('lastName')}
+        label={t(`${TEXTS}.fields.lastname.label`)}
+        placeholder={t(`${TEXTS}.fields.lastname.placeholder`)}
+      />
+      <DraftSelect
+        label={t(`${TEXTS}.fields.relationship.label`)}
+        placeholder={t(`${TEXTS}.fields.relationship.placeholder`)}
+        data={[...relations].map((value) => ({ value, label: getGuarantorRelationLabel(value) }))}
+        value={relationship}
+        onChange={(chosen) => change({ relationship: chosen })}
+        error={errors.relationship}
+      />
+      <DraftText
+        {...KEYBOARDS.email}
+        {...bind('email')}
+        label={t(`${TEXTS}.fields.email.label`)}
+        aside={<OptionalTag />}
+        placeholder={t(`${TEXTS}.fields.email.placeholder`)}
+      />
+      <DraftText
+        {...KEYBOARDS.phone}
+        {...bind('phoneNumber')}
+        label={t(`${TEXTS}.fields.phone.label`)}
+        aside={<OptionalTag />}
+      />
+      {!!personId && <FinancialSituationItem personKey={key} revenues={entry.revenues} />}
+      <DeleteLink text={t(`${TEXTS}.remove_guarantor`)} onPress={() => dispatch(removed({ key }))} />
+    </Accordion>
+  );
+});
+
+const styles = StyleSheet.create({
+  rule: { marginVertical: 0, marginHorizontal: 0 },
+  fields: { gap: METRICS.SPACING_12 },
+});

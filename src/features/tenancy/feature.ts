@@ -1,0 +1,24 @@
+import { every } from '@/core/bindings';
+import { feature } from '@/core/feature';
+import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
+import { createWhatIsReady, followFile, sendEntry } from './TenantPackCreation/draft/draftTasks';
+import { TenantFileDraftSlice } from './TenantPackCreation/draft/TenantFileDraftSlice';
+
+const draft = TenantFileDraftSlice.actions;
+
+export const tenancyFeature = feature({
+  slices: [TenantFileDraftSlice],
+  bindings: [
+    every([draft.tenantAdded, draft.guarantorAdded], createWhatIsReady),
+    every([draft.identityChanged, draft.revenueChanged, draft.revenueRemoved, draft.removed], sendEntry),
+    every(TenantProfileSlice.actions.requestTenantProfileSuccess, followFile),
+  ],
+  screens: {
+    TENANT_FILE_SCREEN: () => import('./TenantFile/TenantFileScreen'),
+    TENANT_PACK_CREATION_SCREEN: () => import('./TenantPackCreation/TenantPackCreationScreen'),
+    BUY_TENANT_PACK: () => import('./BuyTenantPack/BuyTenantPackScreenWebview'),
+    BUY_TENANT_PACK_SUCCESS_SCREEN: () => import('./BuyTenantPack/BuyTenantPackSuccessScreen'),
+    SPONSOR_RECOMMENDATION_REQUEST_DETAIL_SCREEN: () =>
+      import('./SponsorRecommendationRequestDetail/SponsorRecommendationRequestDetailScreen'),
+  },
+});
