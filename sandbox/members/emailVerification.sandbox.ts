@@ -3,6 +3,7 @@ import { problem } from '@sandbox/kit/problem';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { signedIn } from '@sandbox/kit/signedIn';
 import { uuidOf } from '@sandbox/kit/uuidOf';
+import { webPage } from '@sandbox/kit/webPage';
 import { addressesOf } from '../identity/identities';
 import { confirmationLinks, sendConfirmationLink } from './confirmationLinks';
 import type { Member } from './Member';
@@ -17,7 +18,16 @@ const addressRecordsOf = (member: Member) =>
     verifiedAt: verified ? member.signedUpAt : null,
   }));
 
-export default sandboxModule(({ api }) => {
+/** Uses up a mailed link, and gives the member whose address it has verified. */
+function confirm(hash: string, token?: string) {
+  const member = members.find(({ email }) => uuidOf(email) === hash);
+  if (!member || !token || token !== confirmationLinks.get(hash)) return undefined;
+  confirmationLinks.delete(hash);
+  member.isEmailVerified = true;
+  return member;
+}
+
+export default sandboxModule(({ api, site }) => {
   api.get('/v2/membership/email_addresses', (c) => {
     const wanted = c.req.query('email');
     return c.json(addressRecordsOf(signedIn(c)).filter(({ email }) => !wanted || email === wanted));
@@ -29,12 +39,15 @@ export default sandboxModule(({ api }) => {
   });
 
   api.post('/v2/membership/email_addresses/:hash/verify', async (c) => {
-    const hash = c.req.param('hash');
     const { token } = await bodyOf<{ token: string }>(c);
-    const member = members.find(({ email }) => uuidOf(email) === hash);
-    if (!member || !token || token !== confirmationLinks.get(hash)) throw problem(400, 'Ce lien n’est pas valide.');
-    confirmationLinks.delete(hash);
-    member.isEmailVerified = true;
+    const member = confirm(c.req.param('hash'), token);
+    if (!member) throw problem(400, 'Ce lien n’est pas valide.');
     return c.json(addressRecordsOf(member)[0]);
+  });
+
+  // The mailed link, where it opens outside the application.
+  site.get('/email-address/:hash/verify/:token', (c) => {
+    const member = confirm(c.req.param('hash'), c.req.param('token'));
+    return webPage(c, { title: member ? 'Adresse e-mail confirmée' : 'Ce lien n’est pas valide.' });
   });
 });

@@ -3,8 +3,6 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Avatar, type PicturedPerson } from './Avatar';
 
-const BORDER = 1;
-const COUNTER_SIZE = 12;
 // The width of a digit, in font sizes.
 const DIGIT_WIDTH = 0.62;
 
@@ -15,6 +13,11 @@ interface Props {
   /** Without it, or at 0, all are drawn. */
   displayLimit?: number;
   shouldHideLimitCounter?: boolean;
+  /** The width of each cell's white ring. */
+  border?: number;
+  overlap?: number;
+  /** The counter's font size, where it fits. */
+  counterSize?: number;
   testID?: string;
 }
 
@@ -24,15 +27,20 @@ export function AvatarsStack({
   size = METRICS.GRID_24,
   displayLimit,
   shouldHideLimitCounter = false,
+  border = 1,
+  overlap = size * 0.2,
+  counterSize = 12,
   testID = 'avatar_stack',
 }: Props) {
   const shown = displayLimit ? persons.slice(0, displayLimit) : persons;
   const beyond = persons.length - shown.length;
-  const overlap = size * 0.2;
-  const inner = size - 2 * BORDER;
-  const cell = [styles.cell, { width: size, height: size, marginLeft: -overlap, borderRadius: size }];
+  const inner = size - 2 * border;
+  const cell = [
+    styles.cell,
+    { width: size, height: size, marginLeft: -overlap, borderRadius: size, borderWidth: border },
+  ];
   // Worked out here, since a browser has no `adjustsFontSizeToFit`.
-  const fontSize = Math.min(COUNTER_SIZE, (inner - 2 * METRICS.SPACING_2) / (`+${beyond}`.length * DIGIT_WIDTH));
+  const fontSize = Math.min(counterSize, (inner - 2 * METRICS.SPACING_2) / (`+${beyond}`.length * DIGIT_WIDTH));
 
   return (
     <View testID={testID} style={[styles.stack, { height: size, paddingLeft: overlap }]}>
@@ -57,7 +65,7 @@ export function AvatarsStack({
 
 const styles = StyleSheet.create({
   stack: { flexDirection: 'row' },
-  cell: { borderWidth: BORDER, borderColor: COLORS.WHITE },
+  cell: { borderColor: COLORS.WHITE },
   counter: { justifyContent: 'center', backgroundColor: COLORS.BLACK },
   count: { color: COLORS.WHITE, textAlign: 'center' },
 });

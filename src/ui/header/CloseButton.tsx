@@ -5,16 +5,24 @@ import { TOUCH } from '@/tracking/TOUCH';
 import { TrackedTouchableOpacity } from '../touch/TrackedTouchableOpacity';
 import { t } from './texts';
 
-export function CloseButton({ iconColor = COLORS.BLACK, onClose }: { iconColor?: string; onClose?(): unknown }) {
+interface Props {
+  iconColor?: string;
+  iconSize?: number;
+  /** Reported on a press. */
+  label?: string;
+  onClose?(): unknown;
+}
+
+export function CloseButton({ iconColor = COLORS.BLACK, iconSize = 20, label = TOUCH.CLOSE, onClose }: Props) {
   return (
     <TrackedTouchableOpacity
       aria-label={t('close')}
-      label={TOUCH.CLOSE}
+      label={label}
       hitSlop={14}
       onPress={() => onClose?.()}
       style={styles.button}
     >
-      <IconCross size={20} color={iconColor} />
+      <IconCross size={iconSize} color={iconColor} />
     </TrackedTouchableOpacity>
   );
 }

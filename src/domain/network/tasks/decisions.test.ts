@@ -137,7 +137,8 @@ test('a motivated request leaves all as it was when refused, and reloads counter
 
   const refused = await run(requestReferralRequest({ vanity, uuid, motivation: 'Trop court' }), requestFailure);
   expect(refused.ReferralRequest.error).toBe('Votre message doit contenir de 30 à 150 caractères.');
-  expect([possible(refused)[0], refused.ReferralRequestStats.statusType, toasts()]).toEqual([vanity, 'IDLE', []]);
+  expect([possible(refused)[0], refused.ReferralRequestStats.statusType]).toEqual([vanity, 'IDLE']);
+  expect(toasts()).toEqual([refused.ReferralRequest.error]);
 
   const motivation = 'Je viens chaque samedi dans votre librairie.';
   store.dispatch(requestReferralRequest({ vanity, uuid, motivation }));

@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { isIos } from '@/core/flavour';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { PotentialSponsorsSelectors, PotentialSponsorsSlice } from '@/domain/network/store/PotentialSponsorsSlice';
+import { checkAndSafeRequest } from '@/forms/camera/checkAndSafeRequest';
+import {
+  navigateToContactsPermissionScreen,
+  navigateToPotentialSponsorsScreen,
+} from '@/navigation/destinations/onboarding';
+import { permissions, type PermissionStatus } from '@/platform/permissions/permissions';
+import { TOUCH } from '@/tracking/TOUCH';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { trackUserInteraction } from '@/tracking/trackUserInteraction';
+import { useDidFocus } from '@/ui/hooks/useDidFocus';
+import { useOutcome } from '@/ui/hooks/useOutcome';
+import { useTimeout } from '@/ui/hooks/useTimeout';
+import { t } from './texts';
+
+// By then the list of those found covers this screen, which changes unseen.
+const COVERED_MS = 1000;
+
+const askForContacts = () =>
+  isIos()
+    ? permissions.request('contacts')
+    : checkAndSafeRequest('contacts', {
+        title: t('safeRequest.title'),
+        message: t('safeRequest.text'),
+        openSettingsLabel: t('safeRequest.continue'),
+        buttons: [{ text: t('safeRequest.cancel') }, { text: t('safeRequest.continue') }],
+      });
+
+/** From the import button to the list of members found: the permission, the upload, and what follows each. */
+export function useContactImport() {
+  const dispatch = useDispatch();
+  const status = useTypedSelector(PotentialSponsorsSelectors.statusType);
+  const found = useTypedSelector(PotentialSponsorsSelectors.validPotentialSponsor);
+  const permission = useRef<PermissionStatus>(undefined);
+  const [hasFoundSome, setFoundSome] = useState(false);
+  const [showSuggestions, setShowSuggestions] = useState(false);
+
+  useDidFocus(async () => {
+    permission.current = await permissions.check('contacts');
+  });
+
+  const showFound = () => dispatch(navigateToPotentialSponsorsScreen());
+  function resolved() {
+    showFound();
+    if (found.length) setFoundSome(true);
+  }
+  useOutcome(status, { resolved }, { atStart: true });
+  useTimeout(() => setShowSuggestions(true), hasFoundSome && COVERED_MS);
+
+  function fetchContacts() {
+    trackQvlEvent('contacts imported', { contact_provider: 'phone book' });
+    dispatch(PotentialSponsorsSlice.actions.sendContactAndRequestPotentialSponsors());
+  }
+
+  async function requestPermissions() {
+    trackQvlEvent('referral - connect address book clicked', { page: 'onboarding', address_book_type: 'mobileApp' });
+    if ((await askForContacts()) === 'granted') {
+      trackUserInteraction(TOUCH.ALERT_ALLOW_IMPORT_CONTACTS);
+      fetchContacts();
+    } else {
+      trackUserInteraction(TOUCH.ALERT_DECLINE_IMPORT_CONTACTS);
+      dispatch(navigateToContactsPermissionScreen());
+    }
+  }
+
+  function importContacts() {
+    if (status === 'RESOLVED') showFound();
+    else if (permission.current === 'granted') fetchContacts();
+    // Limited access too: it may have been widened since the check, and if not, the member is told how.
+    else if (permission.current) void requestPermissions();
+  }
+
+  return { importContacts, showSuggestions };
+}

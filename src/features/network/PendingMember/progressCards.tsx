@@ -1,0 +1,142 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { NB_MINIMUM_SPONSORS } from '@/core/member/NB_MINIMUM_SPONSORS';
+import { normalizePerson } from '@/core/member/normalizePerson';
+import type { User } from '@/core/member/User';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { UserProfileSelectors } from '@/domain/members/store/UserProfileSlice';
+import { PendingReferrerSelectors } from '@/domain/network/store/PendingReferrerSlice';
+import { navigateToEditProfileAction } from '@/navigation/destinations/members';
+import { navigateToSponsorCenter } from '@/navigation/destinations/sponsorship';
+import { IconClockOutline } from '@/theme/icons/icons';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS, scale } from '@/theme/tokens';
+import { TOUCH } from '@/tracking/TOUCH';
+import { Avatar } from '@/ui/avatar/Avatar';
+import defaultPicture from '@/ui/avatar/empty_user_image_man.webp';
+import { RoundedUserImage } from '@/ui/avatar/RoundedUserImage';
+import { INFO_TYPES, InfosCard } from '@/ui/card/InfosCard';
+import { RetryButton } from '@/ui/list/RetryButton';
+import { t } from './texts';
+
+const AVATAR_SIZE = METRICS.SCALED.GRID_48;
+const SLOTS = Array.from({ length: NB_MINIMUM_SPONSORS }, (_, index) => index + 1);
+
+const failed = (subtitle?: string) => (subtitle ? { subtitle, subtitleType: INFO_TYPES.ERROR } : undefined);
+const lacking = (subtitle: string) => ({ subtitle, subtitleType: INFO_TYPES.WARNING });
+const done = (subtitle: string) => ({ subtitle, subtitleType: INFO_TYPES.SUCCESS });
+
+const MemberRow = ({ user, badge }: { user: User; badge?: ReactNode }) => (
+  <View style={styles.row}>
+    <View>
+      <Avatar person={normalizePerson({ user })} size={AVATAR_SIZE} />
+      {badge}
+    </View>
+    <Text fontWeight={700} style={styles.name}>
+      {user.fullName}
+    </Text>
+  </View>
+);
+
+const EmptySlot = ({ slot }: { slot: number }) => (
+  <View style={styles.row}>
+    <RoundedUserImage source={defaultPicture} size={AVATAR_SIZE} />
+    <Text style={[styles.name, styles.faint]}>{`${t('sponsors.placeholder')}${slot}`}</Text>
+  </View>
+);
+
+export function ProfileCard() {
+  const dispatch = useDispatch();
+  const isComplete = useTypedSelector(CurrentUserSelectors.progress) === 1;
+  const failure = useTypedSelector(CurrentUserSelectors.statusText);
+  const isFetching = useTypedSelector(CurrentUserSelectors.isFetching);
+  const progress = isComplete ? done(t('profile.subtitle.success')) : lacking(t('profile.subtitle.error'));
+
+  return (
+    <InfosCard
+      title={t('profile.title')}
+      {...(failed(failure) ?? progress)}
+      isLoading={isFetching}
+      action={{
+        label: t('profile.action'),
+        analyticsLabel: TOUCH.COMPLETE_PROFILE,
+        fn: () => dispatch(navigateToEditProfileAction()),
+      }}
+    />
+  );
+}
+
+export function SponsorsCard({ vanity, onRetry }: { vanity?: string; onRetry(): void }) {
+  const dispatch = useDispatch();
+  const list = useTypedSelector((state) => UserProfileSelectors.sponsors(state, vanity));
+  // The member's own profile fills the same list, in longer pages.
+  const sponsors = list?.items?.slice(0, NB_MINIMUM_SPONSORS) ?? [];
+  const count = NB_MINIMUM_SPONSORS - sponsors.length;
+  const progress = count ? lacking(t('sponsors.subtitle.error', { count })) : done(t('sponsors.subtitle.success'));
+  const find = {
+    label: t('sponsors.action'),
+    analyticsLabel: TOUCH.FIND_SPONSORS,
+    fn: () => dispatch(navigateToSponsorCenter()),
+  };
+
+  return (
+    <InfosCard
+      title={t('sponsors.title')}
+      {...(failed(list?.statusText) ?? progress)}
+      isLoading={list?.isFetching}
+      action={count ? find : undefined}
+    >
+      {!!list?.statusText && <RetryButton onPress={onRetry} />}
+      {sponsors.map((user) => (
+        <MemberRow key={user.vanity} user={user} />
+      ))}
+      {SLOTS.slice(sponsors.length).map((slot) => (
+        <EmptySlot key={slot} slot={slot} />
+      ))}
+    </InfosCard>
+  );
+}
+
+export function AwaitedSponsorsCard({ onRetry }: { onRetry(): void }) {
+  const awaited = useTypedSelector(PendingReferrerSelectors.items);
+  const status = useTypedSelector(PendingReferrerSelectors.statusType);
+  const failure = useTypedSelector(PendingReferrerSelectors.statusText);
+  const clock = (
+    <View style={styles.clock}>
+      <IconClockOutline size={scale(12)} color={COLORS.BLACK} />
+    </View>
+  );
+
+  return (
+    <InfosCard title={t('pendingSponsors.title')} {...failed(failure)} isLoading={status === 'PENDING'}>
+      {!!failure && <RetryButton onPress={onRetry} />}
+      {awaited.map((user) => (
+        <MemberRow key={user.vanity} user={user} badge={clock} />
+      ))}
+      {!awaited.length && !failure && (
+        <View style={styles.nobody}>
+          {status === 'RESOLVED' && <Text style={styles.empty}>{t('pendingSponsors.emptystate')}</Text>}
+        </View>
+      )}
+    </InfosCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_16, marginTop: METRICS.SPACING_12 },
+  name: { flex: 1, color: COLORS.BLACK },
+  faint: { color: COLORS.GREY_3 },
+  clock: {
+    position: 'absolute',
+    right: -METRICS.SPACING_2,
+    bottom: -METRICS.SPACING_2,
+    padding: METRICS.SPACING_4,
+    borderRadius: AVATAR_SIZE,
+    backgroundColor: COLORS.WHITE,
+  },
+  // As high as a row, so that the card keeps its size when the answer comes.
+  nobody: { justifyContent: 'center', minHeight: AVATAR_SIZE + METRICS.SPACING_12 },
+  empty: { textAlign: 'center', color: COLORS.GREY_3 },
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { AppState } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { EmailVerificationSelectors, EmailVerificationSlice } from '@/domain/account/store/EmailVerificationSlice';
+import { InfoCard } from '@/ui/card/InfoCard';
+import { useDidFocus } from '@/ui/hooks/useDidFocus';
+import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
+import { RichText } from '@/ui/text/RichText';
+import { t } from './texts';
+
+function onForeground(listener: () => void) {
+  let last = AppState.currentState;
+  return AppState.addEventListener('change', (state) => {
+    if (state === 'active' && last !== 'active') listener();
+    last = state;
+  });
+}
+
+/** Stands until the member's address is verified, and looks again whenever they may be back from their mailbox. */
+export function EmailNotVerified() {
+  const dispatch = useDispatch();
+  const email = useTypedSelector(CurrentUserSelectors.currentUser)?.email;
+  const isResending = useTypedSelector(EmailVerificationSelectors.isFetching);
+  const [resendDisabled, setResendDisabled] = useState(false);
+
+  function check() {
+    if (email) dispatch(CurrentUserSlice.actions.requestIsEmailVerified());
+  }
+  useDidFocus(check);
+  useSubscriptionWhileFocus(onForeground, check);
+
+  function resend() {
+    setResendDisabled(true);
+    dispatch(EmailVerificationSlice.actions.requestResendVerificationEmail());
+  }
+
+  return (
+    <InfoCard
+      title={t('emailNotVerifiedTitle')}
+      textComponent={<RichText>{t('emailNotVerifiedDescription', { email: email ?? '' })}</RichText>}
+      isButtonDisplayed
+      buttonProps={{
+        text: t('resendVerificationEmail'),
+        isLoading: isResending,
+        isDisabled: resendDisabled,
+        onPress: resend,
+      }}
+    />
+  );
+}

@@ -1,0 +1,9 @@
+import { put } from 'typed-redux-saga';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import type { ReferralRequestSlice } from '@/domain/network/store/ReferralRequestSlice';
+import { t } from './texts';
+
+/** Not left to the screen: the member may have closed it before the answer. */
+export function* tellFailedRequest({ payload: text }: ReturnType<typeof ReferralRequestSlice.actions.requestFailure>) {
+  yield* put(ToastSlice.actions.pushError({ message: { title: t('error'), text } }));
+}
