@@ -35,13 +35,12 @@ test('a member looks for a flat on the form, thinks better of a change, then cle
   const flats = { category: 'realestate__sale', maxPrice: '600000', propertyTypes: ['apartment'] };
   await app.asks(flats);
 
-  await app.showChips();
   const chips = ['Ventes immobilières', 'Localisation', 'max\u00a0: 600000 €', 'Appartement', 'Superficie'];
   await app.hasChips('Filtres 3', ...chips, 'Nombre de pièces');
   await eventually(async () =>
-    expect(await page.getByTestId('Found').innerText()).toMatch(/Appartement|pièces|Studio/),
+    expect(await page.getByTestId('results').innerText()).toMatch(/Appartement|pièces|Studio/),
   );
-  expect(await page.getByTestId('Found').innerText()).not.toMatch(/Maison|Terrain|Boutique/);
+  expect(await page.getByTestId('results').innerText()).not.toMatch(/Maison|Terrain|Boutique/);
 
   await app.pressChip('Appartement');
   await tick(app, 'Terrain');
@@ -68,7 +67,6 @@ test('an English-speaking member narrows cars, then holiday rentals, which open 
   await button('View results').click();
   await app.asks({ category: 'vehicles__cars', maxKilometers: '90000', minYear: '2015' });
 
-  await app.showChips();
   await app.pressChip('Filters 3');
   await field('category').getByRole('button').click();
   await app.pickCategory('Vacations', 'Vacations rentals');

@@ -12,14 +12,20 @@ const DEFAULTS = { type: 'offering', rootLocales: ['en', 'fr'] };
 const isConfigured = ({ page }: App) =>
   page.waitForFunction('globalThis.qvl?.store.getState().classifiedFilters.filterConfig.item');
 
-/** A member in front of the chips of their search, and the ways to drive these and the form. */
-export async function openFilters(
-  { openGallery, sandbox }: ReturnType<typeof withApp>,
-  account: AccountName = 'member',
-) {
-  const app = await openGallery('filterChips', { account, pixelRatio: 1 });
+/** A member in front of the results of an empty search, and the ways to drive its chips and the form. */
+export async function openFilters({ open, sandbox }: ReturnType<typeof withApp>, account: AccountName = 'member') {
+  const app = await open({ pixelRatio: 1 });
   const { page } = app;
-  await isConfigured(app);
+
+  async function showEverything() {
+    await isConfigured(app);
+    await app.standsOn('HOME_CLASSIFIEDS_LIST');
+    await app.dispatch({ type: 'classifiedFilters/setSearchActiveFilters', payload: {} });
+    await app.dispatch(NavigationActions.navigate({ routeName: 'SEARCH_CLASSIFIED_LIST_SCREEN' }));
+    await page.getByTestId('chips').waitFor();
+  }
+  await app.signIn(account);
+  await showEverything();
 
   const front = () => page.getByRole('dialog').last();
   const allClosed = () => eventually(async () => expect(await page.getByRole('dialog').count()).toBe(0));
@@ -42,14 +48,9 @@ export async function openFilters(
       await page.getByRole('radio', { name, exact: true }).click();
       await allClosed();
     },
-    /** Back to the chips, wherever a submitted search led. */
-    async showChips() {
-      await app.dispatch(NavigationActions.navigate({ routeName: 'GALLERY', params: { page: 'filterChips' } }));
-      await chips().first().waitFor();
-    },
     async restart() {
-      await app.start({ gallery: 'filterChips' });
-      await isConfigured(app);
+      await app.start();
+      await showEverything();
     },
     /** The last search that reached the server is exactly this one, over the default type and languages. */
     asks: (expected: Query) =>

@@ -12,6 +12,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { keepingLayout } from '@/platform/scrolling/keepingLayout';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { Text } from '@/theme/Text';
 import { COLORS, scale } from '@/theme/tokens';
@@ -150,7 +151,7 @@ export function List<Item>({
   // Rows scroll within the room that is left; a spinner or an error needs its own height at least.
   const room = data && !errorMessage ? styles.filling : styles.growing;
   return (
-    <View testID={testID} style={[!rest.horizontal && room, style]}>
+    <View {...keepingLayout} testID={testID} style={[!rest.horizontal && room, style]}>
       {content()}
     </View>
   );

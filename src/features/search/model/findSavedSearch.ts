@@ -1,0 +1,31 @@
+import { isDeepEqual } from '@/core/isDeepEqual';
+import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters';
+import { getDefaultConfigForSelectedProps } from '@/domain/search/model/filters/applicableFilters';
+import type { ClassifiedSearchFiltersConfig } from '@/domain/search/model/filters/FilterConfig';
+import { ClassifiedSearchFiltersHelper } from '@/domain/search/model/query/ClassifiedSearchFiltersHelper';
+import { ClassifiedSavedSearchHelper } from '@/domain/search/model/saved/ClassifiedSavedSearchHelper';
+import type { SavedSearch } from '@/domain/search/model/saved/SavedSearch';
+
+const { toApiModel, fromApiModel, toClassifiedSearchFilters } = ClassifiedSavedSearchHelper;
+
+/** What a search asks the service once it has been saved and read back, whatever the order and type of its values. */
+function queryOf(search: ActiveFilters, config: ClassifiedSearchFiltersConfig) {
+  const saved = ClassifiedSearchFiltersHelper.toClassifiedSavedSearch(search, { isNotificationAllowed: true });
+  const { ui: _ui, ...query } = toApiModel(fromApiModel(toApiModel(saved, config), config), config);
+  return Object.fromEntries(Object.entries(query).map(([name, value]) => [name, [value].flat().map(String).sort()]));
+}
+
+/** The saved search that stands for this one: it asks the same, or does once it is run over the defaults. */
+export function findSavedSearch<Saved extends SavedSearch>(
+  list: readonly Saved[],
+  search: ActiveFilters,
+  config: ClassifiedSearchFiltersConfig,
+) {
+  const wanted = queryOf(search, config);
+  const asksTheSame = (other: ActiveFilters) => isDeepEqual(queryOf(other, config), wanted);
+  const asRun = (other: ActiveFilters) => ({ ...getDefaultConfigForSelectedProps(other, config), ...other });
+  return (
+    list.find((saved) => asksTheSame(toClassifiedSearchFilters(saved.search))) ??
+    list.find((saved) => asksTheSame(asRun(toClassifiedSearchFilters(saved.search))))
+  );
+}

@@ -1,0 +1,14 @@
+import { put } from 'typed-redux-saga';
+import type { Problem } from '@/core/ApiResponse';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import type { SavedSearchSlice } from '@/domain/search/store/SavedSearchSlice';
+import { navigationRef } from '@/navigation/navigationRef';
+import { failureText } from '@/services/answers/failureText';
+
+export const failedSaveText = (problem?: Problem) => problem?.violations?.[0]?.title || failureText(problem, 'detail');
+
+/** The pop-up shows a failure under its field. A member who has closed it meanwhile is told here. */
+export function* tellFailedSave({ payload }: ReturnType<typeof SavedSearchSlice.actions.saveSearchFailure>) {
+  if (!navigationRef.isReady() || navigationRef.getCurrentRoute()?.name === 'SAVE_SEARCH_POPUP') return;
+  yield* put(ToastSlice.actions.pushError({ message: { text: failedSaveText(payload.error) } }));
+}
