@@ -94,7 +94,8 @@ export function VacationClassifiedSearchBottomSheet({ isVisible, onClose, onChan
 /** The pages side by side, each under its title. No finger moves them. */
 function Pager({ current, children }: { current: Page; children: Record<Page, ReactNode> }) {
   const index = PAGES.indexOf(current);
-  const position = useDerivedValue(() => withTiming(index, { duration: METRICS.ANIMATE_MEDIUM }));
+  const duration = METRICS.ANIMATE_MEDIUM;
+  const position = useDerivedValue(() => withTiming(index, { duration }));
   const sliding = useAnimatedStyle(() => ({
     transform: [{ translateX: `${(-100 * position.get()) / PAGES.length}%` }],
   }));
