@@ -64,6 +64,8 @@ const keyedRowsOf =
 
 /** `latest` for each ad, member or booking: `latestFor(request, ({ payload }) => payload.slug, worker, 'platform')`. */
 export const latestFor = keyedRowsOf('latest');
+/** `first` for each key. */
+export const firstFor = keyedRowsOf('first');
 /** `quiet` for each key. */
 export const quietFor = keyedRowsOf('quiet');
 

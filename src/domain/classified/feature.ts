@@ -1,4 +1,4 @@
-import { latest, latestFor } from '@/core/bindings';
+import { firstFor, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
@@ -48,7 +48,7 @@ export const classified = feature({
   guestSlices: [UserClassifiedsSlice],
   bindings: [
     latest(BrochureSlice.actions.requestBrochure, requestBrochure, 'platform'),
-    latestFor([requestAddFavorite, requestRemoveFavorite], ({ payload }) => payload.slug, changeFavorite, 'platform'),
+    firstFor([requestAddFavorite, requestRemoveFavorite], ({ payload }) => payload.slug, changeFavorite, 'platform'),
     latest(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess, getPhoneNumber, 'platform'),
     latest(SavedClassifiedSlice.actions.request, getSavedClassifiedsList, 'platform'),
     latestFor(listRequest, ({ payload }) => payload.vanity, listUserClassifieds, 'platform'),

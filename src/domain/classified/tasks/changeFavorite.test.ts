@@ -5,6 +5,7 @@ import { withSandbox } from '@sandbox/withSandbox';
 import { keysOfAd } from '@test/keysOfAd';
 import { signedInStore } from '@test/signedInStore';
 import type { ClassifiedKeys } from '../model/records/sharedFields';
+import { NewClassifiedDetailsSelectors } from '../store/details/NewClassifiedDetailSlice';
 import { FavoriteClassifiedsSlice } from '../store/FavoriteClassifiedsSlice';
 import { ClassifiedExtendedResultsSlice } from '../store/lists/ClassifiedExtendedResultsSlice';
 import { ClassifiedsSlice, SearchClassifiedsSlice } from '../store/lists/classifiedListSlices';
@@ -40,6 +41,7 @@ async function browse() {
   return {
     store,
     toasts,
+    until,
     outcomes,
     saved,
     untilOutcomes: (count: number) => until(() => outcomes().length === count),
@@ -113,4 +115,20 @@ test('the late answer to a tap that was taken back marks nothing', async () => {
   await untilOutcomes(1);
   await sleep(300);
   expect(starredIn(store.getState())).toEqual(everywhere());
+});
+
+test.each([
+  { taps: 2, failing: [], isKept: false },
+  { taps: 2, failing: ['DELETE'], isKept: true },
+  { taps: 2, failing: ['POST', 'DELETE'], isKept: false },
+  { taps: 3, failing: ['DELETE'], isKept: true },
+])('after $taps quick taps with $failing failing, every heart agrees with the service', async (row) => {
+  const { store, until, loadSaved } = await browse();
+  for (const method of row.failing) await sandbox.fault({ path: '/bookmark', method, status: 500 });
+  for (let tap = 0; tap < row.taps; tap++) store.dispatch((tap % 2 ? requestRemoveFavorite : requestAddFavorite)(pot));
+  await until((state) => state.FavoriteClassifieds.statusType !== 'PENDING');
+
+  expect((await loadSaved()).some(({ slug }) => slug === pot.slug)).toBe(row.isKept);
+  expect(starredIn(store.getState())).toEqual(row.isKept ? everywhere(pot) : everywhere());
+  expect(NewClassifiedDetailsSelectors.item(store.getState(), pot.slug)?.isFavorite).toBe(row.isKept);
 });

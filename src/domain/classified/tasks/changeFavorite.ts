@@ -1,6 +1,9 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
+import { isAnyOf, type Action } from '@reduxjs/toolkit';
+import { buffers } from 'redux-saga';
+import { actionChannel, flush } from 'typed-redux-saga';
 import type { Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
+import { putAll } from '@/core/putAll';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { failureText } from '@/services/answers/failureText';
 import type { PlatformClient } from '@/services/platform/platformClient';
@@ -11,36 +14,63 @@ import { ClassifiedsSlice, SearchClassifiedsSlice } from '../store/lists/classif
 const { actions } = FavoriteClassifiedsSlice;
 const LISTS = [ClassifiedsSlice.actions, SearchClassifiedsSlice.actions];
 
-type Failure = typeof actions.failureAddFavoriteClassifieds | typeof actions.failureRemoveFavoriteClassifiedsReducer;
+type Tap = ReturnType<typeof actions.requestAddFavorite | typeof actions.requestRemoveFavorite>;
 
-const refusing = (failure: Failure, ad: ClassifiedKeys) => (problem: Problem | undefined) => {
+const isTap = isAnyOf(actions.requestAddFavorite, actions.requestRemoveFavorite);
+const isAdding = (tap: Action) => tap.type === actions.requestAddFavorite.type;
+
+const agreed = (adds: boolean, { slug, uuid }: ClassifiedKeys) => [
+  (adds ? actions.successAddFavoriteClassifieds : actions.successRemoveFavoriteClassifiedsReducer)({ slug, uuid }),
+  ...LISTS.map((list) => (adds ? list.addFavoriteToClassifieds : list.removeFavoriteFromClassifieds)({ slug })),
+];
+
+function refused(adds: boolean, { slug, uuid }: ClassifiedKeys, problem?: Problem) {
   const text = failureText(problem);
+  const failure = adds ? actions.failureAddFavoriteClassifieds : actions.failureRemoveFavoriteClassifiedsReducer;
   // An error stays until it is dismissed: hearts refused for one reason share one toast.
   return [
-    failure({ ...ad, error: text }),
+    failure({ slug, uuid, error: text }),
     ToastSlice.actions.pushError({ message: { text }, uuid: `favorite ${text}` }),
   ];
-};
+}
 
-const addFavorite = (platform: PlatformClient, { slug, uuid }: ClassifiedKeys) =>
-  ask(() => platform.addFavoriteClassified({ slug }), {
-    success: () => [
-      actions.successAddFavoriteClassifieds({ slug, uuid }),
-      ...LISTS.map((list) => list.addFavoriteToClassifieds({ slug })),
-    ],
-    failure: refusing(actions.failureAddFavoriteClassifieds, { slug, uuid }),
-  });
+/**
+ * Takes all the taps on one heart until it is at rest. Calls go one at a time, so that none overtakes another, and
+ * only the end is told: the heart then shows what the service last agreed to.
+ */
+export function* changeFavorite(platform: PlatformClient, first: Tap) {
+  const ad = first.payload;
+  const { slug } = ad;
+  const laterTaps = yield* actionChannel((one: Action) => isTap(one) && one.payload.slug === slug, buffers.sliding(1));
+  let lastAgreed: boolean | undefined;
+  let outcome: Action[] = [];
 
-const removeFavorite = (platform: PlatformClient, { slug, uuid }: ClassifiedKeys) =>
-  ask(() => platform.removeFavoriteClassified({ slug }), {
-    success: () => [
-      actions.successRemoveFavoriteClassifiedsReducer({ slug, uuid }),
-      ...LISTS.map((list) => list.removeFavoriteFromClassifieds({ slug })),
-    ],
-    failure: refusing(actions.failureRemoveFavoriteClassifiedsReducer, { slug, uuid }),
-  });
+  function afterRefusal(problem?: Problem) {
+    if (lastAgreed === undefined) return refused(isAdding(first), ad, problem);
+    return [...agreed(lastAgreed, ad), ...refused(!lastAgreed, ad, problem)];
+  }
 
-/** One worker for both ways, so that the late answer to a tap can't turn back a heart that was tapped again. */
-export function* changeFavorite(platform: PlatformClient, { type, payload }: PayloadAction<ClassifiedKeys>) {
-  yield* (type === actions.requestAddFavorite.type ? addFavorite : removeFavorite)(platform, payload);
+  try {
+    for (let adds = isAdding(first); ; adds = !adds) {
+      yield* ask(
+        () => (adds ? platform.addFavoriteClassified({ slug }) : platform.removeFavoriteClassified({ slug })),
+        {
+          success() {
+            lastAgreed = adds;
+            outcome = agreed(adds, ad);
+            return [];
+          },
+          failure(problem) {
+            outcome = afterRefusal(problem);
+            return [];
+          },
+          thrown: () => afterRefusal(),
+        },
+      );
+      const [latest] = yield* flush(laterTaps);
+      if (!latest || isAdding(latest) === adds) return yield* putAll(outcome);
+    }
+  } finally {
+    laterTaps.close();
+  }
 }

@@ -5,6 +5,7 @@ import { keysOfAd } from '@test/keysOfAd';
 import { signedInStore } from '@test/signedInStore';
 import { ClassifiedRemoveSlice } from '../store/ClassifiedRemoveSlice';
 import { ClassifiedDetailsSlice } from '../store/details/ClassifiedDetailsSlice';
+import { LegacyClassifiedDetailsSelectors } from '../store/details/LegacyClassifiedDetailSlice';
 import { NewClassifiedDetailsSelectors } from '../store/details/NewClassifiedDetailSlice';
 import { UserClassifiedsSelectors, UserClassifiedsSlice } from '../store/lists/UserClassifiedsSlice';
 
@@ -19,7 +20,7 @@ const unpublish = actions.unpublishClassifiedRequest({ classified });
 const remove = actions.deleteClassifiedRequest({ classified });
 
 async function signIn(account: AccountName) {
-  const { store, run, toasts } = await signedInStore(sandbox, account);
+  const { store, run, until, toasts } = await signedInStore(sandbox, account);
   async function load() {
     await run(ownAds.listRequest({ vanity, page: 1, perPage: 100 }), ownAds.listSuccess);
     await run(details.requestNewClassified(classified), details.newClassifiedSuccess, details.newClassifiedFailure);
@@ -27,6 +28,8 @@ async function signIn(account: AccountName) {
   await load();
   return {
     store,
+    run,
+    until,
     toasts,
     load,
     send: async (request: typeof unpublish | typeof remove) =>
@@ -42,9 +45,13 @@ async function signIn(account: AccountName) {
 
 test('an unpublished ad is archived in detail and own list, and gone for the others', async () => {
   const owner = await signIn('seller');
+  await owner.run(details.request(classified), details.success);
   expect(await owner.send(unpublish)).toMatchObject({ classified: { publicationStatus: 'unpublished' } });
   expect(owner.statuses()).toEqual(['unpublished', 'unpublished']);
   expect(owner.store.getState().Toast.messages).toMatchObject([{ title: 'Annonce archivée\u00a0!', type: 'success' }]);
+  await owner.until(
+    (state) => LegacyClassifiedDetailsSelectors.item(state, classified.slug)?.statusDetails?.type === 'unpublished',
+  );
   expect((await signIn('member')).statuses()).toEqual([undefined, undefined]);
 });
 

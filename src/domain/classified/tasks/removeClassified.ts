@@ -8,6 +8,7 @@ import { normalizeNewClassifiedResponse } from '../model/records/normalizeNewCla
 import { toClassified } from '../model/records/toClassified';
 import { ClassifiedRemoveSlice } from '../store/ClassifiedRemoveSlice';
 import { ClassifiedDetailsSlice } from '../store/details/ClassifiedDetailsSlice';
+import { LegacyClassifiedDetailsSelectors } from '../store/details/LegacyClassifiedDetailSlice';
 import { UserClassifiedsSlice } from '../store/lists/UserClassifiedsSlice';
 import { unpublishT } from './texts';
 
@@ -18,22 +19,25 @@ const ownAds = UserClassifiedsSlice.actions;
 type Removal = ReturnType<typeof actions.unpublishClassifiedRequest | typeof actions.deleteClassifiedRequest>;
 
 export function* unpublishClassified(platform: PlatformClient, { payload }: Removal) {
-  const { uuid = '' } = payload.classified;
+  const { uuid = '', slug } = payload.classified;
   const vanity = yield* select(CurrentUserSelectors.userVanity);
+  const older = yield* select(LegacyClassifiedDetailsSelectors.item, slug);
   yield* ask(() => platform.unpublishClassified({ uuid }), {
     success(answered) {
       const classified = normalizeNewClassifiedResponse(answered);
       const message = { title: unpublishT('unpublished'), text: unpublishT('validationText') };
       return [
-        actions.requestSuccess({ classified }),
+        actions.requestSuccess({ uuid, classified }),
         details.newClassifiedSuccess(classified),
         !!vanity && ownAds.updatePublicationStatus({ classified: toClassified(classified), vanity }),
         ToastSlice.actions.pushValidation({ message }),
+        // The notice of where the ad stands is the service's own text, which only the older record has.
+        older && details.request({ slug: older.slug }),
       ];
     },
     failure(problem) {
       const error = failureText(problem, 'title');
-      return [actions.requestFailure({ error }), ToastSlice.actions.pushError({ message: { text: error } })];
+      return [actions.requestFailure({ uuid, error }), ToastSlice.actions.pushError({ message: { text: error } })];
     },
   });
 }
@@ -44,10 +48,10 @@ export function* deleteClassified(platform: PlatformClient, { payload }: Removal
   const vanity = yield* select(CurrentUserSelectors.userVanity);
   yield* ask(() => platform.deleteClassified({ uuid }), {
     success: () => [
-      actions.requestSuccess({}),
+      actions.requestSuccess({ uuid }),
       details.remove({ slug }),
       !!vanity && ownAds.removeClassified({ uuid, vanity }),
     ],
-    failure: (problem) => actions.requestFailure({ error: failureText(problem, 'title') }),
+    failure: (problem) => actions.requestFailure({ uuid, error: failureText(problem, 'title') }),
   });
 }
