@@ -9,8 +9,8 @@ import {
   CountClassifiedsSlice,
   SearchClassifiedsSlice,
 } from '@/domain/classified/store/lists/classifiedListSlices';
-import { isLocation, type LocationSelection } from '@/domain/location/model/LocationValue';
-import type { HomeFilters } from './model/filters/ActiveFilters';
+import { isWholeLocation, type LocationSelection } from '@/domain/location/model/LocationValue';
+import type { ActiveFilters, HomeFilters } from './model/filters/ActiveFilters';
 import { ClassifiedFiltersSlice } from './store/ClassifiedFiltersSlice';
 import { RecentLocationSearchSlice } from './store/RecentLocationSearchSlice';
 import { RecentSearchSlice, type RecentSearch } from './store/RecentSearchSlice';
@@ -34,10 +34,17 @@ const saved = SavedSearchSlice.actions;
 const places = RecentLocationSearchSlice.actions;
 
 const storedPlace = is.record<LocationSelection>({
-  locationValue: is.passing((stored) => isLocation(stored) && typeof stored.name === 'string'),
+  locationValue: is.passing(isWholeLocation),
   // Older versions stored a place without one.
   radius: (stored) => is.number(stored ?? 0),
 });
+
+/** Older versions held the place in another form, which the chips can't read. */
+function isStoredSearch(stored: unknown) {
+  if (!isRecord(stored)) return false;
+  const { terms, location } = stored as ActiveFilters;
+  return typeof (terms ?? '') === 'string' && (!location || isWholeLocation(location.locationValue));
+}
 
 export const search = feature({
   slices: [
@@ -82,7 +89,7 @@ export const search = feature({
     recentSearchHistory: field(
       RecentSearchSlice,
       'list',
-      is.listOf(is.record<RecentSearch>({ uuid: is.text, search: is.passing(isRecord) })),
+      is.listOf(is.record<RecentSearch>({ uuid: is.text, search: is.passing(isStoredSearch) })),
     ),
   },
   // Also without a snapshot: the first place that is picked writes the whole list.

@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/isRecord';
 import type { Coordinate } from '@/platform/position/Coordinate';
 import type { GooglePlace } from './Google';
 import type { PlaceAddress, PlaceInfos } from './PlaceInfos';
@@ -68,10 +69,13 @@ export const isGoogleLocation = (value: unknown): value is GoogleLocationValue =
 export const isLocalLocation = (value: unknown): value is LocalLocationValue =>
   isLocation(value) && value.provider === 'local';
 
-/** For what is read back from the device. */
+/** For what is read back from the device: screens count on a place's name, and on the platform's record of it. */
+export const isWholeLocation = (value: unknown): value is LocationValue =>
+  isLocation(value) && typeof value.name === 'string' && (value.provider !== 'qvl' || isRecord(value.rawInfos));
+
 export function isLocationSelection(value: unknown): value is LocationSelection {
   const { locationValue, radius } = (value ?? {}) as Partial<LocationSelection>;
-  return isLocation(locationValue) && typeof radius === 'number';
+  return isWholeLocation(locationValue) && typeof radius === 'number';
 }
 
 /** `type` is one of Google's: "locality", "postal_code", "country"… */

@@ -1,3 +1,5 @@
+import { qvlPlace } from '@test/searchPlaces';
+import { search as searchFeature } from '../feature';
 import type { ActiveFilters } from '../model/filters/ActiveFilters';
 import { RecentSearchSlice } from './RecentSearchSlice';
 
@@ -42,4 +44,14 @@ test.each([
 ])('deleting position %i leaves %j', (position, left) => {
   const { list } = reducer(after([bike, car]), actions.deleteRecentSearchRequest(position));
   expect(list.map(({ search }) => search)).toEqual(left);
+});
+
+test('a stored history is read back, unless it holds a search that no screen could draw', () => {
+  const read = (search: unknown) => searchFeature.persisted!.recentSearchHistory.schema([{ uuid: 'a', search }]);
+  const whole = { ...bike, location: { locationValue: qvlPlace(), radius: 5 } };
+
+  expect(read(whole)).toEqual([{ uuid: 'a', search: whole }]);
+  for (const damaged of ['bike', { terms: {} }, { ...bike, location: qvlPlace() }]) {
+    expect(() => read(damaged)).toThrow('does not fit');
+  }
 });

@@ -51,7 +51,12 @@ test('a place picked while twenty are being read comes before them, and the olde
   expect((await settled()).list).toEqual(all);
 });
 
-const damaged = [null, { ...place('b'), radius: '5' }, { locationValue: { id: 'c' }, radius: 0 }];
+const damaged = [
+  null,
+  { ...place('b'), radius: '5' },
+  { locationValue: { id: 'c' }, radius: 0 },
+  { locationValue: { ...qvlPlace(), rawInfos: null }, radius: 0 },
+];
 
 test.each([
   [JSON.stringify([place('a')]), 'RESOLVED', [place('a')], []],

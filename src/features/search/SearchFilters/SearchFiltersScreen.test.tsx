@@ -3,6 +3,7 @@ import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters'
 import { ClassifiedFiltersSelectors, ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { NavigationActions } from '@/navigation/actions';
 import { navigateToFiltersAction } from '@/navigation/destinations/search';
 import { navigationRef } from '@/navigation/navigationRef';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -13,7 +14,7 @@ jest.mock('@/tracking/trackQvlEvent');
 
 beforeEach(() => jest.useFakeTimers());
 
-const { requestConfig, setSearchActiveFilters } = ClassifiedFiltersSlice.actions;
+const { requestConfig, setSearchActiveFilters, updateSearchActiveFilters } = ClassifiedFiltersSlice.actions;
 const { SEARCH_CLASSIFIED__MAP_DISPLAY: MAP, SEARCH_CLASSIFIED__RESET_FILTER_ON_CATEGORY_CHANGE: RESET } =
   NewFeaturesEnum;
 
@@ -46,7 +47,7 @@ async function openForm(filters: ActiveFilters, flagOff?: NewFeaturesEnum) {
   });
   await dispatch(navigateToFiltersAction({ filters }));
   const current = () => ClassifiedFiltersSelectors.searchActiveFilters(store.getState());
-  return { current, submit: () => press('Afficher les résultats').then(current) };
+  return { current, dispatch, submit: () => press('Afficher les résultats').then(current) };
 }
 
 const FIRST = ['category', 'location', 'price'];
@@ -118,6 +119,21 @@ test.each([
   const { submit } = await openForm({ category: 'vacations__rentals', type: kind }, flagOff);
   await submit();
   expect(route()).toBe(next);
+});
+
+test('opened again from the map, the form edits the search of the map, and leads back to it', async () => {
+  const { submit, dispatch } = await openForm({ category: 'vacations__rentals' });
+  await submit();
+  await dispatch(updateSearchActiveFilters({ location }));
+  await dispatch(navigateToFiltersAction());
+  await press('Retour');
+  expect(route()).toBe('CLASSIFIED_MAP_SCREEN');
+
+  await dispatch(navigateToFiltersAction());
+  expect(await submit()).toMatchObject({ location });
+  expect(route()).toBe('CLASSIFIED_MAP_SCREEN');
+  await dispatch(NavigationActions.back());
+  expect(route()).toBe('HELP');
 });
 
 test('a reset keeps only the terms, not the area of the map', async () => {

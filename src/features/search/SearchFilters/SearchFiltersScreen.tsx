@@ -41,9 +41,11 @@ export default function SearchFiltersScreen() {
 
   function submit() {
     dispatch(ClassifiedFiltersSlice.actions.setSearchActiveFilters(form.values));
-    dispatch(
-      hasMap && isShownOnMap(form.values) ? navigateToClassifiedMapScreen() : navigateToSearchClassifiedListAction(),
-    );
+    if (hasMap && isShownOnMap(form.values)) {
+      // Left under the map, this form would come back with its old values, and close the map as it does.
+      dispatch(NavigationActions.back());
+      dispatch(navigateToClassifiedMapScreen());
+    } else dispatch(navigateToSearchClassifiedListAction());
   }
 
   return (

@@ -22,7 +22,8 @@ export interface MapHostProps extends MapSettings {
 export function MapHost({ value, searchedCategory, onChange, children, ...settings }: MapHostProps) {
   const { defaultRadius = DEFAULT_RADIUS, enableRadius = true, onError } = settings;
   const [searchText, setSearchText] = useState('');
-  const [selected, setSelected] = useState(value?.locationValue);
+  // A link may name a place by its id alone: shown as selected, it would be a blank chip without a button.
+  const [selected, setSelected] = useState(formatAddress(value?.locationValue) ? value?.locationValue : undefined);
   const [radius, setRadius] = useState(value?.radius ?? defaultRadius);
   const picks = usePicks((failure) => onError?.(t(`error.${failure}`)));
 

@@ -63,6 +63,12 @@ test('a recent region returns with its radius as it was stored', async () => {
   expect(onChange.mock.calls).toEqual([[recent]]);
 });
 
+test('a place without a name opens on the lists, from which it can be cleared', async () => {
+  const { onChange } = await open({ value: { locationValue: { ...lyon, name: '', infos: '' }, radius: 0 } });
+  press('Partout');
+  expect(onChange.mock.calls).toEqual([[undefined]]);
+});
+
 test('the last pick wins, and starts at the default radius', async () => {
   const { onChange } = await open({ defaultRadius: 10 });
   const details = await search();
