@@ -1,9 +1,7 @@
-import { PortalHost } from '@gorhom/portal';
 import { useEffect, useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { routingInstrumentation } from '@/tracking/routingInstrumentation';
-import { SCREENS_PORTAL } from '@/ui/SCREENS_PORTAL';
 import type { NavigationAction } from '../actions';
 import { navigationRef } from '../navigationRef';
 import { t } from '../texts';
@@ -42,7 +40,6 @@ export function NavigatorView({
           <AppContainer />
         </ScreenPropsContext>
       </ScreenRowsContext>
-      <PortalHost name={SCREENS_PORTAL} />
       {isNotUsingProdAPI && (
         <Pressable
           role="button"
