@@ -97,7 +97,8 @@ export const configOf = (env: Env): ExpoConfig => ({
     usesAppleSignIn: true,
     googleServicesFile: env.GOOGLE_SERVICES_PLIST,
     associatedDomains: linkedHostsOf(env).map((host) => `applinks:${host}`),
-    infoPlist: { ...usage.en },
+    // The update check looks the application up by its number in one country's App Store.
+    infoPlist: { ...usage.en, AppStoreID: env.APP_STORE_ID ?? '', AppStoreCountry: env.APP_STORE_COUNTRY ?? 'fr' },
   },
   locales: { fr: { ios: usage.fr }, en: { ios: usage.en } },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
@@ -107,6 +108,7 @@ export const configOf = (env: Env): ExpoConfig => ({
     './plugins/withOutsideAddresses',
     './plugins/withPhotoPermission',
     './plugins/withFirebasePods',
+    './plugins/withInstallOnRequest',
     'expo-apple-authentication',
     'expo-local-authentication',
     'expo-localization',

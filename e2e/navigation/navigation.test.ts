@@ -42,7 +42,7 @@ test('a pop-up lies over a screen that stays drawn', async () => {
   for (const routeName of ['HELP', 'OPTIONS_MODAL'] as const) await app.dispatch(go(routeName));
   await app.standsOn('OPTIONS_MODAL');
   await app.page.waitForTimeout(500);
-  await app.sees('HELP');
+  await app.sees('Autres questions fréquentes');
 });
 
 test('the system’s back closes screens, then leads to the first tab', async () => {

@@ -23,7 +23,8 @@ test('a member writes to the moderators, through a message that is too short and
   const form = supportForm(app);
   await app.signIn('member');
   await app.standsOn(HOME);
-  await app.dispatch(navigateToSupportMessageAction());
+  await app.page.getByRole('tab', { name: 'Profil' }).click();
+  for (const entry of ['Aide et contact', 'Contacter Quorvel']) await (await app.sees(entry)).click();
   await form.send.and(app.page.locator(':disabled')).waitFor();
 
   await form.message.fill('Aide');

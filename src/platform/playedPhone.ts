@@ -11,6 +11,7 @@ export type SystemScreen =
   | 'notification settings'
   | 'photo selection'
   | 'rating dialog';
+export type UpdateStep = 'flexible' | 'immediate' | 'store page' | 'install';
 
 /** What the browser's stand-ins answer, and what they were handed. */
 export interface PlayedPhone {
@@ -41,6 +42,10 @@ export interface PlayedPhone {
   notificationStatus?: NotificationStatus;
   hasSettings?: boolean;
   hasRatingDialog?: boolean;
+  /** The newer version that the store offers, none unless set, and how its download ends. */
+  storeUpdate?: { version: string; isInProgress?: boolean; download?: 'downloaded' | 'cancelled' | 'failure' };
+  /** The updates that were started and installed, in order. */
+  updateSteps?: UpdateStep[];
   systemScreens?: SystemScreen[];
   /** What the bug-report tool was told, in order. */
   bugReportCalls?: [name: string, ...values: unknown[]][];

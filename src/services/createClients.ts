@@ -1,4 +1,5 @@
 import type { Clients } from '@/core/bindings';
+import { INTERNAL_VERSION_API, type InternalVersionClient } from './builds/internalVersionApi';
 import { identityApi, type IdentityClient } from './identity/identityApi';
 import type { ServiceClient } from './microservices/createServiceClient';
 import {
@@ -18,6 +19,7 @@ declare module '@/core/bindings' {
     identity: IdentityClient;
     upload: UploadClient;
     bare: BareClient;
+    internalVersion: InternalVersionClient;
     vacation: ServiceClient;
     membership: ServiceClient;
     messaging: ServiceClient;
@@ -32,6 +34,7 @@ export const createClients = (): Clients => ({
   identity: identityApi,
   upload: uploadApi,
   bare: bareApi,
+  internalVersion: INTERNAL_VERSION_API,
   vacation: vacationPublicApi,
   membership: membershipPublicApi,
   messaging: messagingPublicApi,

@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { fieldsOf } from '../fieldsOf';
+import { CurrentUserSlice } from '../member/CurrentUserSlice';
 
 export const initialState = { isUpdateDownloaded: false, isUpdateRequired: false };
 
@@ -15,6 +16,11 @@ export const InAppUpdateSlice = createSlice({
       state.isUpdateRequired = true;
     },
   },
+  // The lock outlives a logout, or a sign-in that expires would lift it.
+  extraReducers: (builder) =>
+    builder.addCase(CurrentUserSlice.actions.logoutSuccess, (state) => {
+      state.isUpdateDownloaded = false;
+    }),
   selectors: fieldsOf<typeof initialState>()('isUpdateDownloaded', 'isUpdateRequired'),
 });
 

@@ -24,6 +24,8 @@ const pushAd = (slug: string) =>
   StackActions.push({ routeName: 'CLASSIFIED_DETAIL', params: { classified: { slug } } });
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const openAds = () => screen.queryAllByText('CLASSIFIED_DETAIL', { includeHiddenElements: true }).length;
+// The placeholder, which writes its route's name, stands in for the ad's screen.
+const rows = { screens: { CLASSIFIED_DETAIL: undefined } };
 const late = (Screen: () => unknown) => async () => ({ default: Screen });
 
 let warned: jest.SpyInstance;
@@ -35,7 +37,7 @@ beforeEach(async () => {
 });
 
 test('an equal push is dropped during the transition only', async () => {
-  const { dispatch } = await renderScreen('HELP');
+  const { dispatch } = await renderScreen('HELP', { rows });
   await dispatch(pushAd('a'), pushAd('a'));
   expect([openAds(), warned.mock.calls]).toEqual([1, [['Preventing double tap']]]);
 
@@ -46,7 +48,7 @@ test('an equal push is dropped during the transition only', async () => {
 });
 
 test('a push is not left blocked by a quick system back', async () => {
-  const { dispatch } = await renderScreen('HELP');
+  const { dispatch } = await renderScreen('HELP', { rows });
   await dispatch(pushAd('a'));
   act(() => navigationRef.goBack());
   expect(getNavigationType()).toBe('Navigation/BACK');
@@ -75,7 +77,7 @@ test('once an update is required, nothing leads away', async () => {
   const { dispatch } = await renderScreen('HELP');
   await dispatch(go('MANDATORY_UPDATE_SCREEN'), InAppUpdateSlice.actions.setRequiredUpdate());
   await dispatch(go('LOGIN'), pushAd('a'), NavigationActions.back());
-  expect(screen.getByText('MANDATORY_UPDATE_SCREEN')).toBeOnTheScreen();
+  expect(screen.getByText('Télécharger')).toBeOnTheScreen();
 });
 
 test('each change of the active screen is tracked once, new parameters are not', async () => {
@@ -124,7 +126,7 @@ test('a host draws its navigator, and can reset the stack around it', async () =
 
   await dispatch(StackActions.reset({ index: 1, key: stackKey, actions: [go('MAIN_MENU_NAVIGATOR'), go('HELP')] }));
   await wait(1000);
-  expect(screen.getByText('HELP')).toBeOnTheScreen();
+  expect(screen.getByText('Autres questions fréquentes')).toBeOnTheScreen();
   expect(screen.queryByText('Step header', { includeHiddenElements: true })).toBeNull();
 });
 
