@@ -15,7 +15,7 @@ export const toMembershipPerson = ({ uuid, firstName, lastName, gender, picture 
 const describe = (member: Member) => ({
   ...toMembershipPerson(member),
   description: member.description,
-  location: { country: member.country, city: member.city, zipcode: member.zip },
+  location: member.city ? { country: member.country, city: member.city, zipcode: member.zip } : undefined,
   refereesCount: sponseesOf(member).length,
   referrersCount: member.sponsorUuids.length,
   signedupAt: member.signedUpAt,
@@ -32,7 +32,12 @@ export function toMembershipUser(member: Member) {
   const { street, latitude, longitude, birthdate, cellphone, analyticsId } = member;
   return {
     ...fields,
-    location: { ...location, address: street, latitude: latitude?.toString(), longitude: longitude?.toString() },
+    location: location && {
+      ...location,
+      address: street,
+      latitude: latitude?.toString(),
+      longitude: longitude?.toString(),
+    },
     birthdate,
     // Empty rather than absent: the application keeps what an answer leaves out.
     phoneNumber: cellphone?.slice(1) ?? '',

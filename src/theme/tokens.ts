@@ -44,6 +44,7 @@ export const COLORS = {
   CAPITAINE: '#ce8d6e',
   AMBASSADEUR: '#62737b',
   PRINCE: '#e7c663',
+  POWER_USER: '#8a4f7d',
   TRANSPARENT: '#00000000',
   BLACK_OPACITY_70: '#000000b3',
   WHITE_OPACITY: '#ffffff99',

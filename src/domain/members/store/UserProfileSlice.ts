@@ -6,6 +6,7 @@ import { mergeStateDeepRight } from '@/core/merge';
 import { loadedPage, loadingPage, withPage } from '@/core/paging';
 import type { RootState } from '@/core/storeAccess';
 import { addUsage, releaseUsage } from '@/core/usageCount';
+import { MembersSlice } from './MembersSlice';
 import { STATUS_TYPE, type Pagination, type ProfileEntries, type ProfileEntry } from './ProfileEntry';
 
 /** An entry that no screen uses is dropped once so many more profiles have been closed. */
@@ -91,6 +92,15 @@ export const UserProfileSlice = createSlice({
     commonFriendsSuccess: pageLoaded('commonFriends'),
     commonFriendsFailure: failed('commonFriends'),
   },
+  // A held profile isn't loaded again, and would keep the former picture.
+  extraReducers: (builder) =>
+    builder.addCase(MembersSlice.actions.updateProfilePicSuccess, (entries, { payload }) => {
+      const { id, pictureUrl, isDefaultPicture } = payload.currentMember;
+      for (const { user } of Object.values(entries)) {
+        if (!user?.item || user.item.uuid !== id) continue;
+        Object.assign(user.item, { picture: pictureUrl, face: pictureUrl, hasPicture: !isDefaultPicture });
+      }
+    }),
 });
 
 export const LIST_REQUESTS = {

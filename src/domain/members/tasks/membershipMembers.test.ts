@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import type { ApiResponse } from '@/core/ApiResponse';
+import type { User } from '@/core/member/User';
 import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { buildSettings } from '@/platform/settings/buildSettings';
@@ -10,6 +11,7 @@ import { untilAction } from '@test/untilAction';
 import { MembersSelectors, MembersSlice } from '../store/MembersSlice';
 import { MemberStatisticsSlice } from '../store/MemberStatisticsSlice';
 import { ProfileInfoSlice } from '../store/ProfileInfoSlice';
+import { UserProfileSlice } from '../store/UserProfileSlice';
 
 const sandbox = withSandbox();
 const members = MembersSlice.actions;
@@ -99,6 +101,8 @@ describe('the picture', () => {
 
   test('shows at once, outlasts a reload of the record, and reaches the signed-in member when it is saved', async () => {
     const { store, actions, run, answer, shown } = await pickPicture();
+    const member = store.getState().currentUser.item as User;
+    store.dispatch(UserProfileSlice.actions.userProfileSuccess({ user: member }));
     await run(members.requestCurrentMember(), members.requestCurrentMemberSuccess);
     expect(shown()).toMatchObject({ firstName: 'Camille', pictureUrl: image.path });
 
@@ -106,6 +110,7 @@ describe('the picture', () => {
     await untilAction(actions, ...outcomes);
     expect(shown()).toMatchObject({ pictureUrl: STORED, isDefaultPicture: false });
     expect(store.getState().currentUser.item).toMatchObject({ face: STORED, picture: STORED, hasPicture: true });
+    expect(store.getState().userProfile[member.vanity].user?.item).toMatchObject({ picture: STORED });
   });
 
   test.each<[string, ApiResponse<{ file: string }>, number]>([

@@ -106,7 +106,7 @@ export function CommonFriends() {
 }
 
 const styles = StyleSheet.create({
-  strip: { marginTop: METRICS.SCALED.SPACING_32, marginBottom: METRICS.SCALED.SPACING_24 },
+  strip: { marginBottom: METRICS.SCALED.SPACING_24 },
   rule: { marginVertical: 0, marginHorizontal: 0 },
   row: {
     flexDirection: 'row',

@@ -9,7 +9,7 @@ import { useFocusEffectNavigation } from '@/ui/hooks/useFocusEffectNavigation';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Loaded } from '@/ui/screen/Loaded';
 import { Screen } from '@/ui/screen/Screen';
-import { useLeave } from '../useLeave';
+import { useLeave } from '@/ui/hooks/useLeave';
 import { Content } from './Content';
 import { t } from './texts';
 

@@ -18,7 +18,7 @@ import {
   FindContactAddressBookCard,
   MailBookCard,
 } from '../findContacts/contactCards';
-import { useLeave } from '../useLeave';
+import { useLeave } from '@/ui/hooks/useLeave';
 import { t } from './texts';
 
 /** All four ways of finding contacts. It closes as soon as fresh suggestions have come. */

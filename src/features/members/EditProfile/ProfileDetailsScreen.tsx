@@ -1,0 +1,151 @@
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { ProfileDetailsSelectors, ProfileDetailsSlice } from '@/domain/members/store/ProfileDetailsSlice';
+import { translate } from '@/i18n/translate';
+import { navigateToEditAccountWebviewAction } from '@/links/destinations/webViews';
+import { NavigationActions } from '@/navigation/actions';
+import { navigateToProfilDetailConfirmPopUp } from '@/navigation/destinations/members';
+import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { Keyboard } from '@/platform/input/Keyboard';
+import { IconArrowRight, IconSettingsOutline } from '@/theme/icons/icons';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { TOUCH } from '@/tracking/TOUCH';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { BackButton } from '@/ui/header/BackButton';
+import { useLeave } from '@/ui/hooks/useLeave';
+import { useOutcome } from '@/ui/hooks/useOutcome';
+import { ErrorNotification } from '@/ui/progress/ErrorNotification';
+import { ListItemWithRightAndLeftIcons } from '@/ui/row/ListItemWithRightAndLeftIcons';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
+import { ProfileFields } from './ProfileFields';
+import { ProfilePicture, UploadProgress } from './ProfilePicture';
+import { toProfileChanges, toProfileValues, type ProfileValues } from './profileValues';
+import { usePictureChange } from './usePictureChange';
+
+function SaveButton({ isBusy, onPress }: { isBusy: boolean; onPress(): void }) {
+  const text = translate('profildetailscreen:save');
+  return (
+    <TrackedTouchableOpacity
+      aria-label={text}
+      aria-busy={isBusy}
+      label={TOUCH.UPDATE_PROFILE}
+      disabled={isBusy}
+      onPress={() => onPress()}
+      style={styles.save}
+    >
+      {isBusy ? (
+        <ActivityIndicator aria-hidden color={COLORS.BRAND} />
+      ) : (
+        <Text size="small" fontWeight={600} style={styles.saveText}>
+          {text}
+        </Text>
+      )}
+    </TrackedTouchableOpacity>
+  );
+}
+
+/** The member edits their own record. */
+export default function ProfileDetailsScreen() {
+  const dispatch = useDispatch();
+  const leave = useLeave();
+  const shouldScrollToAddress = !!useNavigationParam('EDIT_MY_PROFILE', 'shouldScrollToAddress');
+  const member = useTypedSelector(CurrentUserSelectors.currentUser);
+  const status = useTypedSelector(ProfileDetailsSelectors.statusType);
+  const isSaving = useTypedSelector(ProfileDetailsSelectors.isFetching);
+  const saveError = useTypedSelector(ProfileDetailsSelectors.error);
+
+  const [defaultValues] = useState(() => toProfileValues(member));
+  const form = useForm<ProfileValues>({ mode: 'onBlur', defaultValues });
+
+  // The text stays while the banner slides away.
+  const [banner, setBanner] = useState<{ isVisible: boolean; error?: string }>({ isVisible: false });
+  const hideBanner = () => setBanner((now) => ({ ...now, isVisible: false }));
+
+  const [awaitsUpload, setAwaitsUpload] = useState(false);
+  const picture = usePictureChange({
+    onUploaded(imageUrl) {
+      setAwaitsUpload(false);
+      if (awaitsUpload) void form.handleSubmit((values) => send(values, imageUrl))();
+    },
+    onFailed(error) {
+      setAwaitsUpload(false);
+      setBanner({ isVisible: true, error });
+    },
+  });
+
+  function send(values: ProfileValues, imageUrl?: string) {
+    const user = toProfileChanges(values, imageUrl);
+    Keyboard.dismiss();
+    if (user.firstName !== member?.firstName || user.lastName !== member?.lastName) {
+      dispatch(navigateToProfilDetailConfirmPopUp(user));
+    } else {
+      trackQvlEvent('user - profil modifications saved');
+      dispatch(ProfileDetailsSlice.actions.update({ user }));
+    }
+  }
+
+  const save = form.handleSubmit((values) => {
+    hideBanner();
+    if (picture.isUploading) setAwaitsUpload(true);
+    else send(values, picture.imageUrl);
+  });
+
+  useOutcome(status, {
+    resolved: () => leave(NavigationActions.back()),
+    rejected: () => setBanner({ isVisible: true, error: saveError || undefined }),
+  });
+
+  function goBack() {
+    Keyboard.dismiss();
+    leave(NavigationActions.back());
+  }
+
+  function openAccountSettings() {
+    trackQvlEvent('user - profil more option clicked');
+    dispatch(navigateToEditAccountWebviewAction());
+  }
+
+  return (
+    <Screen
+      header="bar"
+      title={translate('profildetailscreen:title')}
+      left={<BackButton onBackAction={goBack} />}
+      right={<SaveButton isBusy={isSaving || awaitsUpload} onPress={save} />}
+      scrolls={false}
+      over={<ErrorNotification {...banner} onClose={hideBanner} />}
+    >
+      <ScreenScrollView contentContainerStyle={styles.page}>
+        <ProfilePicture
+          uri={picture.preview ?? member?.picture ?? member?.face}
+          isLocked={isSaving}
+          onImageSelected={picture.pick}
+        />
+        <ProfileFields form={form} shouldScrollToAddress={shouldScrollToAddress} />
+        <View style={styles.settings}>
+          <ListItemWithRightAndLeftIcons
+            icon={<IconSettingsOutline />}
+            iconRight={<IconArrowRight size={12} />}
+            title={translate('profildetailscreen:moreoptions')}
+            label={TOUCH.MORE_PROFILE_OPTIONS}
+            onPress={openAccountSettings}
+          />
+        </View>
+      </ScreenScrollView>
+      {picture.isUploading && <UploadProgress />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 0, paddingTop: 0 },
+  save: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: METRICS.SPACING_8 },
+  saveText: { color: COLORS.BRAND },
+  settings: { marginTop: METRICS.SPACING_24 },
+});

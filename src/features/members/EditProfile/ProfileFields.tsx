@@ -1,0 +1,186 @@
+import type { ReactNode } from 'react';
+import { useWatch, type UseFormReturn } from 'react-hook-form';
+import type { TextInputProps } from 'react-native';
+import { isIos } from '@/core/flavour';
+import { Field } from '@/forms/binding/Field';
+import { MaterialSelectCountryInput } from '@/forms/country/MaterialSelectCountryInput';
+import { MaterialDateInput } from '@/forms/date/MaterialDateInput';
+import { MaterialPhoneInput } from '@/forms/phone/MaterialPhoneInput';
+import { rules } from '@/forms/rules/rules';
+import type { RuleSet } from '@/forms/rules/RuleSet';
+import { validatorText } from '@/forms/rules/ValidationResult';
+import { Civility, getCivilityLabel } from '@/forms/select/Civility';
+import { MaterialActionSheetInput } from '@/forms/select/MaterialActionSheetInput';
+import { MaterialTextInput } from '@/forms/text/MaterialTextInput';
+import { QVL_LOCALE, QVL_LOCALE_READABLE } from '@/i18n/locales';
+import { translate } from '@/i18n/translate';
+import { Keyboard } from '@/platform/input/Keyboard';
+import { METRICS } from '@/theme/tokens';
+import { InfoCard } from '@/ui/card/InfoCard';
+import { Column } from '@/ui/layout/Column';
+import { Section } from '@/ui/screen/Section';
+import {
+  hasNumericPostalCodes,
+  isPostalCodeOf,
+  toTwitterValue,
+  TWITTER_LENGTH,
+  type ProfileValues,
+} from './profileValues';
+
+const BASIC = 'profildetailscreen:categories.basicInfos';
+const CONTACT = 'profildetailscreen:categories.contactInfos';
+const WEB = 'profildetailscreen:categories.webInfos';
+
+const LABELS = {
+  firstName: `${BASIC}.firstname`,
+  lastName: `${BASIC}.lastname`,
+  description: `${BASIC}.about`,
+  greetings: `${CONTACT}.greetings`,
+  address: `${CONTACT}.address`,
+  zip: `${CONTACT}.zip`,
+  city: `${CONTACT}.city`,
+  twitter: `${WEB}.twitter`,
+  webpage: `${WEB}.webpage`,
+  viadeo: `${WEB}.viadeo`,
+} as const;
+
+const GOES_ON = { returnKeyType: 'next', submitBehavior: 'submit' } as const;
+
+type OfForm = { form: UseFormReturn<ProfileValues> };
+
+interface LineProps extends OfForm, Pick<TextInputProps, 'autoFocus' | 'keyboardType' | 'maxLength' | 'multiline'> {
+  name: keyof typeof LABELS;
+  rules?: RuleSet;
+  /** Where the return key leads. Without it, the key puts the keyboard away. */
+  next?: keyof ProfileValues;
+  filter?(typed: string): string | undefined;
+}
+
+function Line({ form, name, rules: ruleSet, next, filter, ...entry }: LineProps) {
+  return (
+    <Field form={form} name={name} rules={ruleSet}>
+      {({ value, onChange, ...field }) => (
+        <MaterialTextInput
+          {...field}
+          placeholder={translate(LABELS[name])}
+          value={value ?? undefined}
+          onChange={(typed) => onChange(filter ? filter(typed) : typed)}
+          onSubmit={() => (next ? form.setFocus(next) : entry.multiline || Keyboard.dismiss())}
+          textInputProps={{ autoCorrect: false, ...(next && GOES_ON), ...entry }}
+        />
+      )}
+    </Field>
+  );
+}
+
+function CivilityChoice({ form }: OfForm) {
+  return (
+    <Field form={form} name="civility" rules={rules.civility}>
+      {({ onChange, ...field }) => (
+        <MaterialActionSheetInput<string>
+          {...field}
+          placeholder={translate(`${BASIC}.gender`)}
+          options={[
+            ...[Civility.MS, Civility.MR, Civility.MISS].map((one) => ({
+              value: one.value,
+              text: getCivilityLabel(one),
+              onPress: onChange,
+            })),
+            // Values that the field never holds, so that it never reads "Clear".
+            { value: 'clear', text: translate(`${BASIC}.genderList.clear`), onPress: () => onChange('') },
+            { value: 'cancel', text: translate(`${BASIC}.genderList.cancel`), onPress() {} },
+          ]}
+          onSubmit={() => form.setFocus('firstName')}
+        />
+      )}
+    </Field>
+  );
+}
+
+function LanguageChoice({ form }: OfForm) {
+  return (
+    <Field form={form} name="locale">
+      {({ onChange, ...field }) => (
+        <MaterialActionSheetInput<QVL_LOCALE>
+          {...field}
+          placeholder={translate(`${CONTACT}.lang`)}
+          options={Object.values(QVL_LOCALE).map((value) => ({
+            value,
+            text: QVL_LOCALE_READABLE[value],
+            onPress: onChange,
+          }))}
+          onSubmit={() => form.setFocus('twitter')}
+        />
+      )}
+    </Field>
+  );
+}
+
+function PostalCode({ form }: OfForm) {
+  const { iso } = useWatch({ control: form.control, name: 'country' });
+  const ofCountry = (code?: string) => isPostalCodeOf(iso, code) || validatorText('errorZip');
+  return (
+    <Line
+      form={form}
+      name="zip"
+      next="city"
+      rules={{ name: 'zip', validate: { ofCountry } }}
+      keyboardType={hasNumericPostalCodes(iso) ? 'number-pad' : 'default'}
+    />
+  );
+}
+
+const Group = ({ title, children }: { title: string; children: ReactNode }) => (
+  <Section title={title}>
+    <Column gap={METRICS.SPACING_16}>{children}</Column>
+  </Section>
+);
+
+export function ProfileFields({ form, shouldScrollToAddress }: OfForm & { shouldScrollToAddress: boolean }) {
+  const site = { form, keyboardType: isIos() ? 'url' : 'default' } as const;
+
+  return (
+    <>
+      <Group title={translate(`${BASIC}.title`)}>
+        <CivilityChoice form={form} />
+        <Line form={form} name="firstName" rules={rules.firstName} next="lastName" />
+        <Line form={form} name="lastName" rules={rules.lastName} next="description" />
+        <Line form={form} name="description" multiline />
+      </Group>
+
+      <Group title={translate(`${BASIC}.birthdate`)}>
+        <Field form={form} name="birthdate" rules={rules.birthdate}>
+          {(field) => <MaterialDateInput {...field} isBirthdate />}
+        </Field>
+      </Group>
+
+      <Group title={translate(`${CONTACT}.title`)}>
+        <InfoCard title={translate(`${CONTACT}.card.title`)} text={translate(`${CONTACT}.card.text`)} />
+        <Line form={form} name="greetings" rules={rules.greetings} next="phone" />
+        <Field form={form} name="phone" rules={rules.phone}>
+          {(field) => (
+            <MaterialPhoneInput
+              {...field}
+              placeholder={translate(`${CONTACT}.phone`)}
+              textInputProps={GOES_ON}
+              onSubmit={() => form.setFocus('address')}
+            />
+          )}
+        </Field>
+        <Line form={form} name="address" rules={rules.address} next="zip" autoFocus={shouldScrollToAddress} />
+        <PostalCode form={form} />
+        <Line form={form} name="city" rules={rules.city} />
+        <Field form={form} name="country">
+          {(field) => <MaterialSelectCountryInput {...field} placeholder={translate(`${CONTACT}.country`)} />}
+        </Field>
+        <LanguageChoice form={form} />
+      </Group>
+
+      <Group title={translate(`${WEB}.title`)}>
+        <Line form={form} name="twitter" next="webpage" filter={toTwitterValue} maxLength={TWITTER_LENGTH + 1} />
+        <Line {...site} name="webpage" next="viadeo" />
+        <Line {...site} name="viadeo" />
+      </Group>
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { postcodeValidator, postcodeValidatorExistsForCountry } from 'postcode-validator';
+import type { User } from '@/core/member/User';
+import type { ProfileChanges } from '@/domain/members/store/ProfileDetailsSlice';
+import { getCountryByISO, getDefaultCountry } from '@/forms/country/countries';
+import type { CountryItem } from '@/forms/country/countryChoice';
+import type { PhoneProps } from '@/forms/phone/usePhoneNumber';
+import { readDatePartsWithShortYear, type DateParts } from '@/forms/rules/DateParts';
+import { formatDate } from '@/i18n/dates/formatDate';
+
+export const TWITTER_LENGTH = 15;
+
+type AsTheyStand = 'firstName' | 'lastName' | 'description' | 'greetings' | 'zip' | 'city' | 'webpage' | 'viadeo';
+
+/** What the form holds. */
+export interface ProfileValues extends Pick<ProfileChanges, AsTheyStand | 'civility' | 'locale'> {
+  birthdate: DateParts;
+  phone: PhoneProps['value'];
+  address?: string;
+  country: CountryItem;
+  /** With its "@". */
+  twitter?: string | null;
+}
+
+function datePartsOf(day?: string): DateParts {
+  const [, year = '', month = '', date = ''] = /^(\d{4})-0?(\d+)-0?(\d+)/.exec(day ?? '') ?? [];
+  return { day: date, month, year };
+}
+
+/** What is typed into the Twitter field, less all that no handle may hold. */
+export function toTwitterValue(text?: string | null) {
+  const handle = text?.replace(/\W/g, '').slice(0, TWITTER_LENGTH);
+  return handle ? `@${handle}` : undefined;
+}
+
+export function toProfileValues(user: Partial<User> = {}): ProfileValues {
+  const { civility, firstName, lastName, description, greetings, phone, zip, city, locale, webpage, viadeo } = user;
+  return {
+    ...{ civility, firstName, lastName, description, greetings, phone, zip, city, locale, webpage, viadeo },
+    birthdate: datePartsOf(user.birthdate),
+    address: user.street,
+    country: getCountryByISO(user.country) ?? getDefaultCountry(),
+    twitter: user.twitter ? `@${user.twitter}` : undefined,
+  };
+}
+
+export function toProfileChanges(values: ProfileValues, imageUrl?: string): ProfileChanges {
+  const { birthdate, phone, address, country, twitter, ...asTheyStand } = values;
+  const born = readDatePartsWithShortYear(birthdate);
+  // A number that the record holds without a dialling code goes back as it came.
+  const prefix = phone?.countryCode ? `+${phone.countryCode}` : '';
+  return {
+    ...asTheyStand,
+    street: address,
+    country: country.iso,
+    birthdate: born && formatDate(born, 'yyyy-MM-dd'),
+    cellphone: phone?.number ? prefix + phone.number : null,
+    twitter: twitter?.replaceAll('@', ''),
+    imageUrl,
+  };
+}
+
+/** Where we know no form of postal code, and some countries have none, anything goes. */
+export const isPostalCodeOf = (iso: string, code?: string | null) =>
+  !postcodeValidatorExistsForCountry(iso) || postcodeValidator(code ?? '', iso);
+
+/** Whether a number pad is enough to type the country's codes. */
+export const hasNumericPostalCodes = (iso: string) =>
+  postcodeValidatorExistsForCountry(iso) && ['1000', '10000', '100000'].some((code) => postcodeValidator(code, iso));
