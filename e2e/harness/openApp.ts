@@ -6,7 +6,18 @@ import type { PlayedPhone } from '@/platform/playedPhone';
 export const VIEWPORTS = { phone: { width: 390, height: 844 }, tablet: { width: 820, height: 1180 } };
 const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X)';
 
+// The home chooses its pop-up once all its questions are answered. This one never leaves, so it never times out either.
+const HOLD_HOME_POP_UPS = `{
+  const { open, send } = XMLHttpRequest.prototype;
+  XMLHttpRequest.prototype.open = function (method, url, ...rest) {
+    this.send = String(url).includes('discount_promotion_entry_points') ? () => {} : send;
+    open.call(this, method, url, ...rest);
+  };
+}`;
+
 export interface AppOptions {
+  /** Lets the home raise its reminders (the host's pending requests…), which would stand in any other journey's way. */
+  hasHomePopUps?: boolean;
   locale?: 'fr-FR' | 'en-GB' | 'en-US';
   size?: keyof typeof VIEWPORTS | { width: number; height: number };
   /** A wide window shows the application in a phone's frame, as it does for a person. `page` is then the outer page. */
@@ -28,6 +39,7 @@ export async function openApp(browser: Browser, address: string, options: AppOpt
   if (process.env.APP_URL) await context.routeWebSocket(/\/(hot|message)\b/, () => {});
   await context.addInitScript(`globalThis.qvlSettings = ${JSON.stringify(settings)}`);
   if (!options.isDesktop) await context.addInitScript('globalThis.qvlFillsWindow = true');
+  if (!options.hasHomePopUps) await context.addInitScript(HOLD_HOME_POP_UPS);
   const page = await context.newPage();
   page.setDefaultTimeout(process.env.APP_URL ? 60_000 : 15_000); // The development server builds on demand.
 

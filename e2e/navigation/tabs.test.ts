@@ -144,10 +144,13 @@ test('top tabs in both looks; a chosen one scrolls into view', async () => {
 
 test('a change of language reaches the screen in front, those behind it and the bar at once', async () => {
   const app = await atHome('member');
+  await app.sees('Nos top catégories');
   await app.press('Profil');
   await app.dispatch({ type: 'currentUser/updateProfile', payload: { locale: 'en_GB' } });
   await app.dispatch({ type: 'devConfig/setPseudoLocaleUsage', payload: { isUsed: false } });
 
-  await app.sees('This screen is coming soon');
-  expect(await app.page.locator('body').textContent()).not.toMatch(/Cet écran|Membres|Publier/);
+  await app.focuses('Profile');
+  expect(await app.page.locator('body').textContent()).not.toMatch(
+    /Bonjour|Nos top catégories|Locations de vacances|Membres|Publier/,
+  );
 });

@@ -40,6 +40,9 @@ function photoTip(folder: string, file: string) {
 export default sandboxModule(({ site }) => {
   site.get('/pictures/:name{.+}', (c) => serve(c, () => drawn(c.req.param('name').replace(/\.\w+$/, ''))));
 
+  // The faces of the home's babysitting widget lie on the picture host.
+  site.get('/uploads/files/:id{babysitter-\\d}/*', (c) => serve(c, () => drawn(`members/${c.req.param('id')}`)));
+
   site.get('/images/defaults/:file', (c) => serve(c, () => drawn('members/default')));
 
   site.get('/images/adCreation/picturesTips/:folder/:file', (c) =>

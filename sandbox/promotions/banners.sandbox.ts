@@ -1,11 +1,13 @@
 import { origin } from '@sandbox/kit/origin';
 import { paged } from '@sandbox/kit/paged';
-import { pictureUrl } from '@sandbox/kit/pictureUrl';
+import { problem } from '@sandbox/kit/problem';
 import { queryOf } from '@sandbox/kit/queryOf';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { signedInOrVisitor } from '@sandbox/kit/signedIn';
 import { slugOf } from '@sandbox/kit/slugOf';
 import { uuidOf } from '@sandbox/kit/uuidOf';
+import { copyOf, servePicture } from '@sandbox/pictures/servePicture';
+import { drawBanner } from './drawBanner';
 
 const CAMPAIGNS = [
   {
@@ -32,7 +34,7 @@ const CAMPAIGNS = [
 ];
 
 function toBanner({ name, type, category, fr, en }: (typeof CAMPAIGNS)[number]) {
-  const picture = (variant: string) => pictureUrl(`banners/${slugOf(name)}-${variant}`);
+  const picture = (variant: string) => `${origin()}/banners/${slugOf(name)}/${variant}.png`;
   return {
     uuid: uuidOf(`banner ${name}`),
     campaignName: name,
@@ -51,7 +53,15 @@ function toBanner({ name, type, category, fr, en }: (typeof CAMPAIGNS)[number]) 
   };
 }
 
-export default sandboxModule(({ api }) => {
+export default sandboxModule(({ api, site }) => {
+  site.get('/banners/:campaign/:variant', async (c) => {
+    const { campaign, variant } = c.req.param();
+    const found = CAMPAIGNS.find(({ name }) => slugOf(name) === campaign);
+    if (!found) throw problem(404, 'Cette campagne n’existe pas.');
+    const banner = await drawBanner(`ads/${found.category}/${campaign}`, variant.includes('-en') ? found.en : found.fr);
+    return servePicture(c, await copyOf(banner, c.req.query('twic')));
+  });
+
   api.get('/v2/banners', (c) => {
     signedInOrVisitor(c);
     const { types } = queryOf(c);

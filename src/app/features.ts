@@ -17,9 +17,12 @@ import { search } from '@/domain/search/feature';
 import { support } from '@/domain/support/feature';
 import { tenancy } from '@/domain/tenancy/feature';
 import { accountFeature } from '@/features/account/feature';
+import { classifiedDetailFeature } from '@/features/classified-detail/feature';
 import { creationFeature } from '@/features/creation/feature';
 import { developerFeature } from '@/features/developer/feature';
+import { homeFeature } from '@/features/home/feature';
 import { membersFeature } from '@/features/members/feature';
+import { myClassifiedsFeature } from '@/features/my-classifieds/feature';
 import { networkFeature } from '@/features/network/feature';
 import { proAdsFeature } from '@/features/pro-ads/feature';
 import { prosFeature } from '@/features/pros/feature';
@@ -66,9 +69,12 @@ export const features = [
 
   // features, by name
   accountFeature,
+  classifiedDetailFeature,
   creationFeature,
   developerFeature,
+  homeFeature,
   membersFeature,
+  myClassifiedsFeature,
   networkFeature,
   proAdsFeature,
   prosFeature,

@@ -1,0 +1,110 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { ClassifiedViewedSelectors } from '@/domain/classified/store/ClassifiedViewedSlice';
+import { ClassifiedsSelectors, ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
+import { ClassifiedsList, type ListSection } from '@/domain/classified-cards/components/list/ClassifiedsList';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { navigateToSponsorCenter } from '@/navigation/destinations/sponsorship';
+import { CoeurMibble } from '@/theme/illustrations/CoeurMibble';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { TOUCH } from '@/tracking/TOUCH';
+import { LocationFilter } from '../tabs/LocationFilter';
+import { useUnderHeader } from '../tabs/useUnderHeader';
+import { homeScreenT as t } from '../texts';
+import { useBabysitting } from '../useBabysitting';
+import { BabysittingWidgetView } from './sections/BabysittingWidgetView';
+import { CategoryShortcutView } from './sections/CategoryShortcutView';
+import { HomeBannerCarouselHighlight } from './sections/HomeBannerCarouselHighlight';
+import { ICON_TYPES, PendingCard } from './sections/PendingCard';
+import { useFeedVisits } from './useFeedVisits';
+
+/** The latest ads around the home's place, below the shortcuts and the banner. */
+export default function HomeClassifiedsList() {
+  const dispatch = useDispatch();
+  const list = useTypedSelector(ClassifiedsSelectors.paged);
+  const currentPage = useTypedSelector(ClassifiedsSelectors.currentPage);
+  const viewed = useTypedSelector(ClassifiedViewedSelectors.classifiedsViewedSlugRecord);
+  const isPending = useTypedSelector((state) => !!CurrentUserSelectors.currentUser(state)?.isPending);
+  const babysitting = useBabysitting(NewFeaturesEnum.BABYSITTING__HOME_WIDGET);
+  const underHeader = useUnderHeader();
+  const picker = useRef<{ open(): void }>(null);
+
+  // This screen is loaded late, at times after the first answer: held ads or a failure count too.
+  const isStarted = list.status !== 'IDLE';
+  useFeedVisits(isStarted);
+  if (!isStarted) return null;
+
+  const sections: ListSection[] = [
+    {
+      key: 'PendingMember',
+      isDisplayed: isPending,
+      render: () => (
+        <PendingCard
+          text={t('findReferralText')}
+          icon={ICON_TYPES.TIPS}
+          actionText={t('findReferralButton')}
+          actionLabel={TOUCH.COMPLETE_PROFILE}
+          actionFunction={() => dispatch(navigateToSponsorCenter())}
+        />
+      ),
+    },
+    { key: 'CategoriesRender', isDisplayed: true, render: categories },
+    { key: 'Banner', isDisplayed: true, render: () => <HomeBannerCarouselHighlight /> },
+    {
+      key: 'Babysitting',
+      isDisplayed: babysitting.isOffered,
+      render: () => <BabysittingWidgetView onPress={babysitting.open} />,
+    },
+    { key: 'Title', isDisplayed: true, render: () => <LocationFilter ref={picker} title={t('latestAdsTitle')} /> },
+  ];
+
+  return (
+    <ClassifiedsList
+      {...underHeader}
+      testID="home-feed"
+      list={list}
+      load={(which) =>
+        dispatch(ClassifiedsSlice.actions.requestClassifieds({ page: which === 'next' ? currentPage + 1 : 1 }))
+      }
+      numColumns={2}
+      sections={sections}
+      classifiedsViewedSlugRecord={viewed}
+      disableIsViewedIfAuthor
+      emptyContent={{
+        subtitle: t('emptyTitle'),
+        description: t('emptyDescription'),
+        isButtonDisplayed: true,
+        text: t('emptyCTA'),
+        onPress: () => picker.current?.open(),
+      }}
+      endList={endOfList}
+    />
+  );
+}
+
+const categories = () => (
+  <>
+    <Text role="heading" size={18} fontWeight={600} style={styles.title}>
+      {t('bestCategoriesTitle')}
+    </Text>
+    <CategoryShortcutView />
+  </>
+);
+
+const endOfList = () => (
+  <View style={styles.end}>
+    <CoeurMibble style={styles.heart} />
+    <Text style={styles.endText}>{t('endlist')}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { marginBottom: METRICS.SPACING_12, paddingHorizontal: METRICS.SPACING_24, color: COLORS.BLACK },
+  end: { alignItems: 'center', gap: METRICS.SPACING_8 },
+  heart: { width: METRICS.GRID_64, height: METRICS.GRID_64 },
+  endText: { lineHeight: 24, textAlign: 'center', color: COLORS.NEUTRAL_400 },
+});

@@ -1,0 +1,114 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, type GestureResponderEvent } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { COLORS } from '@/theme/tokens';
+import { AppImage, type AppImageProps } from '@/ui/image/AppImage';
+import { t as listT } from '@/ui/list/texts';
+
+const DEFAULT_HEIGHT = 175;
+const PRESS_DELAY = 200;
+const RETURN_DELAY = 1000;
+/** A finger that has moved this far is swiping. */
+const SLOP = 10;
+/** The last events of a gesture come in any order, within this time. */
+const GESTURE_TAIL = 300;
+const SINK = { easing: Easing.out(Easing.cubic) };
+const PULSE = { duration: 600, easing: Easing.bezier(0.25, -0.5, 0.25, 1) };
+
+interface Props {
+  src: AppImageProps['source'];
+  alt: string;
+  onCardPress(): void;
+}
+
+/** It opens as it sinks under the finger, without waiting for the release: once a gesture, and never on a swipe. */
+export function BannerHighlightListItem({ src, alt, onCardPress }: Props) {
+  const progress = useSharedValue(0);
+  const sinking = useAnimatedStyle(() => ({ transform: [{ scale: 1 - 0.02 * progress.get() }] }));
+  const start = useRef({ x: 0, y: 0 });
+  const mutedUntil = useRef(0);
+  const isTapped = useRef(false);
+
+  function onTouch({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    start.current = { x: pageX, y: pageY };
+    mutedUntil.current = 0;
+    return false;
+  }
+
+  function onPressMove({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    if (Math.hypot(pageX - start.current.x, pageY - start.current.y) < SLOP) return;
+    mutedUntil.current = Math.max(mutedUntil.current, Date.now() + GESTURE_TAIL);
+  }
+
+  function openUnlessMuted() {
+    if (Date.now() >= mutedUntil.current) onCardPress();
+  }
+
+  function onPressIn() {
+    isTapped.current = false;
+    progress.set(withTiming(1, SINK));
+    openUnlessMuted();
+    mutedUntil.current = Infinity;
+  }
+
+  // A screen reader sends this one alone.
+  function onPress() {
+    isTapped.current = true;
+    openUnlessMuted();
+  }
+
+  function onPressOut() {
+    mutedUntil.current = Date.now() + GESTURE_TAIL;
+    progress.set(withDelay(isTapped.current ? RETURN_DELAY : 0, withTiming(0)));
+  }
+
+  return (
+    <Animated.View onStartShouldSetResponderCapture={onTouch} style={sinking}>
+      <Pressable
+        role="link"
+        aria-label={alt}
+        unstable_pressDelay={PRESS_DELAY}
+        {...{ onPressIn, onPressMove, onPress, onPressOut }}
+        style={styles.card}
+      >
+        <AppImage source={src} contentFit="cover" style={styles.picture} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+export function ImageSkeleton() {
+  const opacity = useSharedValue(0.4);
+  useEffect(() => opacity.set(withRepeat(withTiming(1, PULSE), -1, true)), [opacity]);
+  const pulsing = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return (
+    <Animated.View
+      accessible
+      role="progressbar"
+      aria-label={listT('loading')}
+      testID="banner-skeleton"
+      style={[styles.card, pulsing]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // On a tablet it grows with its width, so that the picture's words aren't cropped.
+  card: {
+    width: '100%',
+    minHeight: DEFAULT_HEIGHT,
+    aspectRatio: 109 / 55,
+    borderRadius: 8,
+    overflow: 'hidden',
+    outlineOffset: -2,
+    backgroundColor: COLORS.GREY_1,
+  },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+});

@@ -1,0 +1,84 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { CategoryEnum } from '@/core/classified/CategoryEnum';
+import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { navigateToClassifiedMapScreen, navigateToSearchClassifiedListAction } from '@/navigation/destinations/search';
+import {
+  IconCategoryAnimals,
+  IconCategoryClothing,
+  IconCategoryHomeFurnitures,
+  IconCategoryJobs,
+  IconCategoryRealestateBuy,
+  IconCategoryRealestateRent,
+  IconCategoryServiceBabysitting,
+  IconCategoryServiceOnetime,
+  IconCategoryVacations,
+} from '@/theme/icons/icons';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { TOUCH } from '@/tracking/TOUCH';
+import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
+import { shortcutT as t } from './texts';
+
+// prettier-ignore
+const SHORTCUTS = [
+  [CategoryEnum.VACATIONS_RENTALS, IconCategoryVacations, 'category.vacations', TOUCH.VACATIONS],
+  [CategoryEnum.REALESTATE_RENT, IconCategoryRealestateRent, 'category.realestate_rent', TOUCH.REALESTATE_RENT],
+  [CategoryEnum.REALESTATE_BUY, IconCategoryRealestateBuy, 'category.realestate_buy', TOUCH.REALESTATE_BUY],
+  [CategoryEnum.HOME_FURNITURES, IconCategoryHomeFurnitures, 'category.home_furnitures', TOUCH.HOME_FURNITURES],
+  [CategoryEnum.JOB, IconCategoryJobs, 'category.job', TOUCH.JOB],
+  [CategoryEnum.SERVICE_BABYSITTING, IconCategoryServiceBabysitting, 'category.babysitting', TOUCH.CATEGORY_SHORTCUT_BABYSITTING],
+  [CategoryEnum.SERVICE_ONE_TIME, IconCategoryServiceOnetime, 'category.service_one_time', TOUCH.SERVICE_ONE_TIME],
+  [CategoryEnum.CLOTHING, IconCategoryClothing, 'category.clothing', TOUCH.CLOTHING],
+  [CategoryEnum.ANIMALS, IconCategoryAnimals, 'category.animals', TOUCH.ANIMALS],
+] as const;
+
+/** A strip of categories, each of which starts a new search. */
+export function CategoryShortcutView() {
+  const dispatch = useDispatch();
+  const hasMap = useFeatureFlag(NewFeaturesEnum.SEARCH_CLASSIFIED__MAP_DISPLAY)?.isUsed;
+
+  function navigateToCategory(category: CategoryEnum) {
+    dispatch(ClassifiedFiltersSlice.actions.setSearchActiveFilters({ category, type: 'offering' }));
+    const isOnMap = hasMap && category === CategoryEnum.VACATIONS_RENTALS;
+    const results = isOnMap ? navigateToClassifiedMapScreen : navigateToSearchClassifiedListAction;
+    dispatch(results({ shouldOpenVacationRentalSearchWorkflow: true, originTopCategory: category }));
+  }
+
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {SHORTCUTS.map(([category, Icon, text, label]) => (
+        <TrackedTouchableOpacity
+          key={category}
+          label={label}
+          onPress={() => navigateToCategory(category)}
+          style={styles.shortcut}
+        >
+          <View style={styles.tile}>
+            <Icon size={METRICS.GRID_40} />
+          </View>
+          <Text size="tiny" fontWeight={700} style={styles.text}>
+            {t(text)}
+          </Text>
+        </TrackedTouchableOpacity>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The first tile lines up with the page's margin, and on a phone the fifth peeps in.
+  strip: { gap: 6, paddingHorizontal: 15 },
+  shortcut: { alignItems: 'center', gap: METRICS.SPACING_8, width: 82, outlineOffset: -2 },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: METRICS.GRID_64,
+    height: METRICS.GRID_64,
+    borderRadius: METRICS.GRID_20,
+    backgroundColor: COLORS.PAPER_3,
+  },
+  text: { lineHeight: 15, textAlign: 'center', color: COLORS.BLACK },
+});

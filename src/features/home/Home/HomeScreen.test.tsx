@@ -1,0 +1,160 @@
+import type { Action } from '@reduxjs/toolkit';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { User } from '@/core/member/User';
+import { ProProfileListHomeSelectors } from '@/domain/pros/store/proSearchSlices';
+import { ClassifiedFiltersSelectors, ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
+import { NewFeaturesEnum as Flags } from '@/flags/NewFeaturesEnum';
+import { NavigationActions } from '@/navigation/actions';
+import { navigateToHomeProList } from '@/navigation/destinations/classifieds';
+import { haptics } from '@/platform/input/haptics';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { qvlPlace } from '@test/places';
+import { renderScreen } from '@test/renderScreen';
+import { flag, press, route, wait } from '@test/searchScreens';
+import { restartProList } from '../tasks/homeLists';
+
+jest.mock('@/tracking/trackQvlEvent');
+jest.mock('../popUps/HomeBottomSheetsView', () => ({ HomeBottomSheetsView: () => null }));
+jest.mock('../tasks/homeLists', () => ({ ...jest.requireActual('../tasks/homeLists'), randomOffset: () => 7 }));
+jest.useFakeTimers();
+beforeEach(() => jest.clearAllMocks());
+
+const { updateProfile, setLoggedIn } = CurrentUserSlice.actions;
+const { updateHomeActiveFilter, setSearchActiveFilters } = ClassifiedFiltersSlice.actions;
+const LYON = { locationValue: qvlPlace('Lyon'), radius: 10 };
+const blank = () => ({ default: () => null });
+const ok = (data: unknown) => ({ ok: true as const, status: 200, data: data as never, headers: {} });
+
+const signedIn = (member: Partial<User> = {}) => [
+  updateProfile({ vanity: 'camille', firstName: 'Camille', role: 'MEMBER', status: 'verified', ...member }),
+  setLoggedIn(undefined),
+];
+
+async function openHome(given: Action[] = signedIn(), nbPros = 0) {
+  const listClassifieds = jest.fn(async () => ok([]));
+  const getProProfileSearch = jest.fn(async ({ offset = 0, limit }: any) => {
+    const all = Array.from({ length: nbPros }, (_, id) => ({
+      profileId: `${id}`,
+      firstName: 'Pro',
+      lastName: `${id}`,
+      title: 'Plombier',
+    }));
+    return ok({ items: all.slice(offset, offset + limit), nbItems: nbPros });
+  });
+  const rendered = await renderScreen('CLASSIFIEDS', {
+    hasHome: true,
+    given,
+    clients: { platform: { listClassifieds, getProProfileSearch, getBanners: async () => ok([]) } },
+    rows: {
+      hosts: { SPONSOR_CENTER: blank },
+      screens: {
+        SEARCH_CLASSIFIED_LIST_SCREEN: blank,
+        CLASSIFIED_MAP_SCREEN: blank,
+        BABYSITTING_GENERIC_WEB_VIEW: blank,
+      },
+    },
+  });
+  await wait();
+  return {
+    ...rendered,
+    listClassifieds,
+    proOffsets: () => getProProfileSearch.mock.calls.map(([{ offset }]) => offset),
+    search: () => ClassifiedFiltersSelectors.searchActiveFilters(rendered.store.getState()),
+  };
+}
+
+const views = () =>
+  jest
+    .mocked(trackQvlEvent)
+    .mock.calls.flatMap(([, sent]) => (sent?.page === 'home' ? [sent.search_localisation] : []));
+
+test('both tabs load once, and only when the member is signed in', async () => {
+  const haptic = jest.spyOn(haptics, 'trigger');
+  const { dispatch, listClassifieds, proOffsets } = await openHome([]);
+  expect(listClassifieds).not.toHaveBeenCalled();
+  expect(screen.queryByText('Pas encore d’annonce')).toBeNull();
+
+  await dispatch(...signedIn());
+  await wait();
+  expect([listClassifieds.mock.calls.length, proOffsets(), haptic.mock.calls]).toEqual([
+    1,
+    [7],
+    [['notificationSuccess']],
+  ]);
+  expect(screen.getByText('Pas encore d’annonce')).toBeOnTheScreen();
+});
+
+test.each([
+  ['a total beyond it', 100, [7], 30],
+  ['a total that it overshoots', 5, [7, 0], 5],
+  ['nobody at all', 0, [7], 0],
+])('a random offset and %s', async (_, total, offsets, shown) => {
+  const { store, proOffsets } = await openHome(signedIn(), total);
+  expect(proOffsets()).toEqual(offsets);
+  expect(ProProfileListHomeSelectors.items(store.getState())).toHaveLength(shown);
+});
+
+test('a new place restarts both tabs from their beginning, and counts as a view', async () => {
+  const { dispatch, listClassifieds, proOffsets } = await openHome(signedIn(), 5);
+  await dispatch(updateHomeActiveFilter({ location: LYON }));
+  await wait();
+  expect([listClassifieds.mock.calls.length, proOffsets().slice(2), views()]).toEqual([2, [0], ['false', 'true']]);
+
+  await dispatch(navigateToHomeProList(), ...restartProList(LYON, 99));
+  await wait();
+  expect(screen.getByText('Pro 0')).toBeOnTheScreen();
+});
+
+test.each([
+  ['Locations de vacances', true, 'CLASSIFIED_MAP_SCREEN', 'vacations__rentals'],
+  ['Locations de vacances', false, 'SEARCH_CLASSIFIED_LIST_SCREEN', 'vacations__rentals'],
+  ['Vêtements & Accessoires', true, 'SEARCH_CLASSIFIED_LIST_SCREEN', 'clothing'],
+])(
+  '"%s", with the map %s, opens %s; coming back ends that search, and is no view',
+  async (text, hasMap, name, category) => {
+    const { dispatch, search } = await openHome([...signedIn(), flag(Flags.SEARCH_CLASSIFIED__MAP_DISPLAY, hasMap)]);
+    await press(text);
+    expect(route()).toMatchObject({
+      name,
+      params: { shouldOpenVacationRentalSearchWorkflow: true, originTopCategory: category },
+    });
+    expect(search()).toMatchObject({ category, type: 'offering' });
+
+    await dispatch(NavigationActions.back());
+    await wait();
+    expect([search().category, views()]).toEqual([undefined, ['false']]);
+  },
+);
+
+test('the search of a link at launch outlives the feed’s first focus', async () => {
+  const { search } = await openHome([...signedIn(), setSearchActiveFilters({ category: 'job' })]);
+  expect(search().category).toBe('job');
+});
+
+test.each([
+  [true, true, false, [true, false]],
+  [true, false, true, [false, true]],
+  [false, true, true, [false, false]],
+])('babysitting %s, its tab %s, its widget %s', async (service, tab, widget, shown) => {
+  const flags = [
+    flag(Flags.BABYSITTING, service),
+    flag(Flags.BABYSITTING__HOME_TOP_BAR_ACCESS, tab),
+    flag(Flags.BABYSITTING__HOME_WIDGET, widget),
+  ];
+  await openHome([...signedIn(), ...flags]);
+  const entries = ['Babysitting', 'Annuaire des babysitters'].map((text) => screen.queryByText(text));
+  expect(entries.map(Boolean)).toEqual(shown);
+
+  await act(async () => entries.forEach((entry) => entry && fireEvent.press(entry)));
+  expect(route()?.name).toBe(service ? 'BABYSITTING_GENERIC_WEB_VIEW' : 'HOME_CLASSIFIEDS_LIST');
+});
+
+test('only a pending member is sent to find sponsors', async () => {
+  const { dispatch } = await openHome();
+  expect(screen.queryByText('Je trouve un parrain')).toBeNull();
+
+  await dispatch(updateProfile({ status: 'pending', isPending: true }));
+  await act(async () => fireEvent.press(screen.getByText('Je trouve un parrain')));
+  expect(route()?.name).toMatch(/SPONSOR_CENTER|POTENTIAL_REFEREES_SCREEN/);
+});

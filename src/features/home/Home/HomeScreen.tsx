@@ -1,0 +1,42 @@
+import type { ComponentProps } from 'react';
+import { useDispatch } from 'react-redux';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
+import { NestedTopTabs } from '@/navigation/view/NestedTopTabs';
+import { haptics } from '@/platform/input/haptics';
+import { COLORS } from '@/theme/tokens';
+import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
+import { ScreenFrame } from '@/ui/screen/ScreenFrame';
+import { HomeSwitchHost } from '../HomeSwitchHost';
+import { HomeBottomSheetsView } from '../popUps/HomeBottomSheetsView';
+import { randomOffset, restartProList, selectHomeLocation } from '../tasks/homeLists';
+import { AnimatedHomeSwitch } from './AnimatedHomeSwitch';
+
+const TABS: ComponentProps<typeof NestedTopTabs> = {
+  screenOptions: { lazy: true, swipeEnabled: false, sceneStyle: { backgroundColor: COLORS.WHITE } },
+  tabBar: ({ state }) => <AnimatedHomeSwitch tabIndex={state.index} />,
+};
+
+/** The latest ads and the professionals, as two tabs under one header. */
+export default function HomeScreen() {
+  const dispatch = useDispatch();
+  const isLoggedIn = useTypedSelector(CurrentUserSelectors.isLoggedIn);
+  const location = useTypedSelector(selectHomeLocation);
+
+  useEffectOnce(() => {
+    if (!isLoggedIn) return false;
+    haptics.trigger('notificationSuccess');
+    dispatch(ClassifiedsSlice.actions.requestClassifieds({ page: 1 }));
+    for (const action of restartProList(location, location ? 0 : randomOffset())) dispatch(action);
+    return true;
+  }, [isLoggedIn]);
+
+  return (
+    <ScreenFrame over={isLoggedIn && <HomeBottomSheetsView />}>
+      <HomeSwitchHost>
+        <NestedTopTabs {...TABS} />
+      </HomeSwitchHost>
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,19 @@
+import { latest } from '@/core/bindings';
+import { feature } from '@/core/feature';
+import { ProProfileListHomeSlice } from '@/domain/pros/store/proSearchSlices';
+import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
+import { onHomeFilterUpdated, restartOvershotProList } from './tasks/homeLists';
+
+const { setHomeActiveFilter, updateHomeActiveFilter, clearHomeFilters } = ClassifiedFiltersSlice.actions;
+
+export const homeFeature = feature({
+  bindings: [
+    latest([setHomeActiveFilter, updateHomeActiveFilter, clearHomeFilters], onHomeFilterUpdated),
+    latest(ProProfileListHomeSlice.actions.getProProfileSearchSuccess, restartOvershotProList),
+  ],
+  hosts: { CLASSIFIEDS: () => import('./Home/HomeScreen') },
+  screens: {
+    HOME_CLASSIFIEDS_LIST: () => import('./Feed/HomeClassifiedsList'),
+    HOME_PRO_LIST: () => import('./ProList/HomeProList'),
+  },
+});

@@ -1,0 +1,61 @@
+import { select } from 'typed-redux-saga';
+import { putAll } from '@/core/putAll';
+import { ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
+import type { LocationSelection } from '@/domain/location/model/LocationValue';
+import {
+  ProProfileListHomeSelectors,
+  ProProfileListHomeSlice,
+  ProProfileSearchSlice,
+} from '@/domain/pros/store/proSearchSlices';
+import type { HomeFilters } from '@/domain/search/model/filters/ActiveFilters';
+import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFiltersSlice';
+import type { RootState } from '@/core/storeAccess';
+import { DEFAULT_PRO_SEARCH_LIMIT } from '@/links/routeMap/generateAppFiltersFromPath';
+
+const RANDOM_OFFSETS = 100;
+
+const feed = ClassifiedsSlice.actions;
+const pros = ProProfileListHomeSlice.actions;
+const directory = ProProfileSearchSlice.actions;
+
+export const selectHomeLocation = (state: RootState) => ClassifiedFiltersSelectors.homeActiveFilters(state).location;
+
+/** So that the same professionals aren't always the first to be seen. */
+export const randomOffset = () => Math.floor(Math.random() * RANDOM_OFFSETS);
+
+export const proQuery = (location: LocationSelection | undefined, offset: number) => ({
+  filters: { keywords: '', location },
+  offset,
+  limit: DEFAULT_PRO_SEARCH_LIMIT,
+});
+
+/** The actions that empty the professionals tab and start it again at this offset. */
+export const restartProList = (location: LocationSelection | undefined, offset: number) => [
+  pros.clearProProfileResults(),
+  pros.setFilters({ offset }),
+  pros.getProProfileSearchRequest(proQuery(location, offset)),
+];
+
+/** Both tabs start again around the new place, and the directory will open on it. */
+export function* onHomeFilterUpdated({ payload }: { payload?: HomeFilters }) {
+  const location = payload?.location;
+  const query = proQuery(location, 0);
+  yield* putAll([
+    feed.clearClassifieds(),
+    feed.requestClassifieds({ page: 1 }),
+    pros.clearProProfileResults(),
+    pros.getProProfileSearchRequest(query),
+    directory.setFilters(query),
+    directory.setLocationUiFilters({ userRadius: location?.radius, locationName: location?.locationValue.name }),
+  ]);
+}
+
+/** A random offset may lie beyond the last professional of a small town. */
+export function* restartOvershotProList() {
+  const items = yield* select(ProProfileListHomeSelectors.items);
+  const nbItems = yield* select(ProProfileListHomeSelectors.nbItems);
+  const { offset, limit } = yield* select(ProProfileListHomeSelectors.queryFilters);
+  const askedFrom = offset - limit;
+  if (items.length || !nbItems || askedFrom < nbItems) return;
+  yield* putAll(restartProList(yield* select(selectHomeLocation), 0));
+}
