@@ -1,10 +1,15 @@
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
 
-/** What the events about a professional say of their profile. */
-export const proTracking = ({ id, activityCategory, location, jobs }: ProProfile = {}) => ({
-  id_pro: id,
-  activity_category: activityCategory,
+/** Where a professional works, and at what: all that some events say of their profile. */
+export const proTradeTracking = ({ location, jobs }: ProProfile = {}) => ({
   city_pro: location?.city ?? '',
   postal_code_pro: location?.postalCode ?? '',
   jobs_pro: jobs?.map(({ label }) => label) ?? [],
+});
+
+/** What the events about a professional say of their profile. */
+export const proTracking = (proProfile?: ProProfile) => ({
+  id_pro: proProfile?.id,
+  activity_category: proProfile?.activityCategory,
+  ...proTradeTracking(proProfile),
 });

@@ -1,0 +1,40 @@
+import { getVisibilityProSearchFromFormData, type ProProfile } from '@/domain/members/model/pro/ProProfile';
+import type { FieldName, ProFormValues } from '../form/ProForm';
+
+export const OTHER_CATEGORY = 'other';
+
+// No more than these: the record's status, copied into the form, would undo a later change of it.
+const EDITED = [
+  'phoneNumber',
+  'title',
+  'activityDescription',
+  'activityCategory',
+  'activityCategoryOther',
+  'jobs',
+  'location',
+  'visibilityProSearch',
+  'siren',
+  'website',
+  'companyName',
+  'legalName',
+  'companyDescription',
+] as const satisfies FieldName[];
+
+// The form holds an emptied field as null.
+const editedOf = (source: ProFormValues): ProFormValues =>
+  Object.fromEntries(EDITED.map((name) => [name, source[name] ?? undefined]));
+
+export const toFormValues = (held: ProProfile = {}): ProFormValues => ({ ...editedOf(held), isCharterChecked: true });
+
+/** The record to save: the held one, as the form has changed it. */
+export function toEditedProfile(values: ProFormValues, held?: ProProfile): ProProfile {
+  const { phoneNumber: phone, visibilityProSearch, activityCategoryOther, ...fields } = editedOf(values);
+  return {
+    ...held,
+    ...fields,
+    ...(fields.activityCategory === OTHER_CATEGORY && { activityCategoryOther }),
+    phoneNumber: phone && { countryCode: phone.countryCode ?? '', number: phone.number ?? '' },
+    areaType: 'local',
+    visibilityProSearch: getVisibilityProSearchFromFormData(visibilityProSearch) ?? held?.visibilityProSearch,
+  };
+}
