@@ -8,6 +8,7 @@ import { findAd } from './ads';
 import { rentalSubscriptions, usedOptions } from './paidServices';
 import { toCurrentAd } from './toCurrentAd';
 import { toOlderAd } from './toOlderAd';
+import { withdraw } from './withdraw';
 
 const format = 'ApiError';
 const NB_SUGGESTED = 6;
@@ -54,21 +55,12 @@ export default sandboxModule(({ api }) => {
   api.put('/v2/ads/:uuid/unpublish', (c) => {
     const owner = signedIn(c);
     const ad = ownAd(c.req.param('uuid'), owner);
-    if (ad.status === 'draft') {
-      const title = 'Un brouillon ne peut pas être mis hors ligne.';
-      throw problem(422, title, { fields: { title } });
-    }
-    ad.status = 'unpublished';
-    ad.publicationStatus = { type: 'unpublished' };
-    delete ad.older?.statusDetails;
+    withdraw(ad, 'unpublished');
     return c.json(toCurrentAd(ad, owner));
   });
 
   api.delete('/v2/ads/:uuid', (c) => {
-    const ad = ownAd(c.req.param('uuid'), signedIn(c));
-    ad.status = 'deleted';
-    ad.publicationStatus = { type: 'unpublished' };
-    delete ad.older?.statusDetails;
+    withdraw(ownAd(c.req.param('uuid'), signedIn(c)), 'deleted');
     return c.body(null, 204);
   });
 });

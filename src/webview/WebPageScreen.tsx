@@ -16,17 +16,28 @@ interface Props extends Omit<CustomWebviewProps, Watched> {
   ends?: readonly WebPageEnd[];
   /** What the back button does in place of going back. */
   onBack?(): void;
+  /** In place of the back button; `null` for nothing. */
+  left?: ReactNode;
   right?: ReactNode;
   /** Drawn over the page: sheets. */
   children?: ReactNode;
 }
 
 /** A web page under a plain bar, as wide as the window. */
-export function WebPageScreen({ url, title, ends = [], onBack, right, children, ...webView }: Props) {
+export function WebPageScreen({
+  url,
+  title,
+  ends = [],
+  onBack,
+  left = <BackButton onBackAction={onBack} />,
+  right,
+  children,
+  ...webView
+}: Props) {
   const watching = useWebPageEnds(ends);
   return (
     <ScreenFrame over={children}>
-      <Header hasBorder title={title} left={<BackButton onBackAction={onBack} />} right={right} />
+      <Header hasBorder title={title} left={left} right={right} />
       {!!url && <CustomWebview {...webView} {...watching} initialUrl={url} />}
     </ScreenFrame>
   );

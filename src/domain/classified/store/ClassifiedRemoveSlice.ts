@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fieldsOf } from '@/core/fieldsOf';
-import { request } from '@/core/request';
+import { request, requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { Classified } from '../model/records/Classified';
 import type { NewClassified } from '../model/records/NewClassified';
@@ -14,9 +14,19 @@ interface ClassifiedRemove {
 }
 
 type Removal = { classified: RemovedClassified };
+type About = { uuid: string };
 
 const initialState: ClassifiedRemove = { statusType: 'IDLE' };
-const { pending, resolved, rejected, isPending } = request<ClassifiedRemove>({ clearedBy: ['PENDING'] });
+const { pending, isPending } = request<ClassifiedRemove>();
+// The late answer about an ad whose screen was closed must not pass for that of the ad held since.
+const { resolved, rejected } = requestAt(
+  (state: ClassifiedRemove, { uuid }: About) => (state.classified && state.classified.uuid !== uuid ? [] : [state]),
+  { clearedBy: [] },
+);
+
+const asked = pending<Removal>((state, { classified }) => {
+  if (state.classified?.uuid !== classified.uuid) delete state.classified;
+});
 
 /** The ad that its owner is taking offline or deleting. The screens that do so take it from here. */
 export const ClassifiedRemoveSlice = createSlice({
@@ -29,9 +39,9 @@ export const ClassifiedRemoveSlice = createSlice({
       ...initialState,
       classified,
     }),
-    deleteClassifiedRequest: pending<Removal>(),
-    unpublishClassifiedRequest: pending<Removal>(),
-    requestSuccess: resolved((state, { classified }: Partial<Removal>) => {
+    deleteClassifiedRequest: asked,
+    unpublishClassifiedRequest: asked,
+    requestSuccess: resolved((state, { classified }: About & Partial<Removal>) => {
       state.classified = classified;
     }),
     requestFailure: rejected(),

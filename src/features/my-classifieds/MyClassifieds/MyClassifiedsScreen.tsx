@@ -1,0 +1,108 @@
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import type { Classified } from '@/domain/classified/model/records/Classified';
+import { UserClassifiedsSelectors } from '@/domain/classified/store/lists/UserClassifiedsSlice';
+import { NavigationActions } from '@/navigation/actions';
+import { IconMibbleAdsHeart } from '@/theme/illustrations/illustrations';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { EmptyContent } from '@/ui/card/EmptyContent';
+import { getNavigationType } from '@/ui/focus/navigationType';
+import { useDidFocus } from '@/ui/hooks/useDidFocus';
+import { useTimeout } from '@/ui/hooks/useTimeout';
+import { AnimatedListItem } from '@/ui/list/AnimatedListItem';
+import { PagedList } from '@/ui/list/PagedList';
+import { Screen } from '@/ui/screen/Screen';
+import { useModal } from '@/ui/sheet/useModal';
+import { requestAllOwnAds, useCreateAdButton } from '../ownAds';
+import { HorizontalClassifiedCardView, LoadingCards } from './HorizontalClassifiedCardView';
+import { OptionsSheet } from './OptionsSheet';
+import { rowsOf, type Row } from './sections';
+import { t } from './texts';
+
+const ROW_STEP_MS = 60;
+
+const keyOf = ({ key }: Row) => key;
+const kindOf = ({ kind }: Row) => kind;
+
+/** All the member's ads: active ones, drafts and archives. */
+export default function MyClassifiedsScreen() {
+  const dispatch = useDispatch();
+  const vanity = useTypedSelector(CurrentUserSelectors.userVanity);
+  const held = useTypedSelector((state) => UserClassifiedsSelectors.paged(state, vanity));
+  const rows = useMemo(() => rowsOf(held.items ?? [], vanity), [held.items, vanity]);
+  const createButton = { ...useCreateAdButton(), text: t('createad') };
+
+  const load = () => vanity && dispatch(requestAllOwnAds(vanity));
+  // Other screens fill the same record with shorter pages, and it is forgotten with the profile.
+  const isWhole = !!held.items && !held.hasNext;
+  useDidFocus(() => {
+    if (getNavigationType() !== NavigationActions.BACK || !isWhole) load();
+  });
+
+  const [hasOpened, setOpened] = useState(false);
+  useTimeout(() => setOpened(true), METRICS.ANIMATE_MEDIUM);
+
+  const [chosen, setChosen] = useState<Classified>();
+  const { isVisible, open, handleClose } = useModal();
+  const showOptions = useCallback(
+    (ad: Classified) => {
+      setChosen(ad);
+      open();
+    },
+    [open],
+  );
+
+  const drawRow = (row: Row) =>
+    row.kind === 'heading' ? (
+      <Text role="heading" size="h6" fontWeight={600} style={styles.heading}>
+        {t(row.title, { count: row.count })}
+      </Text>
+    ) : (
+      <AnimatedListItem index={row.rank} delay={ROW_STEP_MS} isImmediate={hasOpened}>
+        <HorizontalClassifiedCardView classified={row.ad} onOptions={showOptions} />
+      </AnimatedListItem>
+    );
+
+  return (
+    <Screen
+      title={t('title.mine')}
+      scrolls={false}
+      footer={rows.length > 0 && <FullWidthButton {...createButton} />}
+      over={chosen && <OptionsSheet classified={chosen} isVisible={isVisible} onClose={handleClose} />}
+    >
+      <PagedList
+        // There is no next page, but a part of the ads that a failure left on screen ends in a retry button.
+        list={{ ...held, items: rows, hasNext: held.hasNext && held.status === 'REJECTED' }}
+        load={load}
+        keyOf={keyOf}
+        getItemType={kindOf}
+        row={drawRow}
+        showsVerticalScrollIndicator={false}
+        skeleton={<LoadingCards />}
+        empty={
+          <View style={styles.empty}>
+            <EmptyContent
+              icon={<IconMibbleAdsHeart size={72} />}
+              subtitle={t('empty')}
+              description={t('emptydesc')}
+              isButtonDisplayed
+              {...createButton}
+            />
+          </View>
+        }
+      />
+    </Screen>
+  );
+}
+
+const { SPACING_8, SPACING_24 } = METRICS;
+
+const styles = StyleSheet.create({
+  heading: { padding: SPACING_24, paddingBottom: SPACING_8, lineHeight: 24, color: COLORS.BLACK },
+  empty: { flexGrow: 1, padding: SPACING_24 },
+});
