@@ -35,12 +35,17 @@ function toolsOf(app: App) {
       await app.standsOn('LOGIN');
     },
     stores: (text: string) => eventually(async () => expect((await app.stored())['QVL/AppState']).toContain(text)),
+    /** Saving waits for a quiet moment: until then, the device holds the session that has ended. */
+    async storesCurrentSession() {
+      const { sessionToken } = await app.state('currentUser');
+      await eventually(async () => expect((await app.stored())['secure/snapshot.sessionToken']).toBe(sessionToken));
+    },
   };
 }
 
 test('a forced flag outlives the sign-out and a restart, until it is given back to the server', async () => {
   const app = await open({ settings: { DEV_ENV: 'true' } });
-  const { button, field, openPage, save, stores } = toolsOf(app);
+  const { button, field, openPage, save, stores, storesCurrentSession } = toolsOf(app);
   const fingerprint = app.page.getByRole('checkbox', { name: 'Touch id' });
   const override = async () =>
     (await app.state('featureFlags')).localFeaturesList.find(
@@ -64,6 +69,7 @@ test('a forced flag outlives the sign-out and a restart, until it is given back 
   await save();
   await signInScreen(app).submit('member');
   await app.standsOn(HOME);
+  await storesCurrentSession();
   await stores('camille');
   await app.start();
   await app.standsOn(HOME);
@@ -74,6 +80,7 @@ test('a forced flag outlives the sign-out and a restart, until it is given back 
   await app.page.getByRole('switch', { name: 'Pseudo locale' }).click();
   await save();
   expect(await override()).toBeUndefined();
+  await storesCurrentSession();
   await stores('"isPseudoLocaleUsed":true');
   await app.start();
   await app.standsOn(LANDING);

@@ -9,6 +9,8 @@ const { sandbox, open } = withApp();
 
 const button = ({ page }: App, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true });
+/** The return key moves the focus a tick later: keys sent at once would land in the field before. */
+const focused = (app: App, name: string) => field(app, name).and(app.page.locator(':focus'));
 
 async function pickPicture(app: App, source: string) {
   const [chooser] = await Promise.all([app.page.waitForEvent('filechooser'), button(app, source).click()]);
@@ -29,11 +31,11 @@ test('a member rewrites her profile, moves to London, and at last changes her na
 
   await field(app, 'À propos de moi').fill('Architecte, désormais à Londres.');
   await field(app, 'Préférence de salutation').press('Enter');
-  await app.page.keyboard.press('Control+A');
+  await focused(app, 'Numéro de mobile').press('Control+A');
   await app.page.keyboard.type('612345678\n');
-  await app.page.keyboard.press('Control+A');
+  await focused(app, 'Adresse').press('Control+A');
   await app.page.keyboard.type('12 Baker Street\n');
-  await field(app, 'Code postal').fill('NW1 6XE');
+  await focused(app, 'Code postal').fill('NW1 6XE');
   await field(app, 'Ville').fill('London');
   await app.sees('Votre code postal est incorrect');
   await button(app, /^Pays/).click();

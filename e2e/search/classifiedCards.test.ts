@@ -8,7 +8,7 @@ const { sandbox, openGallery } = withApp();
 test('a member bookmarks a house among many ads, then reads what a stay in it costs', async () => {
   const app = await openGallery('classifiedCards', { account: 'member' });
   const { page } = app;
-  const house = page.getByTestId(`card_${HOUSE}`);
+  const house = page.getByTestId('gallery-classifiedCards').getByTestId(`card_${HOUSE}`);
   const heart = house.getByRole('button', { name: 'Favoris' });
   const isStarred = async () => (await heart.getAttribute('aria-pressed')) === 'true';
   async function scrollUntil(step: number, isThere: () => Promise<unknown>) {

@@ -42,7 +42,7 @@ test('a host goes through the new menu, help and about, then logs out', async ()
   await app.page.getByTestId('pendingBookingsDot').waitFor();
   await visit(app, 'SETTINGS', {
     'Afficher votre profil': 'MEMBER_PROFILE_SCREEN',
-    'Vos favoris': 'FAVORITES_SCREEN',
+    'Vos favoris': 'FAVORITES_CLASSIFIEDS',
     'Vos voyages': 'TRIP_LIST',
     'Gérer vos annonces': 'MY_CLASSIFIEDS',
     'Gérer vos réservations': 'BOOKING_LIST',
