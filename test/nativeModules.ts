@@ -120,6 +120,7 @@ jest.mock('react-native-map-link', () => ({
 }));
 jest.mock('react-native-file-viewer-turbo', () => ({ open: jest.fn(async () => {}) }));
 jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => 'file:///shot.jpg') }));
+jest.mock('expo-screen-capture', () => ({ addScreenshotListener: jest.fn(() => ({ remove() {} })) }));
 
 jest.mock('expo-in-app-updates', () => ({
   checkForUpdate: jest.fn(async () => ({ updateAvailable: false, storeVersion: '0' })),

@@ -1,4 +1,4 @@
-import { ReviewAppSlice } from '@/domain/support/store/ReviewAppSlice';
+import { adScreen } from '../classified-detail/adScreen';
 import { eventually } from '../harness/eventually';
 import { withApp } from '../harness/withApp';
 
@@ -11,7 +11,8 @@ const DAY = 24 * 60 * MINUTE;
 test('a member puts the rating off, accepts a month later, and is never asked again', async () => {
   const app = await open();
   const prompt = app.page.getByRole('dialog', { name: /^Vous aimez QVL/ });
-  const leaveAnAd = () => app.dispatch(ReviewAppSlice.actions.askFlagDisplayModal({}));
+  const ad = adScreen(app, sandbox);
+  const leaveAnAd = () => ad.open('velo-hollandais-trois-vitesses').then(() => ad.press('Retour'));
   const isRaised = async () => (await app.state('ReviewApp')).shouldDisplayReviewModal;
 
   async function answer(button: string | RegExp, date: string) {

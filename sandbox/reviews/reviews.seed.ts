@@ -1,4 +1,6 @@
 import { findAd } from '@sandbox/ads/ads';
+import '@sandbox/ads/characteristics.seed';
+import '@sandbox/ads/sections.seed';
 import '@sandbox/bookings/bookings.seed';
 import { daysAgo } from '@sandbox/kit/daysAgo';
 import { addRows } from '@sandbox/kit/seeded';
@@ -20,6 +22,9 @@ interface Row extends Pick<Review, 'rating' | 'text'>, Partial<Pick<Review, 'sta
   reply?: string;
 }
 
+const ROOM = { to: 'charlotte-marquet', ad: 'chambre-au-jardin-des-tilleuls' };
+const MINDING = { to: 'awa-diallo', ad: 'garde-a-mon-domicile-le-mercredi' };
+
 // prettier-ignore
 const rows: Row[] = [
   { from: 'member', stay: 'reviewedByTenant', days: 1, rating: 5, status: 'waiting_for_back_review', ticked: ['Bien équipé', 'Belle vue', 'De bon conseil'], text: 'Une semaine parfaite : le chalet est chaleureux et l’on chausse les skis devant la porte.' },
@@ -37,6 +42,15 @@ const rows: Row[] = [
 
   { from: 'host', to: 'member', stay: 'reviewedByBoth', days: 1, rating: 5, ticked: ['Logement respecté', 'Échanges agréables'], text: 'Camille a rendu la maison impeccable. Je l’accueillerai de nouveau avec grand plaisir.' },
   { from: 'linh-nguyen', to: 'member', days: 95, rating: 5, text: 'Ponctuelle, souriante et arrangeante : un échange comme on les aime.' },
+
+  { ...ROOM, from: 'thomas-martin', days: 9, rating: 5, ticked: ['Quartier calme', 'Literie confortable'], text: 'On dort fenêtre ouverte, à dix minutes du château.' },
+  { ...ROOM, from: 'yasmine-benali', days: 48, rating: 5, ticked: ['Quartier calme', 'Propreté impeccable'], text: 'Le petit déjeuner sous les tilleuls vaut le détour.', reply: 'Merci Yasmine, les confitures vous attendent !' },
+  { ...ROOM, from: 'pierre-martel', days: 140, rating: 4, ticked: ['Facile d’accès', 'Literie confortable'], text: 'Chambre claire et soignée, gare toute proche.' },
+  { ...ROOM, from: 'claire-marchand', days: 300, rating: 5, ticked: ['Belle vue'], text: 'Deux nuits délicieuses, nous reviendrons.' },
+
+  { ...MINDING, from: 'elise-fournier', days: 20, rating: 5, text: 'Les enfants réclament leur mercredi chez Awa toute la semaine.' },
+  { ...MINDING, from: 'marc-dubois', days: 85, rating: 5, text: 'Douce, ponctuelle et pleine d’idées.' },
+  { ...MINDING, from: 'linh-nguyen', days: 190, rating: 4, text: 'Très bien : il faut seulement réserver tôt.' },
 ];
 
 const answersOf = (ticked: string[], role: Role) =>

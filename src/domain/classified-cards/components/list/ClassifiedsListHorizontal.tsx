@@ -11,16 +11,18 @@ interface Props {
   classifieds?: readonly Classified[];
   /** A skeleton stands in for each of the ads. */
   isFetching?: boolean;
+  /** Only as high as its fullest card: for a strip that never shows skeletons, whose height the cards must keep. */
+  isSnug?: boolean;
 }
 
 const keyOf = ({ uuid }: Classified) => uuid;
 const Gap = () => <View style={styles.gap} />;
 
 /** A strip of cards, two in sight. It has its own side margins: give it the whole width of the page. */
-export function ClassifiedsListHorizontal({ classifieds, isFetching = false }: Props) {
+export function ClassifiedsListHorizontal({ classifieds, isFetching = false, isSnug = false }: Props) {
   // Until it is measured, the strip is taken to be as wide as a page.
   const [width, setWidth] = useState(() => Math.min(METRICS.WIDTH, PAGE_COLUMN.maxWidth));
-  const size = { width: width / 2 - METRICS.GRID_28, minHeight: CARD_HEIGHT };
+  const size = { width: width / 2 - METRICS.GRID_28, minHeight: isSnug ? 0 : CARD_HEIGHT };
 
   return (
     <FlatList

@@ -42,8 +42,8 @@ export interface CalendarDaysSection {
 
 /** One for each slice of the details. All their fields are optional. */
 export interface Sections {
-  /** By slug only. */
-  LegacyClassifiedDetails: Asked<string> & { item?: HeldClassified };
+  /** By slug only. `isGone`: the last failure was the service's own word, and asking again won't help. */
+  LegacyClassifiedDetails: Asked<string> & { item?: HeldClassified; isGone?: boolean };
   /** The item holds `isFavorite` alone when the heart of an ad that was never fetched has been tapped. */
   NewClassifiedDetails: Asked<Problem> & { item?: NewClassified };
   ClassifiedPeriods: Asked<VacationProblem> & { upToDate?: boolean; lastUpdated?: string };

@@ -15,7 +15,7 @@ const SECTION = 'LegacyClassifiedDetails';
 type Slug = { slug: string };
 type FieldChange = { [Key in keyof Classified]-?: Slug & { key: Key; value: Classified[Key] } }[keyof Classified];
 
-const { pending, rejected, isPending } = requestIn(SECTION, {}, ({ slug }: Slug) => ({ slug }));
+const { pending, isPending } = requestIn(SECTION, {}, ({ slug }: Slug) => ({ slug }));
 
 function hold(state: ClassifiedDetails, slug: string, fields: Partial<Classified>) {
   const sections = sectionsAt(state, SECTION, { slug });
@@ -46,7 +46,11 @@ export const LegacyClassifiedDetailSlice = createSlice({
         }
       },
     },
-    failure: rejected(),
+    failure(state, { payload: { slug, error, isGone } }: PayloadAction<Slug & { error?: string; isGone?: boolean }>) {
+      for (const section of sectionsAt(state, SECTION, { slug })) {
+        Object.assign(section, { statusType: 'REJECTED', error, isGone });
+      }
+    },
 
     addClassifiedDetailsUsage(state, { payload }: PayloadAction<Slug>) {
       addUsage((state.bySlug ??= {}), payload.slug);
@@ -65,6 +69,6 @@ export const LegacyClassifiedDetailSlice = createSlice({
 });
 
 export const LegacyClassifiedDetailsSelectors = selectorsOf(SECTION, {
-  ...fieldsOf<Sections[typeof SECTION]>()('error', 'item', 'statusType'),
+  ...fieldsOf<Sections[typeof SECTION]>()('error', 'isGone', 'item', 'statusType'),
   isFetching: isPending,
 }).bySlug;

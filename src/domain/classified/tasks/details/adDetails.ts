@@ -19,6 +19,8 @@ declare module '@/services/catalogue/Answers' {
 }
 
 const NB_SUGGESTIONS = 3;
+/** Withheld, unknown, removed. */
+const GONE = [403, 404, 410];
 
 const { actions } = ClassifiedDetailsSlice;
 
@@ -27,7 +29,12 @@ type About<Fields = unknown> = { payload: ClassifiedKeys & Fields };
 export function* getClassifiedDetail(platform: PlatformClient, { payload: { slug } }: { payload: { slug: string } }) {
   yield* ask(() => platform.getClassified({ slug }), {
     success: (ad) => actions.success(normalizeClassified(ad), slug),
-    failure: (problem) => actions.failure({ slug, error: problem?.message || apiT('errors.default') }),
+    failure: (problem, status = 0) =>
+      actions.failure({
+        slug,
+        error: problem?.message || apiT('errors.default'),
+        ...(GONE.includes(status) && { isGone: true }),
+      }),
   });
 }
 

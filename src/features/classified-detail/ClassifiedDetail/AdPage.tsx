@@ -1,0 +1,125 @@
+import { useMemo, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View, type ScrollView } from 'react-native';
+import Animated, { FadeInDown, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { logger } from '@/core/logger';
+import { StatusType } from '@/core/StatusType';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
+import {
+  ClassifiedDetailContext,
+  type ClassifiedSheet,
+} from '@/domain/classified-sections/components/ClassifiedDetailContext';
+import { ClassifiedRentalSubscriptionSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { captureView } from '@/platform/sharing/captureView';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { useCountdown } from '@/ui/hooks/useCountdown';
+import { useScreenShotDetector } from '@/ui/hooks/useScreenShotDetector';
+import { useTimeout } from '@/ui/hooks/useTimeout';
+import { LoadFailure } from '@/ui/screen/LoadFailure';
+import { ScreenFrame } from '@/ui/screen/ScreenFrame';
+import { t as screenT } from '@/ui/screen/texts';
+import { useSheets } from '@/ui/sheet/useSheets';
+import { AdSections } from '../sections/AdSections';
+import { ModalManager } from '../sheets/ModalManager';
+import { AdPictures } from './AdPictures';
+import { ClassifiedFooter, hasFooter } from './ClassifiedFooter';
+import { ClassifiedHeader } from './ClassifiedHeader';
+import { useContactRoad } from './useContactRoad';
+import { useFavorite } from './useFavorite';
+import { useTenantPackGate } from './useTenantPackGate';
+
+const { PENDING, REJECTED, RESOLVED } = StatusType;
+const COUNTDOWN_STEP_MS = 60_000;
+/** Drawn during the screen's slide, so many sections would make it stutter. */
+const SLIDE_MS = 300;
+
+interface Props {
+  /** Of the older record, and of the current one. */
+  status?: StatusType;
+  newStatus?: StatusType;
+  onRetry(): void;
+}
+
+/** The ad of `ClassifiedContext`: header, pictures, sections, footer and sheets. */
+export function AdPage({ status, newStatus, onRetry }: Props) {
+  const { classified, newClassified } = useClassifiedContext();
+  const rentalSubscription = useTypedSelector((state) =>
+    ClassifiedRentalSubscriptionSelectors.rentalSubscription(state, classified?.slug),
+  );
+  const timer = useCountdown(classified?.tenantPack?.endDate ?? 0, COUNTDOWN_STEP_MS);
+  const sheets = useSheets<ClassifiedSheet>();
+  const { open } = sheets;
+  const gate = useTenantPackGate(open);
+  const writeToAuthor = useContactRoad(gate);
+  const [isStarred, toggleFavorite] = useFavorite();
+
+  const area = useRef<View>(null);
+  const [shareUri, setShareUri] = useState<string>();
+  function offerScreenshot() {
+    if (area.current) captureView(area.current).then(setShareUri, (error) => logger.warn('No capture', error));
+    gate(open, 'share');
+  }
+  // From a link, this is drawn well after the screen got the focus.
+  useScreenShotDetector(offerScreenshot, { didMount: useIsInFront() });
+
+  const scrollView = useRef<ScrollView>(null);
+  const offset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
+
+  const isAnimated = !!useFeatureFlag(NewFeaturesEnum.CLASSIFIED_DETAILS_ANIMATION)?.isUsed;
+  const [hasSlidIn, setHasSlidIn] = useState(false);
+  useTimeout(() => setHasSlidIn(true), SLIDE_MS);
+  // Once there, they stay through a reload: the member would lose their place.
+  const [isReady, setIsReady] = useState(false);
+  if (!isReady && hasSlidIn && (!isAnimated || (status === RESOLVED && newStatus === RESOLVED))) setIsReady(true);
+  const hasFailed = (newStatus === REJECTED && !newClassified) || (!isReady && [status, newStatus].includes(REJECTED));
+
+  const detail = useMemo(
+    () => ({ isStarred, modalManager: { open }, onHandleTenantPackAction: gate, rentalSubscription, shareUri }),
+    [isStarred, open, gate, rentalSubscription, shareUri],
+  );
+
+  return (
+    <ClassifiedDetailContext value={detail}>
+      <ScreenFrame
+        statusBar={null}
+        footer={
+          status !== PENDING && hasFooter(newClassified) && <ClassifiedFooter onNavigateToMessage={writeToAuthor} />
+        }
+        over={<ModalManager sheets={sheets} timer={timer} onNavigateToMessage={writeToAuthor} />}
+      >
+        <View ref={area} collapsable={false} style={styles.area}>
+          <ClassifiedHeader animatedValue={offset} />
+          <Animated.ScrollView
+            ref={scrollView}
+            testID="ad-page"
+            bounces={false}
+            scrollEventThrottle={16}
+            onScroll={onScroll}
+            contentContainerStyle={styles.content}
+          >
+            <AdPictures />
+            {hasSlidIn && hasFailed ? (
+              <LoadFailure onRetry={onRetry} />
+            ) : isReady ? (
+              <Animated.View entering={isAnimated ? FadeInDown : undefined}>
+                <AdSections timer={timer} scrollViewRef={scrollView} onAddClassifiedToFavorite={toggleFavorite} />
+              </Animated.View>
+            ) : (
+              <ActivityIndicator color={COLORS.BRAND} aria-label={screenT('loading')} style={styles.spinner} />
+            )}
+          </Animated.ScrollView>
+        </View>
+      </ScreenFrame>
+    </ClassifiedDetailContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, backgroundColor: COLORS.WHITE },
+  content: { flexGrow: 1, paddingBottom: METRICS.SPACING_40 },
+  spinner: { marginTop: METRICS.SPACING_64 },
+});

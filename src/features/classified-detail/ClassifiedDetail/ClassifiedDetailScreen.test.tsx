@@ -1,0 +1,209 @@
+import type { Action } from '@reduxjs/toolkit';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { User } from '@/core/member/User';
+import type { Classified } from '@/domain/classified/model/records/Classified';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
+import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
+import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
+import { ProProfileOptionsSlice } from '@/domain/pros/store/ProProfileOptionsSlice';
+import { ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
+import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { changeLanguage } from '@/i18n/changeLanguage';
+import { NavigationActions } from '@/navigation/actions';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { unanswered } from '@test/renderAdSection';
+import { renderScreen } from '@test/renderScreen';
+
+jest.mock('@/tracking/trackQvlEvent');
+jest.mock('@/domain/pros/hooks/useCurrentProProfile');
+
+const details = ClassifiedDetailsSlice.actions;
+const KEYS = { slug: 'velo', uuid: 'ad' };
+const ME = { uuid: 'me', vanity: 'camille', role: 'MEMBER' } as User;
+const AUTHOR = { uuid: 'author', vanity: 'ines', firstName: 'Inès' } as User;
+const BIKE = { ...KEYS, title: 'Vélo', category: 'vehicles__bikes', type: 'offering' } as const;
+const OPERATIONS = ['getClassified', 'getNewClassified', 'listPriceAlert', 'getClassifiedSuggestion', 'getUser'];
+
+interface World {
+  /** Laid over both records, then over each. */
+  both?: object;
+  older?: Partial<Classified>;
+  current?: Partial<NewClassified>;
+  member?: Partial<User>;
+  profile?: ProProfile;
+  flags?: { [Name in keyof typeof NewFeaturesEnum]?: boolean };
+  given?: Action[];
+  /** The cache has both records; otherwise the opener's is all. */
+  isCached?: boolean;
+}
+
+const wait = (ms = 1000) => act(() => jest.advanceTimersByTimeAsync(ms));
+const sees = (text: string | RegExp) => !!screen.queryByText(text);
+
+async function openAd({ both, older, current, member, profile, flags = {}, given = [], isCached = true }: World = {}) {
+  const classified = { ...BIKE, user: AUTHOR, ...both, ...older } as Classified;
+  const newClassified = { ...BIKE, publicationStatus: 'published', owner: AUTHOR, ...both, ...current } as never;
+  const arrive = [details.success(classified), details.newClassifiedSuccess(newClassified)];
+  jest.mocked(useCurrentProProfile).mockReturnValue(profile);
+  const opened = await renderScreen('CLASSIFIED_DETAIL', {
+    params: { classified, trackingParams: { origin: 'home' } },
+    clients: {
+      platform: Object.fromEntries(OPERATIONS.map((name) => [name, unanswered])),
+      messaging: { get: unanswered },
+      membership: { get: unanswered },
+      longTermRentals: { get: unanswered },
+    },
+    given: [
+      CurrentUserSlice.actions.updateProfile({ ...ME, ...member }),
+      ...Object.entries(flags).map(([name, value]) =>
+        FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId: NewFeaturesEnum[name as keyof typeof flags], value }),
+      ),
+      ...(isCached ? arrive : []),
+      ...given,
+    ],
+  });
+  await wait();
+  const count = ({ type }: { type: string }) => opened.actions.filter((action) => action.type === type).length;
+  return { ...opened, arrive, count };
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  await changeLanguage('fr');
+});
+
+const OWN = { user: ME };
+const UNPAID = { paymentStatus: 'pending' } as const;
+const ARCHIVED = { publicationStatus: 'unpublished' } as const;
+const JOB = { category: 'job__full_time', ownerType: 'PRO' };
+const SALE = { category: 'realestate__sale', ownerType: 'INDIVIDUAL' };
+const RENT = { category: 'realestate__rent', ownerType: 'INDIVIDUAL' };
+const PACK = { isTenantPackActive: true };
+const AGENT = { status: 'published', activeSubscriptionId: 's', activityCategory: 'real_estate' } as ProProfile;
+const credit = ProProfileOptionsSlice.actions.getProProfileOptionsSuccess({
+  items: { items: [{ type: 'unit_job_ad', total: 1 }] } as never,
+});
+const talked = details.classifiedConversationSuccess({ classifiedId: 'ad', conversation: { id: '7' } });
+
+// prettier-ignore
+test.each<[string, World, button: string, route: string]>([
+  ['a professional’s unpaid job, with a credit', { both: JOB, older: OWN, current: UNPAID, given: [credit] }, 'Publier mon annonce', 'AD_CREATION_FLOW'],
+  ['the same without', { both: JOB, older: OWN, current: UNPAID }, 'Publier mon annonce', 'EDIT_CLASSIFIED_PAYMENT'],
+  ['a private unpaid job', { both: { ...JOB, ownerType: 'INDIVIDUAL' }, older: OWN, current: UNPAID, given: [credit] }, 'Publier mon annonce', 'EDIT_CLASSIFIED_PAYMENT'],
+  ['an archived ad', { older: OWN, current: ARCHIVED }, 'Republier l’annonce', 'AD_CREATION_FLOW'],
+  ['a professional’s ad', { older: { ...OWN, isPro: true }, flags: { PRO_PROFILE_BOOSTER: true } }, 'Booster', 'CLASSIFIED_DETAIL'],
+  ['the same without boosters', { older: { ...OWN, isPro: true } }, 'Mettre en avant', 'OPTIONS_CLASSIFIED'],
+  ['a first contact', {}, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
+  ['a professional’s programme', { both: { category: 'realestate__sale__new' }, older: { proProfileId: 'p' } }, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
+  ['a conversation, before all else', { both: SALE, profile: AGENT, given: [talked] }, 'Contacter', 'CONVERSATION_SCREEN'],
+  ['an agent and a private sale', { both: SALE, profile: AGENT, member: { isPriorityTenant: true } }, 'Contacter', 'SCOUTING_SCREEN'],
+  ['an agent without a plan', { both: SALE, profile: { ...AGENT, activeSubscriptionId: undefined } }, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
+  ['an agent and a private rental', { both: RENT, profile: AGENT }, 'Contacter', 'SCOUTING_SCREEN'],
+  ['an agent who holds the pack', { both: RENT, older: PACK, profile: AGENT, member: { isPriorityTenant: true } }, 'Contacter', 'CLASSIFIED_TENANT_FEE_CONTACT_SCREEN'],
+  ['an agency’s rental', { both: { ...RENT, isPro: true } }, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
+  ['a rental without tenant matching', { both: RENT, flags: { TENANT_MATCHING_MVP: false } }, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
+])('the footer of %s', async (_, world, button, routeName) => {
+  const { actions } = await openAd(world);
+  actions.length = 0;
+  await act(async () => fireEvent.press(screen.getByText(button)));
+  expect(actions[0]).toMatchObject({ routeName });
+});
+
+test.each<[string, World, string[]]>([
+  ['another’s ad', {}, ['Partager l’annonce', 'Contacter']],
+  ['one’s own', { older: OWN }, ['Modifier l’annonce', 'Partager l’annonce', 'Mettre en avant']],
+  ['one’s own, archived', { older: OWN, current: ARCHIVED }, ['Modifier l’annonce', 'Republier l’annonce']],
+  ['one that a professional’s software archived', { older: OWN, current: { ...ARCHIVED, handledBy: 'pro' } }, []],
+])('header and footer on %s', async (_, world, expected) => {
+  await openAd(world);
+  const all = screen.queryAllByRole('button', { name: /^(Modifier|Partager|Republier|Contacter|Mettre en avant)/ });
+  expect(all).toHaveLength(expected.length);
+  for (const name of expected) expect(screen.getByRole('button', { name })).toBeOnTheScreen();
+});
+
+const GONE = 'L’annonce n’existe plus';
+const gone = details.failure({ slug: 'velo', isGone: true });
+const broken = details.failure({ slug: 'velo' });
+const PAUSED = { isBlockedUntilMessagesAnswered: true };
+
+// prettier-ignore
+test.each<[string, World, Action[], string]>([
+  ['an ad that is gone', { isCached: false }, [gone], GONE],
+  ['a server that fails', { isCached: false }, [broken], 'Réessayer'],
+  ['an archived ad', { current: ARCHIVED }, [], GONE],
+  ['an archived ad that is only paused', { older: PAUSED, current: ARCHIVED }, [], 'Annonce en pause'],
+  ['one’s own ad, whatever the server says', { older: OWN }, [gone], 'Vélo'],
+  ['a current record that fails', { isCached: false }, [details.newClassifiedFailure(KEYS)], 'Réessayer'],
+  ['the same with the animation', { isCached: false, flags: { CLASSIFIED_DETAILS_ANIMATION: true } }, [details.newClassifiedFailure(KEYS)], 'Réessayer'],
+])('%s', async (_, world, answers, text) => {
+  const { dispatch } = await openAd(world);
+  await dispatch(...answers);
+  expect([sees(text), sees(GONE)]).toEqual([true, text === GONE]);
+});
+
+test.each([true, false])('a card’s ad is asked for and counted once (animation: %s)', async (isAnimated) => {
+  const flags = { CLASSIFIED_DETAILS_ANIMATION: isAnimated };
+  const { dispatch, arrive, count } = await openAd({ isCached: false, older: { price: 180 }, flags });
+  expect(sees('Signaler')).toBe(!isAnimated);
+
+  await dispatch(...arrive);
+  expect(sees('Signaler')).toBe(true);
+  const { request, requestNewClassified, classifiedSuggestionRequest, requestClassifiedConversation } = details;
+  const requests = [request, requestNewClassified, classifiedSuggestionRequest, requestClassifiedConversation];
+  expect(requests.map(count)).toEqual([1, 1, 1, 1]);
+  expect(jest.mocked(trackQvlEvent).mock.calls.filter(([name]) => name === 'ad clicked')).toEqual([
+    ['ad clicked', expect.objectContaining({ ad_id: -1, ad_price: 180, is_owner: false, origin: 'home' })],
+  ]);
+});
+
+test('a cached ad is not asked for, until it has been dropped behind another screen', async () => {
+  const { dispatch, count } = await openAd();
+  const asked = () => [details.request, details.requestNewClassified].map(count);
+  expect(asked()).toEqual([0, 0]);
+  await dispatch(NavigationActions.navigate({ routeName: 'HELP' }), details.remove(KEYS));
+  await dispatch(NavigationActions.back());
+  expect(asked()).toEqual([1, 1]);
+});
+
+test('under a former slug, the rest of the ad is read under its own', async () => {
+  const { dispatch, actions } = await openAd({ isCached: false });
+  const renamed = { ...BIKE, slug: 'velo-bleu', title: 'Vélo bleu' };
+  await dispatch(details.success(renamed, 'velo'));
+  await dispatch(details.newClassifiedSuccess(renamed));
+  expect(actions).toContainEqual(details.requestNewClassified({ slug: 'velo-bleu', uuid: 'ad' }));
+  expect(sees('Vélo bleu')).toBe(true);
+});
+
+const OFFER = /^Envie de répondre/;
+const GATES = [OFFER, /^Annonce en pause/, /^Annonce réservée/];
+
+test.each<[string, World, number[]]>([
+  ['early access', { older: PACK }, [0]],
+  ['early access, for a priority tenant', { older: PACK, member: { isPriorityTenant: true } }, []],
+  ['a pause during early access', { older: { ...PACK, ...PAUSED } }, [1]],
+  ['the owner', { older: { ...PACK, ...PAUSED, ...OWN } }, []],
+  ['a pending member', { older: { ...PACK, ...PAUSED }, member: { isPending: true } }, [2]],
+])('the sheet that opens by itself: %s', async (_, world, expected) => {
+  await openAd(world);
+  expect(GATES.filter(sees)).toEqual(expected.map((rank) => GATES[rank]));
+});
+
+test.each(['early access ends', 'the pack is bought'])('the offer closes when %s', async (how) => {
+  const now = Date.now() / 1000;
+  const { dispatch } = await openAd({ older: { ...PACK, tenantPack: { startDate: now - 600, endDate: now + 90 } } });
+  expect(sees('1 jour restant')).toBe(true);
+  if (how === 'early access ends') await wait(120_000);
+  else await dispatch(CurrentUserSlice.actions.setTenantPack(true));
+  await wait();
+  expect(sees(OFFER)).toBe(false);
+});
+
+test('the reviews never name an anonymous author', async () => {
+  const none = ReviewsSlice.actions.requestAdReviewsSuccess({ adId: 'ad', reviews: [] });
+  await openAd({ older: { isAnonymous: true }, given: [talked, none] });
+  expect([sees(/sur l’annonce de ce membre/), sees(/Inès/)]).toEqual([true, false]);
+});

@@ -1,0 +1,48 @@
+import { isVacationRental } from '@/core/isVacationRental';
+import { storeAccess } from '@/core/storeAccess';
+import type { ClassifiedContextValue } from '@/domain/classified-sections/components/ClassifiedContext';
+import { SearchClassifiedsSelectors } from '@/domain/classified/store/lists/classifiedListSlices';
+import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
+import { useLeave } from '@/ui/hooks/useLeave';
+import { tenantFeeTracking } from '../tenantFeeTracking';
+
+/** As soon as the ad's kind is known: a holiday rental goes to its own screen, any other is counted as opened. */
+export function useArrival({ classified: ad, newClassified, isMyClassified }: ClassifiedContextValue) {
+  const trackingParams = useNavigationParam('CLASSIFIED_DETAIL', 'trackingParams');
+  const leave = useLeave();
+
+  useEffectOnce(() => {
+    if (!ad?.category) return false;
+    if (isVacationRental(ad)) {
+      const rental = { uuid: ad.uuid ?? '', slug: ad.slug ?? '' };
+      leave(navigateToRLXClassifiedDetail({ ...rental, trackingParams, replaceRoute: true }));
+      return true;
+    }
+    trackQvlEvent('ad clicked', {
+      ad_category: ad.category,
+      ad_id: ad.id ?? -1,
+      ad_uuid: ad.uuid,
+      ad_type: ad.type,
+      ad_advantage: ad.advantage,
+      ad_city: ad.city,
+      ad_price: ad.price,
+      ad_moderation_status: ad.moderationStatus,
+      ad_payment_status: ad.paymentStatus,
+      ad_publication_status: ad.publicationStatus,
+      ad_zip: ad.zip,
+      ad_booking_option: ad.isSecureBookingActivated,
+      is_owner: isMyClassified,
+      exceptional_host: ad.hasSuperHost,
+      nb_pictures_displayed: ad.nbPhotosToDisplay,
+      nb_pictures_uploaded: ad.nbUploadedPhotos,
+      search_id: SearchClassifiedsSelectors.searchId(storeAccess.getState()) ?? undefined,
+      ...(ad.reviews && { ad_average_rating: ad.reviews.averageRating }),
+      ...tenantFeeTracking(newClassified),
+      ...trackingParams,
+    });
+    return true;
+  }, [ad?.category]);
+}

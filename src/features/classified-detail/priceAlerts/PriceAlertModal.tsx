@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { StatusType } from '@/core/StatusType';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
+import {
+  ClassifiedPriceAlertSelectors,
+  ClassifiedPriceAlertSlice,
+} from '@/domain/classified/store/details/ClassifiedPriceAlertSlice';
+import { bottomSheetPriceAlertT as t } from '@/domain/classified/tasks/texts';
+import { BottomSheetModal } from '@/ui/sheet/BottomSheetModal';
+import type { SheetFlag } from '../sheets/SheetFlag';
+import { BottomSheetPriceAlertOwner } from './BottomSheetPriceAlertOwner';
+import { PriceAlertForm } from './PriceAlertForm';
+
+const { classifiedPriceAlertRequestCreate, classifiedPriceAlertRequestList } = ClassifiedPriceAlertSlice.actions;
+
+/** The owner reads the alerts of all; anyone else holds only their own, and sets it. */
+export function PriceAlertModal(sheet: SheetFlag) {
+  const dispatch = useDispatch();
+  const { classified: { slug, uuid } = {}, isMyClassified } = useClassifiedContext();
+  const alerts = useTypedSelector((state) => ClassifiedPriceAlertSelectors.priceAlerts(state, slug));
+  const status = useTypedSelector((state) => ClassifiedPriceAlertSelectors.statusTypeCreation(state, slug));
+  const [sentPrice, setSentPrice] = useState<number>();
+
+  const isListShown = isMyClassified && sheet.isVisible;
+  useEffect(() => {
+    if (isListShown && slug && uuid) dispatch(classifiedPriceAlertRequestList({ slug, uuid }));
+  }, [dispatch, isListShown, slug, uuid]);
+
+  if (isMyClassified) return <BottomSheetPriceAlertOwner {...sheet} priceAlerts={alerts} />;
+
+  function submit(price: number) {
+    if (!slug || !uuid) return;
+    dispatch(classifiedPriceAlertRequestCreate({ priceAlertUuid: alerts?.[0]?.uuid, price, slug, uuid }));
+    setSentPrice(price);
+    sheet.onClose();
+  }
+
+  return (
+    <BottomSheetModal {...sheet} aria-label={t('title')}>
+      <PriceAlertForm
+        defaultPrice={alerts?.[0]?.price}
+        failedPrice={status === StatusType.REJECTED ? sentPrice : undefined}
+        isLoading={status === StatusType.PENDING}
+        onSubmit={submit}
+      />
+    </BottomSheetModal>
+  );
+}

@@ -1,0 +1,5 @@
+/** What `useSheets` binds to each sheet. */
+export interface SheetFlag {
+  isVisible: boolean;
+  onClose(): void;
+}
