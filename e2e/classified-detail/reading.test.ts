@@ -70,7 +70,6 @@ test('a member bookmarks, shares with a screenshot, reports and contacts', async
   await ad.press(/^Ajouté/);
   await eventually(async () => expect((await app.state('Toast')).messages).toHaveLength(1));
   await ad.button(/^Ajouté/).waitFor();
-  await page.getByRole('alert').getByRole('button').click();
   // A failure stays until it is closed.
   await page.getByRole('alert').getByRole('button').click();
 
