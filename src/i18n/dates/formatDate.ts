@@ -8,3 +8,9 @@ export function formatDate(date: DateLike, pattern: string, options = DateDefaul
   const local = toLocalDate(date);
   return isValid(local) ? format(local, pattern, options) : '';
 }
+
+/** "14 juillet 2024", "July 14, 2024": the library's long form, without its ordinal. */
+export function formatLongDate(date: DateLike) {
+  const pattern = DateDefaults.getTypedDefaultOptions().locale.formatLong.date({ width: 'long' });
+  return formatDate(date, pattern.replace('do', 'd'));
+}

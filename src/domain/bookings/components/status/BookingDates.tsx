@@ -1,0 +1,43 @@
+import { isPast } from 'date-fns/isPast';
+import { parseISO } from 'date-fns/parseISO';
+import { formatLongDate } from '@/i18n/dates/formatDate';
+import { formatRemainingTime } from '@/i18n/dates/relativeTime';
+import { Text, type TextProps } from '@/theme/Text';
+import { COLORS } from '@/theme/tokens';
+import type { Booking } from '../../model/booking/Booking';
+import { useBookingContext } from '../BookingContext';
+import { t } from './texts';
+
+function lineOf(booking: Booking, side: 'landlord' | 'tenant') {
+  const { status, expiredAt } = booking;
+  const dated = (key: 'acceptedAt' | 'canceledAt' | 'declinedAt', date?: string) =>
+    date ? { text: t(`${side}.${key}`, { date: formatLongDate(date) }), isWrong: key !== 'acceptedAt' } : undefined;
+
+  switch (status) {
+    case 'draft':
+      return { text: `${formatLongDate(booking.startedAt)} - ${formatLongDate(booking.endedAt)}`, isWrong: false };
+    case 'sent':
+      // The service may take a moment to expire a request whose time has run out.
+      if (!expiredAt || isPast(parseISO(expiredAt))) return dated('canceledAt', expiredAt);
+      return { text: t(`${side}.expiredAt`, { time: formatRemainingTime(expiredAt) }), isWrong: false };
+    case 'canceled':
+    case 'expired':
+      return dated('canceledAt', booking.canceledAt ?? expiredAt);
+    case 'declined':
+      return dated('declinedAt', booking.declinedAt);
+    default:
+      return dated('acceptedAt', booking.approvedAt);
+  }
+}
+
+/** Where the context's booking stands in time, in one line. It starts no timer. */
+export function BookingDates({ isMyClassified, style, ...text }: TextProps & { isMyClassified?: boolean }) {
+  const { booking } = useBookingContext();
+  const line = booking && lineOf(booking, isMyClassified ? 'landlord' : 'tenant');
+  if (!line) return null;
+  return (
+    <Text {...text} style={[{ color: line.isWrong ? COLORS.ERROR : COLORS.BRAND }, style]}>
+      {line.text}
+    </Text>
+  );
+}
