@@ -7,6 +7,7 @@ import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { signedInOrVisitor } from '@sandbox/kit/signedIn';
 import { slugOf } from '@sandbox/kit/slugOf';
 import { uuidOf } from '@sandbox/kit/uuidOf';
+import { webPage } from '@sandbox/kit/webPage';
 
 /** One for each look of the card: with and without a picture, with and without the text of a link. */
 const CAMPAIGNS = [
@@ -53,7 +54,15 @@ const toCommercial = ({ name, context, title, text, linkText, hasPicture }: (typ
   },
 });
 
-export default sandboxModule(({ api }) => {
+export default sandboxModule(({ api, site }) => {
+  site.get('/ui/api-partners', (c) =>
+    webPage(c, {
+      title: 'Nos partenaires',
+      text: 'Ils vérifient que vous appartenez au réseau, et réservent leurs offres à ses membres.',
+      buttons: CAMPAIGNS.map((campaign) => ({ text: campaign.name, to: toCommercial(campaign).content.link })),
+    }),
+  );
+
   api.get('/v2/v0.1/commercials', (c) => {
     signedInOrVisitor(c);
     if (c.req.query('resourceType') !== 'classified') throw problem(400, 'Ce type de ressource n’existe pas.');

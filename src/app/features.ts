@@ -22,13 +22,18 @@ import { creationFeature } from '@/features/creation/feature';
 import { developerFeature } from '@/features/developer/feature';
 import { homeFeature } from '@/features/home/feature';
 import { membersFeature } from '@/features/members/feature';
+import { messagingFeature } from '@/features/messaging/feature';
 import { myClassifiedsFeature } from '@/features/my-classifieds/feature';
 import { networkFeature } from '@/features/network/feature';
+import { paymentsFeature } from '@/features/payments/feature';
 import { proAdsFeature } from '@/features/pro-ads/feature';
 import { prosFeature } from '@/features/pros/feature';
+import { rentalsFeature } from '@/features/rentals/feature';
+import { reviewsFeature } from '@/features/reviews/feature';
 import { searchFeature } from '@/features/search/feature';
 import { settingsFeature } from '@/features/settings/feature';
 import { tenancyFeature } from '@/features/tenancy/feature';
+import { tripsFeature } from '@/features/trips/feature';
 import { flags } from '@/flags/feature';
 import { links } from '@/links/feature';
 import { navigation } from '@/navigation/feature';
@@ -74,13 +79,18 @@ export const features = [
   developerFeature,
   homeFeature,
   membersFeature,
+  messagingFeature,
   myClassifiedsFeature,
   networkFeature,
+  paymentsFeature,
   proAdsFeature,
   prosFeature,
+  rentalsFeature,
+  reviewsFeature,
   searchFeature,
   settingsFeature,
   tenancyFeature,
+  tripsFeature,
 ] as const;
 
 declare module '@/core/storeAccess' {

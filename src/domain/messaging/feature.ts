@@ -1,4 +1,4 @@
-import { every, latest, latestFor } from '@/core/bindings';
+import { every, firstFor, latest, latestFor } from '@/core/bindings';
 import { createConversationRequest } from '@/core/createConversationRequest';
 import { feature } from '@/core/feature';
 import { ClassifiedConversationSlice } from '@/domain/classified/store/details/relatedRecordSlices';
@@ -27,6 +27,8 @@ const ofAd = ClassifiedConversationSlice.actions;
 
 const perConversation = ({ payload }: { payload: About }) => payload.conversationId;
 const perAd = ({ payload }: { payload: { classifiedId: string } }) => payload.classifiedId;
+const perAdAndMember = ({ payload }: ReturnType<typeof createConversationRequest>) =>
+  `${payload.classifiedId} ${payload.correspondantId}`;
 
 export const messaging = feature({
   slices: [MessagingSlice, ScoutingConversationSlice, FileViewSlice],
@@ -37,7 +39,7 @@ export const messaging = feature({
 
     // An answer replaces the messages, so an older one must not come after a newer one.
     latestFor(actions.requestConversation, perConversation, fetchConversation, 'messaging'),
-    latest(createConversationRequest, createConversation, 'messaging'),
+    firstFor(createConversationRequest, perAdAndMember, createConversation, 'messaging'),
     latestFor(actions.requestDeleteConversation, perConversation, hideConversation, 'messaging'),
     every(actions.requestMarkConversationAsRead, markAsRead, 'messaging'),
     every(actions.requestCancelExpectedReplier, cancelExpectedReplier, 'messaging'),

@@ -20,7 +20,7 @@ import { t as screenT } from '@/ui/screen/texts';
 import { AdPage } from './AdPage';
 import { useAdRecords } from './useAdRecords';
 import { useArrival } from './useArrival';
-import { useLeaveAd } from './useLeaveAd';
+import { useLeaveAd } from '@/domain/classified-sections/components/useLeaveAd';
 
 /** Any ad but a holiday rental, for any member, its owner included. */
 export default function ClassifiedDetailScreen() {

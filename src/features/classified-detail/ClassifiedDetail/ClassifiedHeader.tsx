@@ -19,7 +19,7 @@ import { HeaderAnimated } from '@/ui/header/HeaderAnimated';
 import { TrackedPressable } from '@/ui/touch/TrackedPressable';
 import { RETURN_TO_AD } from './RETURN_TO_AD';
 import { t } from './texts';
-import { useLeaveAd } from './useLeaveAd';
+import { useLeaveAd } from '@/domain/classified-sections/components/useLeaveAd';
 
 const RIPPLE = { borderless: true, radius: 24 };
 

@@ -1,54 +1,35 @@
-import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { capitalizeSentence } from '@/core/capitalizeSentence';
 import { StatusType } from '@/core/StatusType';
-import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import { ClassifiedConversationSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
 import { ReviewsView } from '@/domain/reviews/components/ReviewsView';
+import { useAdReviews } from '@/domain/reviews/components/useAdReviews';
 import { ownerProfilePerson } from '@/domain/reviews/model/ownerProfilePerson';
-import { ReviewsSelectors, ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
-import {
-  navigateToClassifiedReviewWebview,
-  navigateToListReviewScreen,
-  navigateToReplyReviewScreen,
-} from '@/navigation/destinations/reviews';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { Section } from '@/ui/screen/Section';
 import { reviewsSectionT } from './texts';
 
-const PREVIEW_SIZE = 3;
-
 /** The first reviews of the ad. Only a member who has a conversation about it may add one. */
 export function ClassifiedReviewsSection() {
-  const dispatch = useDispatch();
   const { classified, newClassified: ad } = useClassifiedContext();
   const owner = ownerProfilePerson(ad?.owner);
-  const adOwnerId = owner.id;
   const adId = ad?.uuid ?? '';
-  const reviews = useTypedSelector((state) => ReviewsSelectors.adReviews(state, { adId }));
-  const status = useTypedSelector((state) => ReviewsSelectors.requestAdReviewsStatus(state, { adId }));
-  const qualities = useTypedSelector((state) => ReviewsSelectors.houseQualities(state, { adId }));
-  const rating = useTypedSelector((state) => ReviewsSelectors.adRating(state, { adId }));
+  const { status, isHeld, hasMoreReviews, preview, openList } = useAdReviews(adId, owner.id);
   const isReviewCreationEnabled = useTypedSelector(
     (state) => !!ClassifiedConversationSelectors.conversation(state, adId),
   );
 
-  const load = () => void dispatch(ReviewsSlice.actions.requestAdReviews({ adOwnerId, adId }));
-  const loadOnce = useEffectEvent(() => adId && status !== StatusType.RESOLVED && load());
-  useEffect(() => void loadOnce(), [adId, adOwnerId]);
-
   if (status === StatusType.PENDING) return <ActivityIndicator color={COLORS.BRAND} style={styles.spinner} />;
-  if (!reviews) return null;
+  if (!isHeld) return null;
 
   function seeAll() {
     trackQvlEvent('reviews - see all reviews button clicked', { page: 'ad', ad_category: classified?.category });
-    dispatch(navigateToListReviewScreen({ type: 'ad', adOwnerId, adId }));
+    openList();
   }
 
   // The author's card, just above, hides the name: these texts mustn't give it away.
@@ -63,24 +44,14 @@ export function ClassifiedReviewsSection() {
       };
 
   return (
-    <Section style={!reviews.length && styles.empty}>
+    <Section style={!preview.totalReviews && styles.empty}>
       <ReviewsView
         {...emptyState}
-        reviews={reviews.slice(0, PREVIEW_SIZE)}
-        totalReviews={reviews.length}
-        qualities={qualities?.length ? qualities.slice(0, PREVIEW_SIZE) : undefined}
-        rating={rating}
-        hasTitles={false}
-        shouldShowAdImage={false}
+        {...preview}
         recipient={{ ...owner, firstName }}
         isReviewCreationEnabled={isReviewCreationEnabled}
-        addReviewAction={() =>
-          dispatch(navigateToClassifiedReviewWebview({ classifiedOwnerId: adOwnerId, classifiedId: adId }))
-        }
-        onReply={(review) => dispatch(navigateToReplyReviewScreen({ review, memberToId: adOwnerId }))}
-        onReportSuccessCallback={load}
       />
-      {reviews.length > PREVIEW_SIZE && (
+      {hasMoreReviews && (
         <FullWidthButton
           type="secondary"
           size="medium"

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { entryIn, heldIn } from '@/core/entryIn';
 import { isVacationRental } from '@/core/isVacationRental';
 import { mergeStateDeepRight } from '@/core/merge';
@@ -8,7 +8,11 @@ import type { ClassifiedKeys } from '@/domain/classified/model/records/sharedFie
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { FavoriteClassifiedsSlice } from '@/domain/classified/store/FavoriteClassifiedsSlice';
-import { SearchClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
+import {
+  ClassifiedsSlice as FeedSlice,
+  SearchClassifiedsSlice,
+} from '@/domain/classified/store/lists/classifiedListSlices';
+import { SavedClassifiedSlice } from '@/domain/classified/store/lists/SavedClassifiedSlice';
 import {
   normalizeGenericClassifedToRlxClassified,
   normalizeNewClassifiedToRlxClassified,
@@ -29,6 +33,12 @@ type Rentals = Record<string, Entry>;
 
 const details = ClassifiedDetailsSlice.actions;
 const favorites = FavoriteClassifiedsSlice.actions;
+
+const isPageOfCards = isAnyOf(
+  FeedSlice.actions.classifiedsSuccess,
+  SearchClassifiedsSlice.actions.classifiedsSuccess,
+  SavedClassifiedSlice.actions.success,
+);
 
 const initialState: Rentals = {};
 
@@ -99,7 +109,13 @@ export const ClassifiedsSlice = createSlice({
       .addCase(favorites.requestAddFavorite, mark(true))
       .addCase(favorites.failureAddFavoriteClassifieds, mark(false))
       .addCase(favorites.requestRemoveFavorite, mark(false))
-      .addCase(favorites.failureRemoveFavoriteClassifiedsReducer, mark(true)),
+      .addCase(favorites.failureRemoveFavoriteClassifiedsReducer, mark(true))
+      // The vacation service doesn't tell bookmarks: the ad's heart is that of the card which opens it.
+      .addMatcher(isPageOfCards, (state, { payload }) => {
+        for (const ad of payload.items) {
+          if (isRental(ad) && ad.isStarred) merge(state, ad.uuid, { isFavorite: true });
+        }
+      }),
   selectors: {
     selectItemById,
     selectStatusById: (state, uuid: string | undefined) => heldIn(state, uuid)?.status,

@@ -1,22 +1,14 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { Advantage, AdvantageUtils } from '@/domain/classified/model/attributes/Advantage';
 import { HandledByEnum } from '@/domain/classified/model/records/sharedFields';
-import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
-import { useFeatureFlag } from '@/flags/useFeatureFlag';
-import { URLS } from '@/links/addresses/URLS';
-import { openOrTell } from '@/links/outside/openOrTell';
 import { IconLogo } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
-import { PopoverText } from '@/ui/row/PopoverText';
-import { StyledPopover } from '@/ui/row/StyledPopover';
-import { TooltipLink } from '@/ui/row/TooltipLink';
 import { Tag } from '@/ui/tag/Tag';
 import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
-import type { TagProps } from '@/ui/text/tags';
 import { useClassifiedContext } from '../ClassifiedContext';
 import { classifiedDetailT as t } from '../texts';
+import { SuperHostTag } from './explainedTags';
 
 const tag = (name: keyof typeof TAG_THEMES) => <Tag key={name} isSmall tagTheme={TAG_THEMES[name]} />;
 
@@ -27,7 +19,7 @@ export function TitleTags() {
   const tags = [
     classified.isTenantPackActive && tag('TENANT_PACK'),
     ad.isUrgent && tag('URGENT'),
-    classified.hasSuperHost && <SuperHostTag key="host" />,
+    classified.hasSuperHost && <SuperHostTag key="host" isSmall explanation={t('superhost.tooltip')} />,
     isNewBuild && tag('REALESTATE_BUY_NEW'),
     ad.isPro && !isNewBuild && tag('PRO'),
     ad.handledBy === HandledByEnum.PRO && isMyClassified && tag('SELF_MANAGED'),
@@ -44,31 +36,6 @@ export function TitleTags() {
   ].filter(Boolean);
 
   return tags.length > 0 && <View style={styles.tags}>{tags}</View>;
-}
-
-const Link = (props: TagProps) => <TooltipLink {...props} fontWeight={600} />;
-
-function SuperHostTag() {
-  const saysFavorite = useFeatureFlag(NewFeaturesEnum.RLX__TRAVELERS_FAVORITE_LABEL)?.isUsed;
-  const [isExplained, setIsExplained] = useState(false);
-  const theme = saysFavorite ? TAG_THEMES.TRAVELERS_FAVORITE : TAG_THEMES.SUPERHOST;
-
-  function superHostPage() {
-    setIsExplained(false);
-    openOrTell(URLS.BLOG_SUPERHOST);
-  }
-
-  return (
-    <StyledPopover
-      from={<Tag isSmall tagTheme={theme} onPress={() => setIsExplained(true)} />}
-      isVisible={isExplained}
-      onRequestClose={() => setIsExplained(false)}
-    >
-      <PopoverText options={{ parser: { a: Link }, actionsById: { superHostPage } }}>
-        {t('superhost.tooltip')}
-      </PopoverText>
-    </StyledPopover>
-  );
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,303 @@
+import type { Action } from '@reduxjs/toolkit';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { User } from '@/core/member/User';
+import { normalizeRlxClassifiedResponse } from '@/domain/bookings/model/rental/normalizeRlxClassified';
+import type { RlxClassifiedResponse } from '@/domain/bookings/model/rental/RlxClassified';
+import { ClassifiedsSlice } from '@/domain/bookings/store/rlx/ClassifiedsSlice';
+import { EquipmentsSlice } from '@/domain/bookings/store/rlx/EquipmentsSlice';
+import type { Classified } from '@/domain/classified/model/records/Classified';
+import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
+import { SavedClassifiedSlice } from '@/domain/classified/store/lists/SavedClassifiedSlice';
+import { ProfileInfoSlice } from '@/domain/members/store/ProfileInfoSlice';
+import { AdvertisingSlice } from '@/domain/promotions/store/AdvertisingSlice';
+import type { Review } from '@/domain/reviews/model/Review';
+import { ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
+import { ReviewAppSlice } from '@/domain/support/store/ReviewAppSlice';
+import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { changeLanguage } from '@/i18n/changeLanguage';
+import { NavigationActions } from '@/navigation/actions';
+import { navigateToEquipments } from '@/navigation/destinations/classifiedDetail';
+import type { RouteParams } from '@/navigation/RouteParams';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { pressBack } from '@test/pressBack';
+import { linesOnScreen, unanswered } from '@test/renderAdSection';
+import { renderScreen } from '@test/renderScreen';
+
+jest.mock('@/tracking/trackQvlEvent');
+
+const { getClassified, getClassifiedSuccess, getClassifiedFailed } = ClassifiedsSlice.actions;
+const { fetchEquipments, fetchEquipmentsSuccess, fetchEquipmentsFailed } = EquipmentsSlice.actions;
+const details = ClassifiedDetailsSlice.actions;
+const reviews = ReviewsSlice.actions;
+
+const OPERATIONS = ['getVacationClassified', 'getEquipments', 'getAdvertisings', 'addFavoriteClassified'];
+const CARD = {
+  uuid: 'ad',
+  slug: 'villa',
+  title: 'Villa',
+  category: 'vacations__rentals',
+  type: 'offering',
+} as Classified;
+const VILLA: RlxClassifiedResponse = {
+  id: 'ad',
+  slug: 'villa',
+  title: 'Villa',
+  status: 'published',
+  photos: ['https://pictures.test/0'],
+  hasOnlinePayment: true,
+  location: { city: 'Biarritz', zip: '64200', alpha2CountryCode: 'FR', latitude: 43.48, longitude: -1.56 },
+  owner: { id: 'host', firstName: 'Antoine', fullName: 'Antoine Roy' },
+  details: { nbSleepingPlaces: 1, nbBedrooms: 2 },
+};
+
+interface World {
+  /** Laid over the villa, which the cache holds. `null`: it holds nothing. */
+  ad?: Partial<RlxClassifiedResponse> | null;
+  member?: Partial<User>;
+  params?: Partial<RouteParams['RLX_CLASSIFIED_DETAIL']>;
+  given?: Action[];
+}
+
+const arrives = (ad?: World['ad']) => getClassifiedSuccess(normalizeRlxClassifiedResponse({ ...VILLA, ...ad }));
+const flag = (name: keyof typeof NewFeaturesEnum, value: boolean) =>
+  FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId: NewFeaturesEnum[name], value });
+const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const sees = (text: string | RegExp) => !!screen.queryByText(text);
+const recorded = (name: string) => jest.mocked(trackQvlEvent).mock.calls.filter(([event]) => event === name);
+const linesFrom = (first: string, count: number) =>
+  linesOnScreen().slice(linesOnScreen().indexOf(first)).slice(0, count);
+
+async function openRental({ ad, member, params, given = [] }: World = {}) {
+  const opened = await renderScreen('RLX_CLASSIFIED_DETAIL', {
+    params: { uuid: 'ad', slug: 'villa', ...params },
+    clients: {
+      platform: Object.fromEntries(OPERATIONS.map((name) => [name, unanswered])),
+      messaging: { get: unanswered },
+      membership: { get: unanswered },
+      vacation: { get: unanswered },
+    },
+    given: [
+      CurrentUserSlice.actions.updateProfile({
+        uuid: 'me',
+        vanity: 'camille',
+        role: 'MEMBER',
+        locale: 'fr',
+        ...member,
+      }),
+      ...(ad === null ? [] : [arrives(ad)]),
+      ...given,
+    ],
+  });
+  await wait();
+  const count = ({ type }: { type: string }) => opened.actions.filter((action) => action.type === type).length;
+  return { ...opened, count };
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  await changeLanguage('fr');
+});
+
+test('a poorer record is shown, but only the complete one is counted, and once', async () => {
+  const params = { trackingParams: { origin: 'search_map' } };
+  const { dispatch, count } = await openRental({ ad: null, params, given: [details.success(CARD)] });
+  expect([sees('Villa'), count(getClassified), recorded('ad clicked')]).toEqual([true, 1, []]);
+
+  await dispatch(arrives({ labels: ['special offer'] }));
+  expect(sees('Biarritz, France · 1 voyageur · 2 chambres')).toBe(true);
+
+  // A screen above lays its own record over ours: asked again at the return, not before.
+  await dispatch(navigateToEquipments({ uuid: 'ad' }));
+  await dispatch(details.success(CARD));
+  expect(count(getClassified)).toBe(1);
+  await dispatch(NavigationActions.back());
+  expect(count(getClassified)).toBe(2);
+  await dispatch(arrives());
+  expect(recorded('ad clicked').map(([, properties]) => properties)).toStrictEqual([
+    {
+      ad_category: 'vacations__rentals',
+      ad_type: 'offering',
+      ad_id: -1,
+      ad_uuid: 'ad',
+      ad_city: 'Biarritz',
+      ad_zip: '64200',
+      ad_booking_option: true,
+      discount_type: 'special_offer',
+      is_owner: false,
+      origin: 'search_map',
+    },
+  ]);
+});
+
+test('a held rental is not asked for again, and leaving it is a moment for a rating', async () => {
+  const { count } = await openRental();
+  await pressBack();
+  expect([getClassified, ReviewAppSlice.actions.askFlagDisplayModal].map(count)).toEqual([0, 1]);
+});
+
+test('only a missing rental is called withdrawn; any other failure can be tried again', async () => {
+  const { dispatch, count } = await openRental({ ad: null });
+  await dispatch(getClassifiedFailed({ id: 'ad', error: 'Down' }));
+  expect(sees(/n’est plus en ligne/)).toBe(false);
+  fireEvent.press(screen.getByText('Réessayer'));
+  expect(count(getClassified)).toBe(2);
+  await dispatch(getClassifiedFailed({ id: 'ad', error: 'Gone', isNotFound: true }));
+  expect([sees(/n’est plus en ligne/), sees('Vérifier la disponibilité')]).toEqual([true, false]);
+});
+
+test.each<[string, World, string[]]>([
+  ['a member', {}, ['Sélectionnez les dates']],
+  ['a paused ad', { ad: { status: 'paused' } }, ['Annonce en pause']],
+  ['a pending member', { ad: { status: 'paused' }, member: { isPending: true } }, ['Annonce réservée aux membres']],
+  ['no online payment', { ad: { hasOnlinePayment: false } }, []],
+  ['no record yet', { ad: null }, []],
+])('what rises when the calendar is asked for: %s', async (_, world, sheets) => {
+  await openRental({ ...world, params: { isCalendarDisplayed: true } });
+  expect(['Sélectionnez les dates', 'Annonce en pause', 'Annonce réservée aux membres'].filter(sees)).toEqual(sheets);
+});
+
+test('the heart waits for the record, and is that of the card', async () => {
+  const bookmarks = SavedClassifiedSlice.actions.success({
+    items: [{ ...CARD, isStarred: true }],
+    page: 1,
+    lastPage: 1,
+  });
+  const { dispatch } = await openRental({ ad: null, given: [bookmarks] });
+  const heart = () => screen.getByLabelText('Favoris');
+  fireEvent.press(heart());
+  expect(recorded('ad - added to favorites')).toEqual([]);
+  await dispatch(arrives());
+  expect(heart()).toBeSelected();
+});
+
+test.each([
+  [5, 'vacation booking - photo carousel viewed', 'IMAGES_VIEWER_SCREEN'],
+  [6, 'vacation booking - photo galery viewed', 'IMAGES_BOARD_SCREEN'],
+])('a tap on one of %i photos', async (length, event, routeName) => {
+  const photos = Array.from({ length }, (_, index) => `https://pictures.test/${index}`);
+  const { actions } = await openRental({ ad: { photos } });
+  fireEvent.press(screen.getByTestId('carousel-page-0', { includeHiddenElements: true }));
+  await wait();
+  expect(recorded(event)).toHaveLength(1);
+  expect(actions).toContainEqual(expect.objectContaining({ routeName }));
+});
+
+test.each([
+  [false, 'Hôte d’Exception'],
+  [true, 'Coup de cœur voyageurs'],
+])('tags keep their order, and an unknown label has none (favourite label: %s)', async (isOn, first) => {
+  const labels = ['special offer', 'eco', 'exclusivity', 'urgent', 'super host'];
+  await openRental({ ad: { labels }, given: [flag('RLX__TRAVELERS_FAVORITE_LABEL', isOn)] });
+  expect(linesFrom(first, 5)).toEqual([first, 'Urgent', 'Exclusivité QVL', 'Offre spéciale', 'Villa']);
+});
+
+test('the owner’s line outlives a failed summary, and writes the mean with a point', async () => {
+  const { dispatch, count } = await openRental();
+  const { requestProfileInfo, requestProfileInfoFailure, requestProfileInfoSuccess } = ProfileInfoSlice.actions;
+  await dispatch(requestProfileInfoFailure({ id: 'host', error: 'Down' }));
+  expect([screen.getAllByText('Antoine Roy').length, count(requestProfileInfo)]).toEqual([2, 1]);
+  const profileInfo = { reviews: { averageRating: 4.67, total: 3 } } as never;
+  await dispatch(requestProfileInfoSuccess({ id: 'host', profileInfo }));
+  expect(sees('4.67 (3 avis)')).toBe(true);
+});
+
+test('equipment: a failure is retried, six are shown by rank, and the full list asks for nothing', async () => {
+  const { dispatch, count } = await openRental();
+  await dispatch(fetchEquipmentsFailed({ id: 'ad', error: 'Down' }));
+  fireEvent.press(screen.getByText('Réessayer'));
+
+  const group = (category: string, ranks: Record<string, number>) => ({
+    category,
+    equipments: Object.entries(ranks).map(([name, position]) => ({ name, position })),
+  });
+  const six = [
+    group('outdoors', { garden: 3, 'swimming pool': 2, sauna: 4 }),
+    group('laundry', { dryer: 6, 'washing machine': 3 }),
+    group('others', { 'free wifi': 1 }),
+  ];
+  const shown = ['Équipements', 'Wifi gratuit', 'Piscine', 'Jardin', 'Lave-linge', 'Sèche-linge'];
+  await dispatch(fetchEquipmentsSuccess({ id: 'ad', equipments: six }));
+  expect(linesFrom('Équipements', 7)).toEqual([...shown, 'Localisation']);
+  await dispatch(fetchEquipmentsSuccess({ id: 'ad', equipments: [...six, group('roof', { balcony: 7 })] }));
+  expect(linesFrom('Équipements', 7)).toEqual([...shown, 'Voir les autres équipements']);
+
+  fireEvent.press(screen.getByText('Voir les autres équipements'));
+  await wait();
+  expect(linesFrom('Extérieur', 5)).toEqual(['Extérieur', 'Piscine', 'Jardin', 'Buanderie', 'Lave-linge']);
+  expect([count(fetchEquipments), recorded('vacation booking - equipment popup viewed').length]).toEqual([2, 1]);
+});
+
+test.each<[string, World, boolean]>([
+  ['a place', {}, true],
+  ['no coordinates', { ad: { location: { city: 'Florac' } } }, false],
+  ['a coordinate of 0', { ad: { location: { latitude: 43, longitude: 0 } } }, false],
+  ['the flag off', { given: [flag('CREATE_CLASSIFIED__COMPLETE_ADDRESS_MANDATORY', false)] }, false],
+])('the map, with %s', async (_, world, hasMap) => {
+  await openRental(world);
+  expect([sees('Localisation'), sees(/L’adresse exacte/)]).toEqual([true, hasMap]);
+});
+
+describe('reviews', () => {
+  const talked = details.classifiedConversationSuccess({ classifiedId: 'ad', conversation: { id: '7' } });
+  const review: Review = {
+    id: '',
+    type: 'classic',
+    category: 'ad',
+    status: 'accepted',
+    rating: 5,
+    text: 'Parfait.',
+    createdAt: '2024-03-05T10:00:00Z',
+    memberFrom: { uuid: 'guest', firstName: 'Inès', lastName: 'Roy', fullName: 'Inès Roy', hasPicture: false },
+  };
+  const written = (length: number) =>
+    reviews.requestAdReviewsSuccess({
+      adId: 'ad',
+      reviews: Array.from({ length }, (_, index) => ({ ...review, id: `${index}` })),
+    });
+
+  test.each<[Action[], RegExp]>([
+    [[written(0)], /La location de Antoine n’a pas encore d’avis/],
+    [[written(0), talked], /Soyez le premier membre à parler de votre séjour chez Antoine/],
+  ])('only who has written to the host is asked for the first (%#)', async (given, title) => {
+    const { count } = await openRental({ given });
+    expect(sees(title)).toBe(true);
+    expect([reviews.requestAdReviews, details.requestClassifiedConversation].map(count)).toEqual([0, 1]);
+  });
+
+  test.each([3, 4])('of %i, three are shown', async (length) => {
+    await openRental({ given: [written(length)] });
+    expect(screen.getAllByText('Parfait.')).toHaveLength(3);
+    expect([sees(`5,0 · ${length} avis`), sees('Voir tous les avis')]).toEqual([true, length > 3]);
+  });
+
+  test('a failure is not told as "no reviews"', async () => {
+    const { dispatch, count } = await openRental();
+    await dispatch(reviews.requestAdReviewsFailure({ adId: 'ad', error: 'Down' }));
+    expect(sees(/pas encore d’avis/)).toBe(false);
+    fireEvent.press(screen.getByText('Réessayer'));
+    expect(count(reviews.requestAdReviews)).toBe(2);
+  });
+});
+
+test('what the host left out, or wrote unreadably, is "not specified"', async () => {
+  const stay = { arrivalTime: '09:30:00', departureTime: '25h', residenceType: 'secondary', displayDate: 'soon' };
+  await openRental({ ad: { details: { ...stay, towels: { isIncluded: true } } } });
+  const valueOf = (name: string) => linesFrom(name, 2)[1];
+  expect(
+    ['Heure d’arrivée', 'Heure de départ', 'Type de bien', 'Draps inclus', 'Serviettes incluses'].map(valueOf),
+  ).toEqual(['09:30', 'Non renseigné', 'Secondaire', 'Non renseigné', 'Oui']);
+  expect([sees(/Annonce publiée/), sees(/Numéro d’enregistrement/)]).toEqual([false, false]);
+});
+
+test.each<[string, World, number]>([
+  ['a French member', {}, 1],
+  ['an English member', { member: { locale: 'en_GB' } }, 0],
+  ['an ad that is not online', { ad: { status: 'draft' } }, 0],
+])('partners are asked for once at most: %s', async (_, world, requests) => {
+  const { dispatch, count } = await openRental(world);
+  await dispatch(AdvertisingSlice.actions.requestAdvertisingsSuccess({ advertisings: [] }));
+  expect(count(AdvertisingSlice.actions.requestAdvertisings)).toBe(requests);
+});

@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { StatusType } from '@/core/StatusType';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { rentalAdT as t } from '@/domain/bookings/model/rental/texts';
+import { t as profileCardT } from '@/domain/members/components/profileCard/texts';
+import { ReviewStarRating } from '@/domain/reviews/components/ReviewStarRating';
+import { getTranslatedCountryName } from '@/i18n/getTranslatedCountryName';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { Column } from '@/ui/layout/Column';
+import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
+import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
+import { ClassifiedTitle } from '../../ad/blocks';
+import { Separator } from '../../sectionLayout';
+import { useOwner, useRental } from '../useRental';
+import { OwnerAvatar } from './ContactOwnerSection';
+
+const LINE = 24;
+
+interface Links {
+  onOwnerPress(): void;
+  onReviewsPress(): void;
+}
+
+export function ClassifiedTitleSection(links: Links) {
+  const { rental, isLoading } = useRental();
+  return (
+    <>
+      <Column gap={METRICS.SPACING_12}>
+        {isLoading && !rental?.title ? <TitleSkeleton /> : <ClassifiedTitle title={rental?.title} />}
+        <ClassifiedSubtitle />
+        <InlineOwnerInfo {...links} />
+      </Column>
+      <Separator />
+    </>
+  );
+}
+
+const TitleSkeleton = () => (
+  <Skeleton gap={METRICS.SPACING_8}>
+    <Bone height={LINE} />
+    <Bone height={LINE} />
+    <Bone height={LINE} width="40%" />
+  </Skeleton>
+);
+
+const LineSkeleton = ({ width }: { width: `${number}%` }) => (
+  <Skeleton style={styles.lineSkeleton}>
+    <Bone width={width} />
+  </Skeleton>
+);
+
+function ClassifiedSubtitle() {
+  const { rental, isLoading } = useRental();
+  const locale = useTypedSelector(CurrentUserSelectors.locale);
+  if (isLoading || !rental) return <LineSkeleton width="85%" />;
+
+  const { location, details } = rental;
+  const address = [location.city, getTranslatedCountryName(location.countryCode, locale ?? undefined)]
+    .filter(Boolean)
+    .join(', ');
+  const subtitle = t('subtitle', { address, travelersCount: details.nbSleepingPlaces, roomsCount: details.nbBedrooms });
+  // Without a place, the line would start with its first dot. A count wraps with its noun.
+  return <Text style={styles.text}>{subtitle.replace(/^ · /, '').replace(/(\d) (?!·)/g, '$1\u00a0')}</Text>;
+}
+
+function InlineOwnerInfo({ onOwnerPress, onReviewsPress }: Links) {
+  const { isLoading } = useRental();
+  const { owner, profileInfo, profileStatus } = useOwner();
+  const isAwaited = owner ? !profileInfo && profileStatus !== StatusType.REJECTED : isLoading;
+  if (isAwaited) return <LineSkeleton width="60%" />;
+  if (!owner) return null;
+
+  const reviews = profileInfo?.reviews;
+  return (
+    <View style={styles.owner}>
+      <TrackedTouchableOpacity hitSlop={METRICS.SPACING_8} onPress={() => onOwnerPress()} style={styles.group}>
+        <OwnerAvatar url={owner.avatarUrl} size={LINE} />
+        <Text size="small" fontWeight={600} style={[styles.text, styles.name]}>
+          {owner.fullName}
+        </Text>
+      </TrackedTouchableOpacity>
+      {reviews && (
+        <TrackedTouchableOpacity hitSlop={METRICS.SPACING_8} onPress={() => onReviewsPress()} style={styles.group}>
+          <ReviewStarRating value={reviews.averageRating} starSize={14} starSpacing={METRICS.SPACING_2} />
+          <Text size="small" style={styles.text}>
+            {`${reviews.averageRating} (`}
+            <Text fontWeight={700} style={styles.count}>
+              {profileCardT('reviews', { count: reviews.total })}
+            </Text>
+            )
+          </Text>
+        </TrackedTouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { lineHeight: LINE, color: COLORS.BLACK },
+  lineSkeleton: { height: LINE, justifyContent: 'center' },
+  owner: { flexDirection: 'row', flexWrap: 'wrap', columnGap: METRICS.SPACING_16, rowGap: METRICS.SPACING_8 },
+  group: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', gap: METRICS.SPACING_8 },
+  name: { flexShrink: 1 },
+  count: { color: COLORS.BRAND },
+});

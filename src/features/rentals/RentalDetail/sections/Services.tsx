@@ -1,0 +1,136 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RlxClassified } from '@/domain/bookings/model/rental/RlxClassified';
+import { rentalAdT as t } from '@/domain/bookings/model/rental/texts';
+import {
+  getResidenceTypeTranslation,
+  normalizeResidenceType,
+} from '@/domain/classified/model/attributes/ResidenceType';
+import {
+  IconBedding,
+  IconClockMorning,
+  IconDog,
+  IconParking,
+  IconResidenceType,
+  IconSprayBottle,
+  IconTowel,
+  IconWheelChair,
+} from '@/theme/icons/icons';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { Column } from '@/ui/layout/Column';
+import { Row } from '@/ui/layout/Row';
+import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
+import { SectionTitle, Separator } from '../../sectionLayout';
+import { servicesT } from '../texts';
+import { useRental } from '../useRental';
+
+type Details = Partial<RlxClassified['details']>;
+/** Without a value, the host has said nothing of it. */
+type Shown = [icon: ReactNode, value: string | false | undefined];
+
+const ICON = { size: METRICS.GRID_24, color: COLORS.BLACK };
+
+/** "HH:mm:ss"; anything else is no time. */
+function parseTime(time = '') {
+  const [, hour, minutes] = /^([01]\d|2[0-3]):([0-5]\d):[0-5]\d$/.exec(time) ?? [];
+  return hour ? { hour: +hour, minutes: +minutes } : undefined;
+}
+
+function clock(time: string | undefined, idleHands: { hour: number; minutes: number }): Shown {
+  const hands = parseTime(time);
+  return [<IconClockMorning key="clock" {...ICON} {...(hands ?? idleHands)} />, hands && time?.slice(0, 5)];
+}
+
+const flag = (Icon: typeof IconDog, isOffered?: boolean): Shown => [
+  <Icon key="flag" {...ICON} />,
+  isOffered && servicesT('values.yes'),
+];
+
+const serviceConfigs = {
+  arrivalTime: ({ arrivalTime }) => clock(arrivalTime, { hour: 0, minutes: 15 }),
+  departureTime: ({ departureTime }) => clock(departureTime, { hour: 15, minutes: 22 }),
+  petsAllowed: ({ animals }) => flag(IconDog, animals),
+  residenceType: ({ propertyType }) => {
+    const type = normalizeResidenceType(propertyType);
+    return [<IconResidenceType key="type" {...ICON} />, type && getResidenceTypeTranslation(type)];
+  },
+  cleaning: ({ cleaning }) => flag(IconSprayBottle, cleaning),
+  bedding: ({ bedding }) => flag(IconBedding, bedding),
+  towels: ({ towels }) => flag(IconTowel, towels),
+  pmrAccess: ({ pmrAccess }) => flag(IconWheelChair, pmrAccess),
+  freeParking: ({ parking }) => flag(IconParking, parking),
+} satisfies Record<string, (details: Details) => Shown>;
+
+/** Two to a line, so that both columns stay level when a name takes two. */
+const BLOCKS = [
+  ['informations.title', ['arrivalTime', 'departureTime', 'petsAllowed', 'residenceType']],
+  ['services.title', ['cleaning', 'bedding', 'towels']],
+  ['accessibilities.title', ['pmrAccess', 'freeParking']],
+] as const;
+
+/** The practical facts of a stay. */
+export function Services() {
+  const { rental, isLoading } = useRental();
+  if (isLoading) return <ServicesSkeleton />;
+
+  return (
+    <>
+      <Column gap={METRICS.SPACING_32}>
+        {BLOCKS.map(([title, services]) => (
+          <Column key={title} gap={METRICS.SPACING_16}>
+            <SectionTitle>{t(title)}</SectionTitle>
+            <View style={styles.grid}>
+              {services.map((service) => (
+                <Service key={service} service={service} details={rental?.details ?? {}} />
+              ))}
+            </View>
+          </Column>
+        ))}
+      </Column>
+      <Separator />
+    </>
+  );
+}
+
+function Service({ service, details }: { service: keyof typeof serviceConfigs; details: Details }) {
+  const [icon, value] = serviceConfigs[service](details);
+  return (
+    <Row accessible testID={`service-${service}`} gap={METRICS.SPACING_8} style={styles.cell}>
+      {icon}
+      <View style={styles.words}>
+        <Text size="small" fontWeight={700} style={styles.text}>
+          {servicesT(`names.${service}`)}
+        </Text>
+        <Text size="small" style={styles.text}>
+          {value || servicesT('values.unavailable')}
+        </Text>
+      </View>
+    </Row>
+  );
+}
+
+const ServicesSkeleton = () => (
+  <Skeleton gap={METRICS.SPACING_32} style={styles.skeleton}>
+    {BLOCKS.map(([title]) => (
+      <Column key={title} gap={METRICS.SPACING_16}>
+        <Bone width="40%" height={22} />
+        <View style={styles.grid}>
+          {Array.from({ length: 4 }, (_, cell) => (
+            <View key={cell} style={styles.cell}>
+              <Bone width="85%" height={METRICS.GRID_32} />
+            </View>
+          ))}
+        </View>
+      </Column>
+    ))}
+  </Skeleton>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: METRICS.SPACING_16 },
+  cell: { width: '50%', paddingRight: METRICS.SPACING_8 },
+  words: { flex: 1 },
+  text: { lineHeight: 20, color: COLORS.BLACK },
+  skeleton: { marginBottom: METRICS.SPACING_32 },
+});
