@@ -55,7 +55,7 @@ test('a member takes a sold ad offline, deletes an old one, and the others no lo
   await buttonOf(app, ARCHIVE).click();
   await app.standsOn('DONATE_WEBVIEW');
   await app.sees('Annonce archivée\u00a0!');
-  await app.dispatch(NavigationActions.back());
+  await webPageOf(app).press('Non merci');
   await app.standsOn('MY_CLASSIFIEDS');
 
   await scrollTo(app, 'own_lit-bateau-en-acajou', 250);
@@ -64,7 +64,9 @@ test('a member takes a sold ad offline, deletes an old one, and the others no lo
   await buttonOf(app, 'Confirmer et supprimer').click();
   await app.standsOn('DONATE_WEBVIEW');
   await app.sees('Annonce supprimée\u00a0!');
-  await app.dispatch(navigateToMyClassifiedsAction());
+  await webPageOf(app).press('Donner 10 €');
+  await webPageOf(app).press('Terminer');
+  await app.standsOn('MY_CLASSIFIEDS');
   await app.sees('Vos archives (2)');
 
   await app.signIn('member');

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { daysAgo } from '@sandbox/kit/daysAgo';
 import { seeded } from '@sandbox/kit/seeded';
 import { uuidOf } from '@sandbox/kit/uuidOf';
@@ -25,6 +26,9 @@ const yearly = (slug: string, boughtDaysAgo: number): RentalSubscription => ({
 
 /** The house's was renewed; the chalet's has lapsed. */
 export const rentalSubscriptions = seeded(() => [yearly(HOUSE, 465), yearly(HOUSE, 100), yearly(CHALET, 380)]);
+
+/** A year from now. */
+export const subscribeRental = (slug: string) => rentalSubscriptions.push({ ...yearly(slug, 0), uuid: randomUUID() });
 
 /** One row for each use of a paid option on an ad. */
 export const usedOptions = seeded(() => [

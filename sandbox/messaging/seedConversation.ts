@@ -1,5 +1,6 @@
 import { findAd } from '@sandbox/ads/ads';
 import { daysAgo } from '@sandbox/kit/daysAgo';
+import { pdfOf } from '@sandbox/kit/pdfOf';
 import { memberUuid } from '@sandbox/members/members';
 import { attachmentFiles, attachmentUrl } from './attachmentFiles';
 import type { Conversation, Flag, Pair } from './Conversation';
@@ -41,25 +42,6 @@ export function markRead({ between, messages, cursors }: Conversation, nbUnread 
     const read = messages.findLast((one, index) => index < messages.length - nbUnread || one.authorUuid === uuid);
     if (read) cursors[uuid] = read.id;
   }
-}
-
-/** One page with one line of plain letters. */
-function pdfOf(line: string) {
-  const drawing = `BT /F1 24 Tf 72 760 Td (${line}) Tj ET`;
-  const objects = [
-    '<</Type/Catalog/Pages 2 0 R>>',
-    '<</Type/Pages/Kids[3 0 R]/Count 1>>',
-    '<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Contents 4 0 R/Resources<</Font<</F1 5 0 R>>>>>>',
-    `<</Length ${drawing.length}>>\nstream\n${drawing}\nendstream`,
-    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>',
-  ];
-  let body = '%PDF-1.4\n';
-  let table = 'xref\n0 6\n0000000000 65535 f \n';
-  for (const [index, object] of objects.entries()) {
-    table += `${String(body.length).padStart(10, '0')} 00000 n \n`;
-    body += `${index + 1} 0 obj\n${object}\nendobj\n`;
-  }
-  return Buffer.from(`${body}${table}trailer\n<</Size 6/Root 1 0 R>>\nstartxref\n${body.length}\n%%EOF\n`);
 }
 
 /** For a `*.seed.ts` file, inside `amendSeed`. A PDF among the lines gets its file. */

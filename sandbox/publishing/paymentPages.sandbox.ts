@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import type { WebRouteId } from '@/links/routes/WebRouteId';
 import type { Ad } from '@sandbox/ads/Ad';
+import { subscribeRental } from '@sandbox/ads/paidServices';
 import { problem } from '@sandbox/kit/problem';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { type PageButton, webPage } from '@sandbox/kit/webPage';
@@ -22,6 +23,8 @@ const ends = {
   profile: profileOf,
   dashboard: (ad: Ad) => `${profileOf(ad)}/dashboard`,
   plan: (ad: Ad) => `${profileOf(ad)}/plan/real_estate`,
+  subscribed: (ad: Ad) => `/ui/vacation-rental-subscription/success/${ad.uuid}`,
+  calendar: (ad: Ad) => `/rental-calendar/${ad.uuid}`,
 };
 
 type End = keyof typeof ends;
@@ -36,7 +39,21 @@ interface PaymentPage {
   grant?: (ad: Ad) => void;
 }
 
+const subscriptionPage = (route: WebRouteId, title: string): PaymentPage => ({
+  route,
+  title,
+  offer: 'Un an en ligne\u00a0: 144,00\u00a0€.',
+  paying: { subscribed: 'Payer', calendar: 'Payer et ouvrir mon calendrier' },
+  leaving: { ownAds: 'Plus tard' },
+  grant(ad) {
+    subscribeRental(ad.slug);
+    settle(ad);
+  },
+});
+
 const pages: PaymentPage[] = [
+  subscriptionPage('next__ui__vacation-rental-subscription__landing-page__classifiedUuid', 'Publiez votre location'),
+  subscriptionPage('qox_app_ad_rentalsubscription', 'Publiez votre chambre d’hôtes'),
   {
     route: 'next__ui__classified-package__classifiedUuid__offers',
     title: 'Publiez votre bien',

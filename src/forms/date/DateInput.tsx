@@ -1,7 +1,8 @@
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { METRICS } from '@/theme/tokens';
 import { InputMessage } from '../text/InputMessage';
-import { TextInput } from '../text/TextInput';
+import { TextInput, type TextInputProps } from '../text/TextInput';
 import { t } from './texts';
 import { DATE_PARTS, useDateBoxes, type DateBoxesProps } from './useDateBoxes';
 
@@ -11,9 +12,11 @@ export type DateInputType = keyof typeof DateInputType;
 interface Props extends DateBoxesProps {
   /** All three by default, and always in the order day, month, year. */
   inputDisplayedList?: readonly DateInputType[];
+  /** Another input for the boxes: in a sheet, `ModalKeyboardAwareTextInput`. */
+  as?: ComponentType<TextInputProps>;
 }
 
-export function DateInput({ inputDisplayedList, ...props }: Props) {
+export function DateInput({ inputDisplayedList, as: Input = TextInput, ...props }: Props) {
   const shown = DATE_PARTS.filter((part) => inputDisplayedList?.some((type) => type.toLowerCase() === part) ?? true);
   const { boxes, message } = useDateBoxes(props, shown);
 
@@ -21,7 +24,7 @@ export function DateInput({ inputDisplayedList, ...props }: Props) {
     <View style={props.style}>
       <View style={styles.row}>
         {boxes.map(({ part, type, box, entry }) => (
-          <TextInput
+          <Input
             key={part}
             placeholder={t(part)}
             {...entry}

@@ -1,12 +1,13 @@
 import { destination } from '../destination';
 import type { Refined } from '../FeatureTypes';
 import { Member, PendingMember } from '../guards';
-import type { NewAd } from './classifiedDetail';
+
+export type UnpaidRental = { uuid: string; slug: string; category?: Refined<'Category'> };
 
 declare module '../RouteParams' {
   interface RouteParams {
     STRIPE_ACCOUNT_WEBVIEW: { url: string };
-    EDIT_RLX_CLASSIFIED_PAYMENT: { classified: NewAd; title: string };
+    EDIT_RLX_CLASSIFIED_PAYMENT: { classified: UnpaidRental; title: string };
     BUY_SUBSCRIPTION: { proProfileId: string; planId: string };
     BOOSTER_PACK_PAYMENT_WEBVIEW_SCREEN: {
       isBoostFunnel: boolean;
@@ -23,7 +24,7 @@ export const navigateToStripeAccountScreenWebview = destination('STRIPE_ACCOUNT_
 });
 
 export const navigateToRLXPaymentAction = destination('EDIT_RLX_CLASSIFIED_PAYMENT', {
-  params: (classified: NewAd, title: string) => ({ classified, title }),
+  params: (classified: UnpaidRental, title: string) => ({ classified, title }),
   guard: Member,
 });
 

@@ -1,0 +1,69 @@
+import { navigateToStripeAccountStatusScreen } from '@/navigation/destinations/bookings';
+import { webPageOf } from '../harness/webPageOf';
+import { withApp } from '../harness/withApp';
+
+const { openGallery, sandbox } = withApp();
+
+test('a host gives his identity to accept a request, adds his IBAN, and reads his annual report', async () => {
+  await sandbox.control('payout-account', { account: 'host', stage: 'none', withoutNames: true });
+  const app = await openGallery('payouts', { account: 'host' });
+  const { page } = app;
+  const web = webPageOf(app);
+  const sheet = page.getByRole('dialog').last();
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  async function closeSheet() {
+    await page.keyboard.press('Escape');
+    await sheet.waitFor({ state: 'hidden' });
+  }
+
+  await app.sees('none, account_required');
+  await press('Identity form');
+  await app.settles();
+  await field('Prénom').fill('Antoine');
+  await field('Prénom').press('Enter');
+  await field('Nom').and(page.locator(':focus')).fill('Girard');
+  await field('Code postal').fill('99999');
+  await page.getByRole('checkbox').click({ position: { x: 10, y: 20 } });
+  await press('Accepter la demande');
+  await app.sees('Une erreur est survenue\u00a0: Ce code postal n’existe pas.');
+  await closeSheet();
+  await press('Identity form');
+  await app.settles();
+  expect(await field('Nom').inputValue()).toBe('Girard');
+  await page.getByRole('button', { name: /^Pays/ }).click();
+  await app.sees('Portugal');
+  expect(await page.getByText('Suisse').count()).toBe(0);
+  await page.getByText('Belgique').click();
+  await press('Accepter la demande');
+  await app.sees('Votre code postal est incorrect');
+  await field('Code postal').fill('1000');
+  await press('Accepter la demande');
+  await sheet.waitFor({ state: 'hidden' });
+  await app.sees('uncompleted, account_missing_iban');
+  expect(await sandbox.requests('/approve')).toHaveLength(1);
+
+  await press('Prompt');
+  await press('Ajoutez votre IBAN');
+  await web.sees('Sans session');
+  await press('Retour');
+  await app.sees('Pourquoi nous avons choisi Stripe\u00a0?');
+  await press('Ajoutez votre IBAN');
+  await web.press('Envoyer mes justificatifs');
+  await app.sees('En attente de vérification');
+  await press('Voir vos réservations');
+  await sheet.waitFor({ state: 'hidden' });
+
+  await sandbox.fault({ path: '/v2/annual-incomes', status: 500, times: 1 });
+  await app.dispatch(navigateToStripeAccountStatusScreen());
+  await press('Réessayer');
+  await page
+    .getByRole('button', { name: /^Rapport annuel/ })
+    .first()
+    .click();
+  const report = await (await page.waitForFunction('qvlPhone.opened.at(-1)?.url')).jsonValue();
+  expect((await fetch(String(report))).headers.get('content-type')).toBe('application/pdf');
+  await page.getByRole('link', { name: 'Modifier' }).click();
+  await app.sees('Location de vacances - Modification du compte Stripe');
+  expect(await page.getByRole('textbox').last().inputValue()).toMatch(/compte Stripe[^]*\nAntoine Girard$/);
+});

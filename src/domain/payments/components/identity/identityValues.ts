@@ -1,0 +1,36 @@
+import { formatISO } from 'date-fns/formatISO';
+import { postcodeValidator, postcodeValidatorExistsForCountry } from 'postcode-validator';
+import { getCountryByISO } from '@/forms/country/countries';
+import type { CountryItem } from '@/forms/country/countryChoice';
+import { readDatePartsWithShortYear, type DateParts } from '@/forms/rules/DateParts';
+import type { PayoutIdentity, PayoutMember } from '../../model/payoutReadiness';
+
+export type TextName = 'firstName' | 'lastName' | 'email' | 'address' | 'postalCode' | 'city';
+
+export interface IdentityValues extends Record<TextName, string> {
+  birthdate: DateParts;
+  country: CountryItem;
+  acknowledge: boolean;
+}
+
+/** The day as it is written: as a point in time, midnight UTC would be the day before west of Greenwich. */
+function birthdayOf(written: string | undefined) {
+  const [, year, month, day] = /^(\d{4})-0?(\d\d?)-0?(\d\d?)/.exec(written ?? '') ?? [];
+  return year ? { day, month, year } : undefined;
+}
+
+export const defaultsOf = (known: PayoutMember): Partial<IdentityValues> => ({
+  ...known,
+  birthdate: birthdayOf(known.birthdate),
+  country: getCountryByISO(known.country),
+});
+
+/** For values that have passed their rules. */
+export const identityOf = ({ birthdate, country, ...texts }: IdentityValues): Omit<PayoutIdentity, 'uuid'> => ({
+  ...texts,
+  birthdate: formatISO(readDatePartsWithShortYear(birthdate)!),
+  country: country.iso,
+});
+
+export const isPostalCodeOf = (iso: string | undefined, code: string | null | undefined) =>
+  !!iso && !!code && postcodeValidatorExistsForCountry(iso) && postcodeValidator(code, iso);

@@ -1,0 +1,24 @@
+import { useDispatch } from 'react-redux';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { isOldWorkflowRequired } from '../../model/payoutReadiness';
+import { StripeAccountSelectors, StripeAccountSlice } from '../../store/StripeAccountSlice';
+import { StripeIbanAccountSelectors } from '../../store/StripeIbanAccountSlice';
+import { BottomSheetStripe } from './BottomSheetStripe';
+import { BottomSheetStripeNew } from './BottomSheetStripeNew';
+import type { PayoutPromptProps } from './promptParts';
+
+/** Invites a host to open or complete their payout account. The screen loads the account and the readiness. */
+export function StripeAccountModal(sheet: Pick<PayoutPromptProps, 'isVisible' | 'onClose'>) {
+  const dispatch = useDispatch();
+  const createStatus = useTypedSelector(StripeAccountSelectors.createStatus);
+  const stripeAccount = useTypedSelector(StripeAccountSelectors.stripeAccount);
+  const readiness = useTypedSelector(StripeIbanAccountSelectors.stripeAccountStatus);
+  const onCreateStripeAccount = () => dispatch(StripeAccountSlice.actions.createStripeAccountRequest());
+  const prompt = { ...sheet, createStatus, onCreateStripeAccount };
+
+  return readiness && !isOldWorkflowRequired(readiness) ? (
+    <BottomSheetStripeNew {...prompt} stripeAccountStatus={readiness} />
+  ) : (
+    <BottomSheetStripe {...prompt} stripeAccount={stripeAccount} />
+  );
+}

@@ -1,0 +1,40 @@
+import { useDispatch } from 'react-redux';
+import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
+import { NavigationActions } from '@/navigation/actions';
+import { navigateToClassifiedRLXCreationSuccessScreen } from '@/navigation/destinations/classifiedCreation';
+import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import type { UnpaidRental } from '@/navigation/destinations/payments';
+import { useNavigation } from '@/navigation/useNavigation';
+import { CloseButton } from '@/ui/header/CloseButton';
+import { WebPageScreen } from '@/webview/WebPageScreen';
+
+function pageOf({ category, slug, uuid }: UnpaidRental) {
+  if (category === 'vacations__guest_rooms') return WEBVIEWS.REALESTATE_VACATIONS_PAYMENT(slug);
+  return category === 'vacations__rentals' ? WEBVIEWS.VACATION_RENTAL_PAYMENT(uuid) : WEBVIEWS.PRO_OFFERS(uuid);
+}
+
+/** Where a host pays the subscription that publishes a holiday ad. It stays under the screen that it leads to. */
+export default function ClassifiedRLXPaymentScreen() {
+  const dispatch = useDispatch();
+  const { classified, title } = useNavigation<'EDIT_RLX_CLASSIFIED_PAYMENT'>().state.params ?? {};
+
+  const openCalendar = ({ uuid, slug }: UnpaidRental) =>
+    dispatch(navigateToRLXClassifiedDetail({ uuid, slug, isCalendarDisplayed: true }));
+
+  return (
+    <WebPageScreen
+      url={classified && pageOf(classified)}
+      title={title}
+      right={<CloseButton onClose={() => dispatch(NavigationActions.back())} />}
+      ends={
+        classified && [
+          {
+            on: 'next__ui__vacation-rental-subscription__success__classifiedUuid',
+            act: () => dispatch(navigateToClassifiedRLXCreationSuccessScreen()),
+          },
+          { on: 'next__rental-calendar__classifiedUuid', act: () => openCalendar(classified) },
+        ]
+      }
+    />
+  );
+}

@@ -1,0 +1,131 @@
+import type { Action } from '@reduxjs/toolkit';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { navigateToOptionsAction } from '@/links/destinations/webViews';
+import { NavigationActions, StackActions } from '@/navigation/actions';
+import {
+  navigateToRLXPaymentAction,
+  navigateToStripeAccountScreenWebview,
+  type UnpaidRental,
+} from '@/navigation/destinations/payments';
+import { navigationRef } from '@/navigation/navigationRef';
+import { renderScreen } from '@test/renderScreen';
+
+beforeEach(() => jest.useFakeTimers());
+
+const OWN = 'http://127.0.0.3:1';
+const BANK = 'https://bank.example';
+
+const route = () => navigationRef.getCurrentRoute();
+const webView = () => screen.getByTestId('web-view', { includeHiddenElements: true }).props;
+
+/** As the phone does: it asks, then reports the start and the end of the load. */
+async function visit(...urls: string[]) {
+  const view = webView();
+  let isLoaded = true;
+  await act(async () => {
+    for (const url of urls) {
+      isLoaded = view.onShouldStartLoadWithRequest({ url, isTopFrame: true });
+      for (const loading of isLoaded ? [true, false] : []) view.onNavigationStateChange({ url, loading });
+    }
+  });
+  return isLoaded;
+}
+
+/** Over two screens, so that a second back shows. */
+async function open(page: Action) {
+  const blank = async () => ({ default: () => null });
+  const load = jest.fn(() => new Promise<never>(() => {}));
+  const { dispatch } = await renderScreen('ABOUT_SCREEN', {
+    rows: {
+      screens: {
+        ABOUT_SCREEN: blank,
+        HELP: blank,
+        MY_CLASSIFIEDS: blank,
+        ADD_RLX_CREATION_SUCCESS_SCREEN: blank,
+        RLX_CLASSIFIED_DETAIL: blank,
+      },
+    },
+    clients: { platform: { getStripeAccount: load, getStripeAccountValidationStatus: load } },
+    given: [
+      DevConfigSlice.actions.setPlatform({ envName: 'staging', logout: false }),
+      CurrentUserSlice.actions.updateProfile({ uuid: 'm1', role: 'MEMBER' }),
+    ],
+  });
+  await dispatch(NavigationActions.navigate({ routeName: 'HELP' }), page);
+  await screen.findByTestId('web-view');
+  return { dispatch, load };
+}
+
+test('the onboarding ends once, on the service’s own page', async () => {
+  const { load } = await open(navigateToStripeAccountScreenWebview(`${BANK}/start`));
+  await visit(`${BANK}/ui/stripe-account/status`);
+  expect(route()?.name).toBe('STRIPE_ACCOUNT_WEBVIEW');
+  await visit(`${OWN}/uk/ui/booking/your-bookings`, `${OWN}/ui/stripe-account/status`);
+  expect(route()?.name).toBe('HELP');
+  expect(load).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  [`${OWN}/uk/post/lit?app.transaction.success=1`, true, 'OPTIONS_MODAL'],
+  [`${OWN}/fr/annonce/lit?app.transaction.success=0`, false, 'HELP'],
+  [`${OWN}/fr/annonce/lit?app.transaction.success=1&app.transaction.success=1`, false, 'HELP'],
+  [`${BANK}/fr/annonce/lit?app.transaction.success=1`, true, 'OPTIONS_CLASSIFIED'],
+  [`${OWN}/fr/annonce/lit/paiement`, true, 'OPTIONS_CLASSIFIED'],
+])('options: %s loads: %s, and leaves the member on %s', async (url, isLoaded, routeName) => {
+  await open(navigateToOptionsAction('lit'));
+  expect(await visit(url)).toBe(isLoaded);
+  expect(route()?.name).toBe(routeName);
+});
+
+const pay = (category: UnpaidRental['category']) =>
+  open(navigateToRLXPaymentAction({ uuid: 'a1', slug: 'gite', category }, 'Paiement'));
+
+test.each([
+  ['vacations__guest_rooms', '/fr/annonce/gite/subscription'],
+  ['vacations__rentals', '/ui/vacation-rental-subscription/landing-page/a1'],
+  ['realestate__sale', '/ui/classified-package/a1/offers'],
+] as const)('an ad of %s is paid at %s', async (category, path) => {
+  await pay(category);
+  expect(decodeURIComponent(webView().source.uri)).toContain(path);
+});
+
+test.each([
+  ['/ui/vacation-rental-subscription/success/other', { name: 'ADD_RLX_CREATION_SUCCESS_SCREEN' }],
+  [
+    '/fr/rental-calendar/other',
+    { name: 'RLX_CLASSIFIED_DETAIL', params: { uuid: 'a1', slug: 'gite', isCalendarDisplayed: true } },
+  ],
+])('a subscription leads on from %s, once', async (path, next) => {
+  const { dispatch } = await pay('vacations__rentals');
+  await visit(BANK + path, OWN + path);
+  expect(route()).toMatchObject(next);
+  await dispatch(NavigationActions.back());
+  await visit(OWN + path);
+  expect(route()?.name).toBe('EDIT_RLX_CLASSIFIED_PAYMENT');
+});
+
+const donate = (params: object) => open(StackActions.push({ routeName: 'DONATE_WEBVIEW', params }));
+const post = (data: string) => webView().onMessage({ nativeEvent: { data, url: `${OWN}/fr/faire-un-don` } });
+
+test('the donation page stays for its own pages and other messages, and closes once', async () => {
+  await donate({});
+  await visit(`${OWN}/us/donate?step=2`, `${OWN}/fr/faire-un-don`, 'about:blank');
+  await act(async () => post('other'));
+  expect(route()?.name).toBe('DONATE_WEBVIEW');
+
+  const view = webView();
+  await act(async () => post('onPressConfirm'));
+  expect(route()?.name).toBe('HELP');
+  await act(async () => view.onNavigationStateChange({ url: `${OWN}/fr/recherche` }));
+  expect(route()?.name).toBe('HELP');
+});
+
+test('after a deletion its cross leads to the member’s ads, which don’t lead back to it', async () => {
+  const { dispatch } = await donate({ redirectRoute: 'MY_CLASSIFIEDS' });
+  await act(async () => fireEvent.press(screen.getByLabelText('Fermer')));
+  expect(route()?.name).toBe('MY_CLASSIFIEDS');
+  await dispatch(NavigationActions.back());
+  expect(route()?.name).toBe('HELP');
+});
