@@ -1,29 +1,26 @@
-import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { PRO_ADS } from '@sandbox/pro-ads/proAds.seed';
 import { webPageOf } from '../harness/webPageOf';
 import { withApp } from '../harness/withApp';
+import { openOwnAds } from './openOwnAds';
 
-const { openGallery } = withApp();
+const { open } = withApp();
 
 test('a professional who lacks boosters gives up a purchase, makes it after all, and boosts her ad', async () => {
-  const app = await openGallery('proAds', { account: 'professional' });
-  await app.dispatch({
-    type: 'featureFlags/setLocalFeatureFlag',
-    payload: { featureId: NewFeaturesEnum.PRO_PROFILE_BOOSTER, value: true },
-  });
+  const app = await open();
   const { page } = app;
-  const sheet = page.getByRole('dialog').last();
-  const press = (name: string | RegExp) => sheet.getByRole('button', { name }).last().click();
-  const openAd = (name: string) => page.getByRole('button', { name }).click();
-  const goBack = () => page.getByRole('button', { name: 'Retour' }).last().click();
+  const { sheet, press, goBack, cardOf } = await openOwnAds(app, 'professional', { PRO_PROFILE_BOOSTER: true });
   const web = webPageOf(app);
 
-  await openAd(PRO_ADS.planned);
-  await app.sees('Boosters en cours');
+  // Its first hour is not over.
+  const newest = await cardOf(PRO_ADS.justCreated);
+  await newest.getByText('Créée').waitFor();
+  await newest.getByRole('button', { name: 'Options de l’annonce' }).click();
+  await press('Booster');
   await press('Fermer');
   await sheet.waitFor({ state: 'hidden' });
 
-  await openAd(PRO_ADS.boostable);
+  const boost = async () => (await cardOf(PRO_ADS.boostable)).getByRole('button', { name: 'Booster' }).click();
+  await boost();
   await app.sees('Vos Boosters 2 -1');
   await sheet.getByRole('slider').press('ArrowRight');
   await press('Acheter des Boosters');
@@ -31,6 +28,9 @@ test('a professional who lacks boosters gives up a purchase, makes it after all,
   await web.sees('15 boosters : 72 € TTC.');
   await web.press('Abandonner');
   await goBack();
+  await app.standsOn('MY_PRO_PROFILE_CLASSIFIEDS_LIST');
+  await app.settles();
+  await boost();
   await app.sees('Vos Boosters 2 -2');
 
   await press('Acheter des Boosters');
@@ -45,6 +45,6 @@ test('a professional who lacks boosters gives up a purchase, makes it after all,
   await sheet.waitFor({ state: 'hidden' });
 
   await goBack();
-  await openAd(PRO_ADS.boostable);
-  await app.sees('Boostée il y a moins de 1h');
+  await app.standsOn('MY_PRO_PROFILE_CLASSIFIEDS_LIST');
+  await (await cardOf(PRO_ADS.boostable)).getByText('Boostée', { exact: true }).waitFor();
 });

@@ -1,6 +1,7 @@
 import { every, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { ProProfileClassifiedsByStatusSlice } from '@/domain/pros/store/profile/ProProfileClassifiedsByStatusSlice';
+import { ProProfileClassifiedsSlice } from '@/domain/pros/store/profile/ProProfileClassifiedsSlice';
 import { ProBoosterPacksSlice } from './store/ProBoosterPacksSlice';
 import { ProClassifiedsStatsSlice } from './store/ProClassifiedsStatsSlice';
 import { ProContactsSlice } from './store/ProContactsSlice';
@@ -12,9 +13,11 @@ import {
   proPushUpClassified,
   tellRefusedPushUp,
 } from './tasks/boosters';
+import { getImportedProClassifiedsList, getProClassifiedsList } from './tasks/profileAds';
 import { getProClassifiedsStats, getProContacts, getProViewsStats } from './tasks/statistics';
 
 const boosters = ProBoosterPacksSlice.actions;
+const ads = ProProfileClassifiedsSlice.actions;
 const byStatus = ProProfileClassifiedsByStatusSlice.actions;
 
 const byTab = ({ payload }: ReturnType<typeof byStatus.getProClassifiedsListByStatus>) =>
@@ -23,6 +26,15 @@ const byTab = ({ payload }: ReturnType<typeof byStatus.getProClassifiedsListBySt
 export const proAds = feature({
   slices: [ProViewsStatsSlice, ProClassifiedsStatsSlice, ProContactsSlice, ProBoosterPacksSlice],
   bindings: [
+    latestFor(ads.getProClassifiedsList, ({ payload }) => payload.proProfileId, getProClassifiedsList, 'platform'),
+    every(ads.getProClassifiedsListSuccess, requestFiguresOfPage),
+    latestFor(
+      ads.getImportedProClassifiedsList,
+      ({ payload }) => payload.memberId,
+      getImportedProClassifiedsList,
+      'platform',
+    ),
+
     latestFor(byStatus.getProClassifiedsListByStatus, byTab, getProClassifiedsListByStatus, 'platform'),
     every(byStatus.getProClassifiedsListByStatusSuccess, requestFiguresOfPage),
 

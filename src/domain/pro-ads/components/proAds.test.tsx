@@ -58,7 +58,10 @@ const events = () => jest.mocked(trackQvlEvent).mock.calls;
 async function show(Host: () => ReactNode, flags: NewFeaturesEnum[]) {
   const shown = await renderScreen('HELP', {
     clients: { platform },
-    rows: { screens: { HELP: () => ({ default: Host }) } },
+    rows: {
+      screens: { HELP: () => ({ default: Host }) },
+      hosts: { MY_PRO_PROFILE_CLASSIFIEDS_LIST: () => ({ default: () => null }) },
+    },
     params: { isBoosterSheetOpen: true } as never,
     given: [
       CurrentUserSlice.actions.updateProfile({ role: 'MEMBER' }),

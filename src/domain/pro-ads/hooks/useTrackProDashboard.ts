@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
 import type { EventName, EventProperties } from '@/tracking/EventTypes';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -13,19 +14,22 @@ interface Options {
 export function useTrackProDashboard(name: EventName, { data, shouldTrack = false }: Options = {}) {
   const profile = useCurrentProProfile();
 
-  function track(extra?: EventProperties) {
-    if (!profile) return;
-    trackQvlEvent(name, {
-      is_owner: true,
-      id_pro: profile.id,
-      activity_category: profile.activityCategory,
-      jobs_pro: profile.jobs?.map(({ label }) => label),
-      city_pro: profile.location?.city,
-      postal_code_pro: profile.location?.postalCode,
-      ...data,
-      ...extra,
-    });
-  }
+  const track = useCallback(
+    (extra?: EventProperties) => {
+      if (!profile) return;
+      trackQvlEvent(name, {
+        is_owner: true,
+        id_pro: profile.id,
+        activity_category: profile.activityCategory,
+        jobs_pro: profile.jobs?.map(({ label }) => label),
+        city_pro: profile.location?.city,
+        postal_code_pro: profile.location?.postalCode,
+        ...data,
+        ...extra,
+      });
+    },
+    [profile, name, data],
+  );
 
   const isDue = shouldTrack && !!profile;
   useEffectOnce(() => {

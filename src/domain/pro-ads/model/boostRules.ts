@@ -34,3 +34,10 @@ export function boostStatusOf(record?: ClassifiedBoosterStatus): ProBoosterHisto
 
 export const getIsNotBoostable = (status: ProBoosterHistoryStatus): status is NotBoostableStatus =>
   status === RECENTLY_CREATED || status === RECENTLY_BOOSTED || status === CURRENTLY_BOOSTED;
+
+/** How far off a planned push-up is: in whole days from two days on, in whole hours from two hours on. */
+export function delayUntil(plannedDate: string) {
+  const hours = Math.trunc((Date.parse(plannedDate) - Date.now()) / HOUR);
+  if (hours >= 48) return { unit: 'days', count: Math.trunc(hours / 24) } as const;
+  return { unit: hours > 1 ? 'hours' : 'soon', count: hours } as const;
+}

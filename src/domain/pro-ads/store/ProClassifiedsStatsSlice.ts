@@ -1,33 +1,47 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
+import { heldIn } from '@/core/entryIn';
 import { fieldsOf } from '@/core/fieldsOf';
 import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { ClassifiedStats } from '../model/ClassifiedStats';
 
 type StatsByUuid = Record<string, ClassifiedStats>;
+type OfAds = { classifiedUuids: string[] };
 
 interface Stats {
   statsByClassifiedUuid: StatsByUuid;
+  /** Pages load side by side, and `statusType` tells only of the last one to end. */
+  failedUuids: string[];
   statusType: StatusType;
   error?: Problem;
 }
 
-const initialState: Stats = { statsByClassifiedUuid: {}, statusType: 'IDLE' };
+const initialState: Stats = { statsByClassifiedUuid: {}, failedUuids: [], statusType: 'IDLE' };
 const { pending, resolved, rejected } = request<Stats>({ clearedBy: ['PENDING'] });
+const reject = rejected<OfAds & { error?: Problem }>(({ error }) => error);
 
 /** The statistics of each ad, gathered page after page. */
 export const ProClassifiedsStatsSlice = createSlice({
   name: 'ProClassifiedsStatsSlice',
   initialState,
   reducers: {
-    getProClassifiedsStatsRequest: pending<{ proProfileId: string; classifiedUuids: string[] }>(),
+    getProClassifiedsStatsRequest: pending((state, { classifiedUuids }: OfAds & { proProfileId: string }) => {
+      state.failedUuids = state.failedUuids.filter((uuid) => !classifiedUuids.includes(uuid));
+    }),
     getProClassifiedsStatsSuccess: resolved((state, { items }: { items: StatsByUuid }) => {
       state.statsByClassifiedUuid = { ...state.statsByClassifiedUuid, ...items };
     }),
-    getProClassifiedsStatsFailure: rejected(),
+    getProClassifiedsStatsFailure(state, action: Parameters<typeof reject>[1]) {
+      reject(state, action);
+      state.failedUuids = [...new Set([...state.failedUuids, ...action.payload.classifiedUuids])];
+    },
   },
-  selectors: { ...fieldsOf<Stats>()('statsByClassifiedUuid', 'error'), status: (state) => state.statusType },
+  selectors: {
+    ...fieldsOf<Stats>()('statsByClassifiedUuid', 'failedUuids', 'error'),
+    status: (state) => state.statusType,
+    stats: (state, uuid?: string) => heldIn(state.statsByClassifiedUuid, uuid),
+  },
 });
 
 export const ProClassifiedsStatsSelectors = ProClassifiedsStatsSlice.selectors;

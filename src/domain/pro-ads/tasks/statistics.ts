@@ -28,8 +28,8 @@ export function* getProClassifiedsStats(
 ) {
   yield* ask(() => platform.getProClassifiedsStats({ profileId: proProfileId, classifiedUuids }), {
     success: (body) => ofAds.getProClassifiedsStatsSuccess({ items: normalizeProClassifiedsStatsResponse(body) }),
-    failure: (error) => ofAds.getProClassifiedsStatsFailure({ error }),
-    thrown: (error) => ofAds.getProClassifiedsStatsFailure({ error: thrownProblem(error) }),
+    failure: (error) => ofAds.getProClassifiedsStatsFailure({ classifiedUuids, error }),
+    thrown: (error) => ofAds.getProClassifiedsStatsFailure({ classifiedUuids, error: thrownProblem(error) }),
   });
 }
 

@@ -25,6 +25,8 @@ type Own = 'keyOf' | 'row' | 'header' | 'empty' | 'separator' | 'end' | 'endText
 export interface ClassifiedsListProps
   extends Omit<PagedListProps<Classified>, Own>, Pick<CardProps, 'renderPriceLabel'> {
   numColumns?: 1 | 2;
+  /** False for rows that have a frame of their own. */
+  hasRules?: boolean;
   /** Above the ads. They stay while the list loads, and when it is empty or has failed. */
   sections?: readonly ListSection[];
   emptyContent?: EmptyContentProps;
@@ -48,6 +50,7 @@ const kindOf = (ad: Classified) => (isVacationRental(ad) ? 'rental' : 'ad');
 export function ClassifiedsList({
   list,
   numColumns = 1,
+  hasRules = true,
   sections = [],
   emptyContent,
   endList,
@@ -73,7 +76,7 @@ export function ClassifiedsList({
     const { left, right } = getInsets(index % numColumns, numColumns);
     return (
       <>
-        {index >= numColumns && <View style={[styles.rule, { marginLeft: left, marginRight: right }]} />}
+        {hasRules && index >= numColumns && <View style={[styles.rule, { marginLeft: left, marginRight: right }]} />}
         {renderItem?.({ item, index }) ?? (
           <ClassifiedCard
             classified={item}

@@ -43,6 +43,8 @@ export const ProProfileClassifiedsByStatusSlice = createSlice({
       const list = listIn(state, payload);
       list.getStatus = PAGE_RESOLVED;
       list.aggregations = payload.aggregations;
+      // The tabs' labels read the counts there, and an ad that was just archived has changed them.
+      listIn(state, { proProfileId: payload.proProfileId }).aggregations = payload.aggregations;
       holdPage(list, payload.classifieds, payload.pagination);
     },
     getProClassifiedsListByStatusFailure(state, { payload }: PayloadAction<OfTab & { error: string }>) {

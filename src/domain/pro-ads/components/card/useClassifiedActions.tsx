@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { useDispatch } from 'react-redux';
+import { useGetUnpublishedClassifiedNavigationAction } from '@/domain/classified/components/useGetUnpublishedClassifiedNavigationAction';
+import type { Classified } from '@/domain/classified/model/records/Classified';
+import { ClassifiedRemoveSlice } from '@/domain/classified/store/ClassifiedRemoveSlice';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { navigateToClassifiedOverviewScreen } from '@/navigation/destinations/classifiedCreation';
+import { navigateToClassifiedDetailAction } from '@/navigation/destinations/classifiedDetail';
+import { IconArchive, IconEditOutline, IconEyeOutline, IconStat } from '@/theme/icons/icons';
+import { IconClassified } from '@/theme/icons/twoStateIcons';
+import { COLORS } from '@/theme/tokens';
+import type { BottomSheetActionItem } from '@/ui/sheet/BottomSheetActions';
+import { useAdFigures } from '../../hooks/useAdFigures';
+import { useHasBoosters } from '../../hooks/useHasBoosters';
+import { getIsBoosted } from '../../model/boostRules';
+import { ClassifiedCardStatus, getClassifiedCardStatus } from '../../model/ClassifiedCardStatus';
+import { UpwardArrow } from '../UpwardArrow';
+import { useAdSheets } from './AdSheetsContext';
+import { t } from './texts';
+
+const ICON = { size: 16, color: COLORS.BLACK };
+
+const ICONS = {
+  see_details: <IconEyeOutline {...ICON} />,
+  update: <IconEditOutline {...ICON} />,
+  archive: <IconArchive {...ICON} />,
+  publish: <IconClassified hasBackground={false} {...ICON} />,
+  republish: <IconClassified hasBackground={false} {...ICON} />,
+  statsDetail: <IconStat {...ICON} />,
+  boost: <UpwardArrow {...ICON} />,
+} satisfies Record<string, ReactNode>;
+
+type ActionId = keyof typeof ICONS;
+
+/** The first is the main one, which also stands on the card. */
+const ACTIONS: Record<ClassifiedCardStatus, ActionId[]> = {
+  published: ['boost', 'see_details', 'statsDetail', 'update', 'archive'],
+  waiting_for_payment: ['see_details', 'update', 'archive'],
+  draft: ['publish', 'update', 'archive'],
+  unpublished: ['republish', 'statsDetail', 'update'],
+  rejected: ['see_details', 'update', 'archive'],
+};
+
+/** What the owner can do with an ad: from its sheet, by its button, and by a press on its card. */
+export function useClassifiedActions(classified: Classified) {
+  const dispatch = useDispatch();
+  const sheets = useAdSheets();
+  const status = getClassifiedCardStatus(classified);
+  const { boostHistory } = useAdFigures(classified.uuid);
+  const canBoost = useHasBoosters() && !getIsBoosted(boostHistory);
+  const hasStatsDetail = !!useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_ADS_STATS_DETAIL)?.isUsed;
+  const navigateToUnpublish = useGetUnpublishedClassifiedNavigationAction(classified);
+
+  const edit = () => dispatch(navigateToClassifiedOverviewScreen(classified, { isClassifiedCreation: false }));
+  const run: Record<ActionId, () => unknown> = {
+    see_details: () => dispatch(navigateToClassifiedDetailAction(classified)),
+    update: edit,
+    publish: edit,
+    republish: edit,
+    statsDetail: () => sheets.openStats(classified),
+    boost: () => sheets.openBoost(classified),
+    archive() {
+      dispatch(ClassifiedRemoveSlice.actions.setClassified({ classified }));
+      dispatch(navigateToUnpublish());
+    },
+  };
+
+  const isOffered: Partial<Record<ActionId, boolean>> = { boost: canBoost, statsDetail: hasStatsDetail };
+  const items = ACTIONS[status].map((id): BottomSheetActionItem | undefined =>
+    isOffered[id] === false
+      ? undefined
+      : { label: `actions.${id}`, text: t(`actions.${id}`), icon: ICONS[id], action: run[id] },
+  );
+
+  return {
+    mainAction: items[0],
+    modalActions: items.flatMap((item) => item ?? []),
+    onPress: status === ClassifiedCardStatus.PUBLISHED && hasStatsDetail ? run.statsDetail : run.see_details,
+  };
+}

@@ -1,0 +1,121 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/i18n/dates/formatDate';
+import { formatAge } from '@/i18n/dates/relativeTime';
+import { toLocalDate } from '@/i18n/dates/toLocalDate';
+import { IconEmail, IconMember, IconPhone } from '@/theme/icons/icons';
+import { IconMessage } from '@/theme/icons/twoStateIcons';
+import { IconMibbleLetter } from '@/theme/illustrations/illustrations';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { RoundedUserImage } from '@/ui/avatar/RoundedUserImage';
+import { BottomSheetBody } from '@/ui/sheet/BottomSheetBody';
+import { BottomSheetModal } from '@/ui/sheet/BottomSheetModal';
+import { RipplePressable } from '@/ui/touch/RipplePressable';
+import type { ClassifiedStats } from '../../model/ClassifiedStats';
+import { NothingYet, SheetSection } from './SheetSection';
+import { t } from './texts';
+
+type Contact = ClassifiedStats['messageReceivedFrom'][number] & { kind: 'lead' | 'phone' | 'message' };
+
+const DAY = 86_400_000;
+const AVATAR = METRICS.GRID_48;
+
+const timeOf = (date: string) => toLocalDate(date).getTime();
+const dateTextOf = (date: string) => (Date.now() - timeOf(date) >= DAY ? formatDate(date, 'dd MMM') : formatAge(date));
+
+function newestFirst(stats?: ClassifiedStats) {
+  const lists = [
+    ['lead', stats?.leadReceivedFrom],
+    ['phone', stats?.phoneNumberSeenAt],
+    ['message', stats?.messageReceivedFrom],
+  ] as const;
+  return lists
+    .flatMap(([kind, list]) => (list ?? []).map((contact): Contact => ({ ...contact, kind })))
+    .sort((a, b) => timeOf(b.date) - timeOf(a.date));
+}
+
+interface Props {
+  stats?: ClassifiedStats;
+  goToConversation(id: string): void;
+}
+
+/** Who wrote about an ad, by mail or in the messenger, and who asked for the phone number. */
+export function ContactsList({ stats, goToConversation }: Props) {
+  const contacts = useMemo(() => newestFirst(stats), [stats]);
+  const [tooltip, setTooltip] = useState<'phone' | 'email'>();
+
+  function open({ kind, conversationUrl }: Contact) {
+    if (kind !== 'message') return setTooltip(kind === 'phone' ? 'phone' : 'email');
+    const id = conversationUrl?.split('/').pop();
+    if (id) goToConversation(id);
+  }
+
+  if (!contacts.length) {
+    return (
+      <SheetSection title={t('contacts.emptyTitle')}>
+        <NothingYet
+          picture={<IconMibbleLetter size={64} />}
+          title={t('contacts.emptyState.title')}
+          text={t('contacts.emptyState.description')}
+        />
+      </SheetSection>
+    );
+  }
+
+  return (
+    <SheetSection title={t('contacts.title', { total: contacts.length })}>
+      {contacts.map((contact, index) => (
+        // The same member may write twice, and a revealed number names nobody.
+        <ContactRow key={index} contact={contact} onPress={() => open(contact)} />
+      ))}
+      <BottomSheetModal isVisible={!!tooltip} onClose={() => setTooltip(undefined)}>
+        <BottomSheetBody>
+          <Text fontWeight={600} style={[styles.name, styles.centred]}>
+            {tooltip && t(`contacts.tooltips.${tooltip}`)}
+          </Text>
+        </BottomSheetBody>
+      </BottomSheetModal>
+    </SheetSection>
+  );
+}
+
+function ContactRow({ contact, onPress }: { contact: Contact; onPress(): void }) {
+  const { kind, pictureUrl, memberFullName, date } = contact;
+  return (
+    <RipplePressable testID={`contact_${kind}`} onPress={onPress} style={styles.row}>
+      {kind === 'phone' ? (
+        <View style={[styles.disc, styles.anonymous]}>
+          <IconMember size={20} color={COLORS.INFO} />
+        </View>
+      ) : (
+        <RoundedUserImage source={{ uri: pictureUrl }} size={AVATAR} />
+      )}
+      <View style={styles.words}>
+        <Text fontWeight={600} style={styles.name}>
+          {kind === 'phone' ? t('contacts.anonymous') : memberFullName}
+        </Text>
+        <Text size="small" style={styles.date}>
+          {dateTextOf(date)}
+        </Text>
+      </View>
+      <View style={[styles.disc, styles.end, kind === 'message' && styles.branded]}>
+        {kind === 'phone' && <IconPhone size={20} color={COLORS.GREY_3} />}
+        {kind === 'lead' && <IconEmail size={20} color={COLORS.GREY_3} />}
+        {kind === 'message' && <IconMessage size={16} color={COLORS.WHITE} />}
+      </View>
+    </RipplePressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_12, paddingVertical: METRICS.SPACING_4 },
+  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: AVATAR / 2 },
+  anonymous: { width: AVATAR, height: AVATAR, backgroundColor: COLORS.INFO_LIGHT },
+  end: { width: METRICS.GRID_36, height: METRICS.GRID_36 },
+  branded: { backgroundColor: COLORS.BRAND },
+  words: { flex: 1 },
+  name: { lineHeight: 22, color: COLORS.BLACK },
+  date: { lineHeight: 20, color: COLORS.GREY_3 },
+  centred: { textAlign: 'center' },
+});

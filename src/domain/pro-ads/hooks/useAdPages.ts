@@ -1,0 +1,64 @@
+import { useMemo, useState } from 'react';
+import { shallowEqual, useDispatch } from 'react-redux';
+import { withPage, type Paged } from '@/core/paging';
+import type { StatusType } from '@/core/StatusType';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import type { Classified } from '@/domain/classified/model/records/Classified';
+import {
+  proProfileClassifiedsSelector as profileAds,
+  ProProfileClassifiedsSlice,
+} from '@/domain/pros/store/profile/ProProfileClassifiedsSlice';
+import { CLASSIFIEDS_COUNT_TO_LOAD } from '../model/pageSizes';
+
+interface HeldPages {
+  items?: Classified[];
+  status?: StatusType;
+  nextStatus?: StatusType;
+  page?: number;
+  nextPage?: number;
+}
+
+export type AdPages = ReturnType<typeof useAdPages>;
+
+/** Turns the pages that are held of a professional's ads into what a list takes. */
+export function useAdPages(held: HeldPages, request: (page: number) => unknown) {
+  const { items, status = 'IDLE', nextStatus, page = 1, nextPage = 1 } = held;
+  // A failure marks both statuses: only what was asked for tells which page to try again.
+  const [asked, setAsked] = useState<'first' | 'next'>('first');
+  const hasReloadFailed = status === 'REJECTED' && asked === 'first' && !!items?.length;
+  // A page counts as the current one from the moment it is asked for.
+  const hasNext = !hasReloadFailed && (page < nextPage || nextStatus === 'PENDING');
+
+  // An ad that is published between two pages pushes another into both.
+  const unique = useMemo(() => items && withPage([], items, 1, 'uuid'), [items]);
+  const list = useMemo<Paged<Classified>>(
+    () => ({ items: unique, status, nextStatus, hasNext }),
+    [unique, status, nextStatus, hasNext],
+  );
+
+  function load(which: 'first' | 'next') {
+    setAsked(which);
+    request(which === 'next' ? nextPage : 1);
+  }
+
+  return { list, load, hasReloadFailed };
+}
+
+/** A profile's ads that are online, as one list. The caller asks for the first page. */
+export function useProfileAdPages(proProfileId: string, ownerId?: string, itemsPerPage = CLASSIFIEDS_COUNT_TO_LOAD) {
+  const dispatch = useDispatch();
+  const held = useTypedSelector(
+    (state) => ({
+      items: profileAds.getProClassifieds(state, proProfileId),
+      status: profileAds.getStatus(state, proProfileId),
+      nextStatus: profileAds.getNextPageStatus(state, proProfileId),
+      page: profileAds.getProClassifiedsPage(state, proProfileId),
+      nextPage: profileAds.getProClassifiedsNextPage(state, proProfileId),
+    }),
+    shallowEqual,
+  );
+  const { getProClassifiedsList } = ProProfileClassifiedsSlice.actions;
+  return useAdPages(held, (page) =>
+    dispatch(getProClassifiedsList({ proProfileId, ownerId, pagination: { itemsPerPage, page } })),
+  );
+}

@@ -1,0 +1,49 @@
+import { use, useMemo } from 'react';
+import { shallowEqual, useDispatch } from 'react-redux';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { toClassified } from '@/domain/classified/model/records/toClassified';
+import { useAdPages } from '@/domain/pro-ads/hooks/useAdPages';
+import { CLASSIFIEDS_COUNT_TO_LOAD } from '@/domain/pro-ads/model/pageSizes';
+import {
+  ProProfileClassifiedsByStatusSelector as byStatus,
+  ProProfileClassifiedsByStatusSlice,
+} from '@/domain/pros/store/profile/ProProfileClassifiedsByStatusSlice';
+import { useNavigation } from '@/navigation/useNavigation';
+import { useDidFocus } from '@/ui/hooks/useDidFocus';
+import { LargeCardsList } from './LargeCardsList';
+import { OwnProfileContext, trackAdsPageViewed } from './ownProfile';
+import { TABS } from './tabs';
+
+const { getProClassifiedsListByStatus } = ProProfileClassifiedsByStatusSlice.actions;
+
+/** The ads of the status that its route stands for. It starts again from the first page at each focus. */
+export default function MyClassifiedsTabView() {
+  const dispatch = useDispatch();
+  const { proProfileId, proProfile } = use(OwnProfileContext);
+  const { routeName } = useNavigation().state;
+  const classifiedsStatus = TABS.find(({ route }) => route === routeName)?.status;
+
+  const held = useTypedSelector((state) => {
+    const tab = [state, proProfileId, classifiedsStatus] as const;
+    return {
+      items: byStatus.getProClassifiedsListByStatus(...tab),
+      status: byStatus.getStatus(...tab),
+      nextStatus: byStatus.getNextPageStatus(...tab),
+      page: byStatus.getProClassifiedsListByStatusPage(...tab),
+      nextPage: byStatus.getProClassifiedsListByStatusNextPage(...tab),
+    };
+  }, shallowEqual);
+  const items = useMemo(() => held.items?.map(toClassified), [held.items]);
+  const pages = useAdPages({ ...held, items }, (page) => {
+    const pagination = { itemsPerPage: CLASSIFIEDS_COUNT_TO_LOAD, page };
+    dispatch(getProClassifiedsListByStatus({ pagination, proProfileId, classifiedsStatus, onlyProAds: true }));
+  });
+
+  useDidFocus(() => {
+    if (!proProfileId) return;
+    trackAdsPageViewed(proProfile);
+    pages.load('first');
+  });
+
+  return <LargeCardsList pages={pages} />;
+}
