@@ -1,4 +1,4 @@
-import { every, latest } from '@/core/bindings';
+import { every, first, latest } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { ClassifiedCreationPicturesSlice } from './pictures/uploads/ClassifiedCreationPicturesSlice';
@@ -13,6 +13,13 @@ import {
   persistClassifiedCreationRecentLocationToAsyncStorage,
 } from './tasks/recentLocations';
 import { fetchRegistrationNumberPolicy, requestRentalRegistrationZip } from './tasks/rentalRegistration';
+import {
+  createClassified,
+  getNewClassifiedClassifiedCreation,
+  resetInitialClassifiedBackup,
+} from './tasks/saving/openAd';
+import { publishClassified } from './tasks/saving/publishClassified';
+import { saveField } from './tasks/saving/saveField';
 
 const creation = ClassifiedCreationSlice.actions;
 const pictures = ClassifiedCreationPicturesSlice.actions;
@@ -27,6 +34,13 @@ export const creationFeature = feature({
     SuggestedCategoriesSlice,
   ],
   bindings: [
+    first(creation.createClassifiedRequest, createClassified, 'platform'),
+    latest(creation.getClassifiedRequest, getNewClassifiedClassifiedCreation, 'platform'),
+    // None of these is cancelled: they take turns, ad by ad.
+    every([creation.setField, creation.setFields], saveField, 'platform', 'vacation', 'longTermRentals'),
+    every(creation.publishClassifiedRequest, publishClassified, 'platform', 'vacation', 'longTermRentals'),
+    every(creation.resetInitialClassifiedBackupRequest, resetInitialClassifiedBackup, 'platform'),
+
     latest(SuggestedCategoriesSlice.actions.suggestedCategoriesRequest, getSuggestedCategories, 'platform'),
     latest(creation.registrationNumberPolicyRequest, fetchRegistrationNumberPolicy, 'platform'),
     latest(dictionary.requestRentalRegistrationZip, requestRentalRegistrationZip, 'platform'),

@@ -41,6 +41,8 @@ export function useStoredField(name: string, options: FieldOptions) {
   const store = useStore<RootState>();
   const [inputRules, setInputRules] = useState<RuleSet>();
   const validator = options.validator?.() || inputRules || RULES_BY_KEY[name];
+  // Rules may read the store: the field follows them even when its screen isn't drawn again.
+  useTypedSelector(() => shapeOf(options.validator?.() || undefined));
   const storedIn = (state: RootState) => entryOf(saveState.stateSelector?.(state), name);
   const stored = useTypedSelector(storedIn, isDeepEqual);
   const externalError = useTypedSelector((state) => saveState.externalErrorSelector?.(state)?.[name]);

@@ -14,8 +14,8 @@ export interface BoundInputProps<Value> {
   isRequired?: boolean;
 }
 
-type OwnProps<Props> = Partial<Omit<Props, keyof BoundInputProps<unknown>>>;
-type ValueOf<Props> = Props extends { onChange?(value: infer Value): void } ? Value : never;
+export type OwnProps<Props> = Partial<Omit<Props, keyof BoundInputProps<unknown>>>;
+export type ValueOf<Props> = Props extends { onChange?(value: infer Value): void } ? Value : never;
 
 interface FieldDefinition<Name extends string, Props> {
   name: Name;

@@ -1,24 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
-import { useActionObserver } from '@/core/actionObserver/useActionObserver';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { storeAccess } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { ClassifiedIcons } from '@/domain/classified/model/fields/ClassifiedIcons';
-import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { normalizeNewClassifiedResponse } from '@/domain/classified/model/records/normalizeNewClassifiedResponse';
 import { toNewClassifiedResponse } from '@/domain/classified/model/records/toNewClassifiedResponse';
-import {
-  ClassifiedCreationSelectors,
-  ClassifiedCreationSlice,
-} from '@/domain/classified/store/creation/ClassifiedCreationSlice';
-import { withFormField } from '@/forms/binding/withFormField';
+import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { SelectButtonRadioGroup } from '@/forms/choice/SelectButtonGroups';
 import { create } from '@/services/platform/platformClient';
 import { GalleryPage } from '@/ui/gallery/GalleryPage';
-import { PicturesCardInput } from './PicturesCardInput';
+import { AdPictureField } from '../fields/generalFields';
 import { ClassifiedCreationPicturesSlice } from './uploads/ClassifiedCreationPicturesSlice';
 
 const platformClient = create();
@@ -34,19 +26,6 @@ const ADS = {
 } satisfies Record<string, NewClassified>;
 type Name = keyof typeof ADS;
 const OPTIONS = (Object.keys(ADS) as Name[]).map((value) => ({ label: value, value }));
-
-const PhotosField = withFormField({
-  name: 'photos',
-  component: PicturesCardInput,
-  additionalProps: () => ({ title: getClassifiedTranslation('photos'), icon: ClassifiedIcons.photos }),
-  options: {
-    saveState: {
-      mode: 'onChange',
-      stateSelector: ClassifiedCreationSelectors.item,
-      onSaveState: ({ photos }) => storeAccess.dispatch(pictures.uploadPictureRequest(photos)),
-    },
-  },
-});
 
 /** A member gets a draft, or the published ad, from the server. A visitor's ad lies in the store alone. */
 async function fetchAd(name: Name, isLoggedIn: boolean): Promise<NewClassified> {
@@ -69,7 +48,7 @@ export default function AdPicturesGallery() {
   );
 }
 
-/** Plays the creation flow around the card: it opens an ad, and saves each change. */
+/** Plays the creation flow around the card: it opens an ad. */
 function Step({ name }: { name: Name }) {
   const dispatch = useDispatch();
   const form = useForm({ mode: 'onChange' });
@@ -90,12 +69,5 @@ function Step({ name }: { name: Name }) {
     };
   }, [name, isLoggedIn, dispatch]);
 
-  const lastSave = useRef<Promise<unknown>>(Promise.resolve());
-  useActionObserver(creation.setField, () => {
-    const ad = ClassifiedCreationSelectors.item(storeAccess.getState());
-    if (ad.uuid)
-      lastSave.current = lastSave.current.then(() => platformClient.updateClassified(toNewClassifiedResponse(ad)));
-  });
-
-  return <FormProvider {...form}>{isLoaded && <PhotosField />}</FormProvider>;
+  return <FormProvider {...form}>{isLoaded && <AdPictureField />}</FormProvider>;
 }

@@ -46,6 +46,7 @@ function rejected(state: ClassifiedCreation) {
 /** The backup goes too: were the next ad to fail to load, quitting would write the previous one back. */
 function forgetAd(state: ClassifiedCreation) {
   state.item = undefined;
+  state.itemTmp = undefined;
   state.initialItemBackup = undefined;
   state.violations = undefined;
 }

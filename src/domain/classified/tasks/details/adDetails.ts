@@ -38,7 +38,7 @@ export function* getClassifiedDetail(platform: PlatformClient, { payload: { slug
   });
 }
 
-async function fetchCurrentRecord(platform: PlatformClient, uuid: string) {
+export async function fetchCurrentRecord(platform: PlatformClient, uuid: string) {
   const answer = await platform.getNewClassified({ uuid });
   if (!answer.ok) return answer;
   const ad = answer.data && normalizeNewClassifiedResponse(answer.data);

@@ -1,0 +1,99 @@
+import type { ComponentType } from 'react';
+import { storeAccess, type RootState } from '@/core/storeAccess';
+import { ClassifiedIcons } from '@/domain/classified/model/fields/ClassifiedIcons';
+import { isRequired } from '@/domain/classified/model/fields/isRequired';
+import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import {
+  ClassifiedCreationSelectors as selectors,
+  ClassifiedCreationSlice,
+} from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { withFormField, type OwnProps, type ValueOf } from '@/forms/binding/withFormField';
+import type { DateParts } from '@/forms/rules/DateParts';
+import type { RuleSet } from '@/forms/rules/RuleSet';
+import type { Toggle } from '../cards/cardInput';
+
+type FieldName = keyof typeof ClassifiedIcons;
+type OfAd<Result> = (ad: NewClassified, state: RootState) => Result;
+
+/** All that sets a field apart. Without any of it, the card shows and writes the ad's property as it is. */
+interface Particulars<Props, Value = ValueOf<Props>> {
+  rules?: RuleSet | OfAd<RuleSet | false>;
+  /** In place of `rules`, where the ad's category and type demand the field. */
+  whenDemanded?: RuleSet;
+  /** Asked when the card is drawn, so that texts follow the language. */
+  props?(): OwnProps<Props>;
+  shown?: OfAd<Value | undefined>;
+  save?(value: Value): void;
+  dependency?: OfAd<unknown>;
+  /** Written into an ad without a value when the field first shows. */
+  byDefault?: OfAd<Value | undefined>;
+}
+
+export const setField = (change: NewClassified) =>
+  storeAccess.dispatch(ClassifiedCreationSlice.actions.setField(change));
+export const setFields = (change: NewClassified) =>
+  storeAccess.dispatch(ClassifiedCreationSlice.actions.setFields(change));
+
+/** Of the ad as it is at this moment. */
+export const read = <Result>(select: OfAd<Result>, state = storeAccess.getState()) =>
+  select(selectors.item(state), state);
+
+/** A card bound to one property of the ad being written, under that property's title and icon. */
+export function adField<Props>(
+  name: FieldName,
+  component: ComponentType<Props>,
+  given: NoInfer<Particulars<Props>> = {},
+) {
+  const { rules, whenDemanded, props, shown, dependency, byDefault } = given;
+  const { save = (value) => setField({ [name]: value }) } = given;
+
+  const rulesOf: OfAd<RuleSet | false | undefined> = (ad, state) => {
+    if (whenDemanded && isRequired(name, ad.category, ad.type)) return whenDemanded;
+    return typeof rules === 'function' ? rules(ad, state) : rules;
+  };
+
+  return withFormField<FieldName, Props>({
+    name,
+    component,
+    additionalProps: () =>
+      ({
+        title: getClassifiedTranslation.exists(name) ? getClassifiedTranslation(name) : undefined,
+        icon: ClassifiedIcons[name],
+        ...props?.(),
+      }) as object as OwnProps<Props>,
+    options: {
+      validator: () => read(rulesOf),
+      defaultValue: byDefault && (() => read(byDefault)),
+      saveState: {
+        mode: 'onChange',
+        stateSelector: shown ? (state) => ({ [name]: read(shown, state) }) : selectors.item,
+        externalErrorSelector: selectors.violations,
+        externalDependencySelector: dependency && ((state) => read(dependency, state)),
+        onSaveState: (saved) => save(saved[name]),
+      },
+    },
+  });
+}
+
+type NameOf<Value> = { [Name in FieldName]-?: NewClassified[Name] extends Value | undefined ? Name : never }[FieldName];
+
+/** For a property that is a yes or a no. */
+export const asToggle = (name: NameOf<boolean>) => ({
+  shown: (ad: NewClassified): Toggle | undefined => (ad[name] == null ? undefined : { isChecked: ad[name] }),
+  save: ({ isChecked }: Toggle) => setField({ [name]: isChecked }),
+});
+
+export function datePartsOf(isoDay?: string): DateParts | undefined {
+  const [, year, month, day] = /^(\d{4})-(\d\d?)-(\d\d?)/.exec(isoDay ?? '') ?? [];
+  return year ? { day: day.padStart(2, '0'), month: month.padStart(2, '0'), year } : undefined;
+}
+
+const isoDayOf = ({ year, month, day }: DateParts) =>
+  year && month && day ? `${year.padStart(4, '0')}-${month.padStart(2, '0')}-${day.padStart(2, '0')}` : undefined;
+
+/** For a property that is a day, held as "YYYY-MM-DD". */
+export const asDate = (name: NameOf<string>) => ({
+  shown: (ad: NewClassified) => datePartsOf(ad[name]),
+  save: (date?: DateParts) => setField({ [name]: date && isoDayOf(date) }),
+});

@@ -1,0 +1,99 @@
+import { PRICE_TYPE } from '@/domain/classified/model/attributes/ClassifiedAttributes';
+import { PropertyTypeOptionVacationsRentalsAll } from '@/domain/classified/model/attributes/PropertyType';
+import { ResidenceTypeOptions } from '@/domain/classified/model/attributes/ResidenceType';
+import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
+import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
+import { createFieldVariant } from '@/forms/binding/createFieldVariant';
+import { rules } from '@/forms/rules/rules';
+import { getFormattedHours } from '@/i18n/dates/getFormattedHours';
+import { CURRENCIES_ENUM } from '@/i18n/money/currencies';
+import { DefaultMinimumNightsCardInput } from '../cards/fields/fieldCardInputs';
+import { RegistrationNumberCardInput } from '../cards/fields/RegistrationNumberCardInput';
+import {
+  EquipmentsSelectMultipleCardInput,
+  GenericIncrementalNumberCardInput,
+  GenericSelectCardInput,
+} from '../cards/genericCardInputs';
+import { DefaultPriceCardInput, DefaultPriceTypeCardInput, PriceTypeOptions } from '../cards/price/priceCardInputs';
+import { SecureBookingCardInput } from '../cards/secureBooking/SecureBookingCardInput';
+import { adField, asToggle, setFields } from './adField';
+import { PhoneField, PhoneFieldWithSmsOption } from './generalFields';
+
+export const DefaultPriceTypeField = adField('defaultPriceType', DefaultPriceTypeCardInput, {
+  whenDemanded: rules.ClassifiedCreationDefaultPriceTypeRequired,
+  props: () => ({ options: PriceTypeOptions }),
+  byDefault: () => PRICE_TYPE.DAY,
+});
+
+/** Its currency lies in the ad's `price`, which has no amount of its own then. */
+const defaultPriceField = (usePricePerNightModal: boolean) =>
+  adField('defaultPrice', DefaultPriceCardInput, {
+    whenDemanded: rules.ClassifiedCreationDefaultPriceRequired,
+    props: () => ({
+      usePricePerNightModal,
+      title: getClassifiedTranslation(usePricePerNightModal ? 'defaultPricePerNight' : 'defaultPrice'),
+    }),
+    shown: ({ defaultPrice, price }) =>
+      defaultPrice ? { price: `${defaultPrice}`, currency: price?.currency || CURRENCIES_ENUM.EUR } : undefined,
+    dependency: (ad) => ad.defaultPriceType,
+    save: ({ price, currency }) =>
+      price && currency && setFields({ defaultPrice: Number.parseInt(price, 10), price: { currency, price: '' } }),
+  });
+
+export const DefaultPriceField = defaultPriceField(false);
+export const DefaultPricePerNightField = defaultPriceField(true);
+
+export const DefaultMinimumNightsField = adField('defaultMinimumNights', DefaultMinimumNightsCardInput, {
+  rules: rules.ClassifiedCreationDefaultMinimumNightsRequired,
+});
+
+export const SecureBookingField = adField('isSecureBookingActivated', SecureBookingCardInput, {
+  save: asToggle('isSecureBookingActivated').save,
+  shown({ publicationStatus, isSecureBookingActivated, mustHaveSecureBooking }) {
+    // A rental that was taken offline comes back with online booking.
+    const isChecked = publicationStatus === ClassifiedPublicationStatus.UNPUBLISHED || isSecureBookingActivated;
+    return isChecked == null ? undefined : { isChecked, mustHaveSecureBooking };
+  },
+  byDefault: ({ mustHaveSecureBooking }) => ({ isChecked: true, mustHaveSecureBooking }),
+});
+
+export const BedroomsField = adField('nbBedrooms', GenericIncrementalNumberCardInput, {
+  whenDemanded: rules.ClassifiedCreationBedroomsRequired,
+  props: () => ({ minValue: 0, inputPlaceholder: '0' }),
+});
+
+export const SleepingPlacesField = adField('nbSleepingPlaces', GenericIncrementalNumberCardInput, {
+  whenDemanded: rules.ClassifiedCreationSleepingPlacesRequired,
+  props: () => ({ minValue: 1, inputPlaceholder: '1' }),
+});
+
+export const ResidenceTypeField = adField('residenceType', GenericSelectCardInput, {
+  whenDemanded: rules.ClassifiedCreationResidenceTypeRequired,
+  props: () => ({ options: ResidenceTypeOptions }),
+});
+
+export const PropertyTypeVacationsRentalsAllField = adField('propertyType', GenericSelectCardInput, {
+  whenDemanded: rules.ClassifiedCreationPropertyTypeRequired,
+  props: () => ({ options: PropertyTypeOptionVacationsRentalsAll }),
+});
+
+export const EquipmentsField = adField('equipments', EquipmentsSelectMultipleCardInput, {
+  whenDemanded: rules.ClassifiedCreationEquipmentsRequired,
+});
+
+function hours() {
+  const labels = getFormattedHours(8, 23, 'p');
+  return { options: getFormattedHours(8, 23).map((value, index) => ({ value, label: labels[index] })) };
+}
+
+export const ArrivalTimeField = adField('arrivalTime', GenericSelectCardInput, { props: hours });
+export const DepartureTimeField = adField('departureTime', GenericSelectCardInput, { props: hours });
+
+/** Its card brings the rules, which depend on the town. */
+export const RegistrationNumberField = adField('registrationNumber', RegistrationNumberCardInput);
+
+// Made once: the overview asks for its fields at every change, and a new component would lose its open sheet.
+export const HostPhoneField = createFieldVariant(PhoneField, { isPhoneVisibleOptionAvailable: false });
+export const HostPhoneFieldWithSmsOption = createFieldVariant(PhoneFieldWithSmsOption, {
+  isPhoneVisibleOptionAvailable: false,
+});

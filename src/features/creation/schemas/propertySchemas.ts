@@ -1,0 +1,97 @@
+import { OwnerTypes } from '@/core/classified/OwnerTypes';
+import { PRICE_TYPE } from '@/domain/classified/model/attributes/ClassifiedAttributes';
+import { ClassifiedsTypes } from '@/domain/classified/model/categories/ClassifiedsTypes';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { FeatureFlagService } from '@/flags/FeatureFlagService';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import * as general from '../fields/generalFields';
+import * as holiday from '../fields/holidayFields';
+import * as estate from '../fields/realEstateFields';
+import { isOffer, unlessFree, type Fields, type Outline, type Schema } from './chainOf';
+
+const SIZE = [estate.PiecesField, estate.RoomsField, estate.SurfaceField];
+
+/** What only the one who has the place can tell. */
+const diagnosis = (ad: NewClassified): Fields =>
+  isOffer(ad) || ad.type === ClassifiedsTypes.LENDINGS_TYPE
+    ? [estate.DpeDateField, estate.DpeField, estate.GesField, isOffer(ad) && estate.FeeScheduleField]
+    : [];
+
+/** Agencies may call whatever the owner says, so the question isn't asked. */
+export const SaleSchemaMandatoryAgencyCalls: Schema = (ad) => ({
+  details: unlessFree(ad, general.PriceField),
+  more: [estate.PropertyTypeRealEstateAllField, ...SIZE, ...diagnosis(ad)],
+});
+
+export const SaleSchema: Schema = (ad) => ({
+  ...SaleSchemaMandatoryAgencyCalls(ad),
+  contact: [general.PhoneField, estate.CanvassingField],
+});
+
+const letting = (ad: NewClassified, more: Fields): Outline => ({
+  details: unlessFree(ad, general.PriceMensualField, estate.ChargesField),
+  more: [...more, ...diagnosis(ad)],
+  contact: [general.PhoneField, ad.ownerType !== OwnerTypes.PRO && estate.CanvassingField],
+});
+
+const LEASE = [estate.RentalContractTypeRealEstateField, estate.RentalAvailabilityDateRealEstateField];
+
+export const RentSchema: Schema = (ad) =>
+  letting(ad, [
+    estate.PropertyTypeRealEstateAllField,
+    ...(estate.hasTenantMatching(ad) ? LEASE : []),
+    estate.FurnishedField,
+    ...SIZE,
+    estate.RoomatesField,
+  ]);
+
+export const ShareSchema: Schema = (ad) =>
+  letting(ad, [estate.PropertyTypeRealEstateLivingField, estate.FurnishedField, ...SIZE]);
+
+const isExchange = ({ type }: NewClassified) => type === ClassifiedsTypes.EXCHANGE;
+const isToLet = (ad: NewClassified) => !isExchange(ad) && ad.type !== ClassifiedsTypes.RESEARCHES_TYPE;
+
+const stay = (details: Fields, kind: Fields = []): Outline => ({
+  details,
+  more: [
+    holiday.BedroomsField,
+    holiday.SleepingPlacesField,
+    ...kind,
+    holiday.EquipmentsField,
+    holiday.ArrivalTimeField,
+    holiday.DepartureTimeField,
+  ],
+  visibility: [
+    general.VacationsLocationField,
+    holiday.RegistrationNumberField,
+    general.PublicAndAllNetworkVisibilityField,
+    general.AdvantageField,
+  ],
+});
+
+const rental = (ad: NewClassified, details: Fields) =>
+  stay(details, [isToLet(ad) && holiday.ResidenceTypeField, holiday.PropertyTypeVacationsRentalsAllField]);
+
+export const VacationRentalSchema: Schema = (ad) => ({
+  ...rental(ad, [
+    !isExchange(ad) && holiday.DefaultPricePerNightField,
+    holiday.DefaultMinimumNightsField,
+    isToLet(ad) && holiday.SecureBookingField,
+  ]),
+  contact({ isSecureBookingActivated: booking }) {
+    const isBookable = typeof booking === 'object' ? booking?.isChecked : booking;
+    const offersSms = FeatureFlagService.isFeatureFlagUsed(NewFeaturesEnum.VACATION_RENTAL_SMS_BOOKING);
+    return [offersSms && isOffer(ad) && isBookable ? holiday.HostPhoneFieldWithSmsOption : holiday.HostPhoneField];
+  },
+  // Online booking counts in nights: a week's price would pass for a night's.
+  setDefaultValuesForStep: (setFields, { defaultPriceType }) =>
+    setFields({
+      defaultPriceType: PRICE_TYPE.DAY,
+      ...(defaultPriceType === PRICE_TYPE.WEEK && { defaultPrice: undefined }),
+    }),
+});
+
+export const VacationRentalSchemaWithoutSecureBooking: Schema = (ad) =>
+  rental(ad, [holiday.DefaultPriceTypeField, holiday.DefaultPriceField]);
+
+export const VacationGuestRoomRentalSchema: Schema = (ad) => stay([!isExchange(ad) && general.PriceNightField]);

@@ -1,0 +1,217 @@
+import { waitFor } from '@testing-library/react-native';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import type { AccountName } from '@sandbox/accounts';
+import { withSandbox } from '@sandbox/withSandbox';
+import { flagsOn, type FlagName } from '@test/flagsOn';
+import { keysOfAd } from '@test/keysOfAd';
+import { signedInStore } from '@test/signedInStore';
+
+const sandbox = withSandbox();
+const creation = ClassifiedCreationSlice.actions;
+const { getClassifiedSuccess, getClassifiedError, publishClassifiedError } = creation;
+
+const DRAFT_RENTAL = 'pied-a-terre-aux-chartrons';
+const PUBLISHED_RENTAL = 'chalet-au-pied-des-pistes';
+const NOT_PUBLISHED = 'Une erreur est survenue durant la publication de votre annonce. Veuillez réessayer.';
+
+const sofa: NewClassified = {
+  category: 'home__furniture',
+  type: 'offering',
+  ownerType: 'INDIVIDUAL',
+  title: 'Canapé en velours',
+};
+const euros = (price: string) => ({ price: { price, currency: 'EUR' } });
+const location = {
+  provider: 'local',
+  id: '',
+  name: 'Lyon',
+  infos: '',
+  radius: 0,
+  coordinate: { latitude: 45.76, longitude: 4.84 },
+} as const;
+
+/** A member at a seeded ad, or at a new draft. */
+async function writing(account: AccountName, ad: string | NewClassified, flag?: FlagName) {
+  const member = await signedInStore(sandbox, account);
+  const { store, run, actions } = member;
+  flagsOn(flag).forEach(store.dispatch);
+  const load = (uuid?: string) =>
+    run(creation.getClassifiedRequest({ classified: { uuid } }), creation.setClassifiedBackup, getClassifiedError);
+  if (typeof ad === 'string') await load(keysOfAd(ad).uuid);
+  else await run(creation.createClassifiedRequest({ classified: ad }), getClassifiedSuccess, getClassifiedError);
+
+  const state = () => store.getState().ClassifiedCreation;
+  const uuid = state().item?.uuid;
+  return {
+    ...member,
+    state,
+    change: (...changes: NewClassified[]) => changes.forEach((change) => store.dispatch(creation.setField(change))),
+    publish: (isClassifiedCreation = true) =>
+      run(
+        creation.publishClassifiedRequest({ isClassifiedCreation }),
+        getClassifiedSuccess,
+        getClassifiedError,
+        publishClassifiedError,
+      ),
+    reloaded: async () => (await load(uuid)).ClassifiedCreation.item,
+    routes: () => actions.flatMap(({ routeName }) => (routeName as string | undefined) ?? []),
+  };
+}
+
+const sent = async (method: string, path: string) =>
+  (await sandbox.requests(path)).filter((one) => one.method === method);
+const saves = async () => (await sent('PUT', 'v2/ads')).filter(({ path }) => !path.endsWith('publish'));
+const onSave = (fault: object) => sandbox.fault({ path: 'v2/ads/', method: 'PUT', ...fault });
+
+test('a new draft opens its first step, and a refused one is told', async () => {
+  const { actions, state } = await writing('member', sofa);
+  expect(state().item).toMatchObject({ ...sofa, publicationStatus: 'draft' });
+  expect(actions.find(({ routeName }) => routeName)).toMatchObject({
+    routeName: 'AD_CREATION_FLOW',
+    params: { step: { title: 'Décrivez votre annonce' }, initialClassified: sofa },
+  });
+
+  const refused = await writing('member', { ...sofa, title: 'Écrire à moi@example.com' });
+  expect(refused.state()).toMatchObject({ statusType: 'REJECTED', violations: { title: expect.any(String) } });
+  expect(refused.toasts()).toEqual(['Une erreur est survenue lors de la création de votre annonce']);
+});
+
+test('quick changes go one save at a time, and arrive although the member has left', async () => {
+  const { change, store, reloaded } = await writing('member', sofa);
+  await onSave({ delay: 150, times: 1 });
+  change(euros('10'), euros('20'), { title: 'Canapé en lin lavé' });
+  store.dispatch(creation.reset());
+
+  expect(await reloaded()).toMatchObject({ ...euros('20'), title: 'Canapé en lin lavé' });
+  expect((await saves()).map(({ query }) => query.validate)).toEqual(['price', 'price,title']);
+});
+
+test('a refusal shows on its card, unless the value has been replaced, and holds no other field back', async () => {
+  const { change, state, until, toasts, reloaded } = await writing('member', sofa);
+  change(euros('99999999'), euros('20'), { title: 'Écrire à moi@example.com' });
+  await until(() => state().violations?.title);
+  expect([Object.keys(state().violations!), toasts()]).toEqual([['title'], []]);
+
+  change({ advantage: 'discount' });
+  expect(await reloaded()).toMatchObject({ advantage: 'discount' });
+});
+
+test('a rental’s defaults reach its calendar, and no answer undoes a change', async () => {
+  const { change, state, until, actions, reloaded } = await writing('host', DRAFT_RENTAL);
+  actions.length = 0;
+  change({ defaultPrice: 85 }, { defaultMinimumNights: 4 }, { title: 'Deux-pièces aux Chartrons' });
+  await until(() => actions.filter(getClassifiedSuccess.match).length === 2);
+
+  const changed = { defaultPrice: 85, defaultMinimumNights: 4, title: 'Deux-pièces aux Chartrons' };
+  expect(state().item).toMatchObject(changed);
+  change({ nbBedrooms: 2 });
+  expect(await reloaded()).toMatchObject(changed);
+  const bodies = (await sent('PATCH', '/calendar')).map(({ body }) => body);
+  expect(bodies).toEqual([{ defaultPriceNight100: 8500 }, { defaultMinNights: 4 }]);
+});
+
+test('a lease is sent once it is whole', async () => {
+  const { change, reloaded } = await writing('member', { ...sofa, category: 'realestate__rent' });
+  change({ rentalContractType: 'sublease' }, { rentalAvailabilityDate: '2031-01-03' });
+  await reloaded();
+  const bodies = (await sent('PATCH', 'rental_details')).map(({ body }) => body);
+  expect(bodies).toEqual([{ contractType: 'sublease', availabilityDate: '2031-01-03' }]);
+});
+
+test('a failure that names no field is told once, and the next save makes up for it', async () => {
+  const { change, state, until, toasts, reloaded } = await writing('host', PUBLISHED_RENTAL);
+  await sandbox.fault({
+    path: '/calendar',
+    method: 'PATCH',
+    status: 409,
+    body: { detail: 'Calendrier occupé.' },
+    times: 1,
+  });
+  change({ defaultMinimumNights: 6 });
+  await until(() => state().violations?.global);
+  expect(toasts()).toEqual(['Calendrier occupé.']);
+
+  change({ nbBedrooms: 2 });
+  await until(() => !state().violations?.global);
+  expect(await reloaded()).toMatchObject({ defaultMinimumNights: 6 });
+  expect((await saves()).map(({ query }) => query.validate)).toEqual([undefined, undefined]);
+});
+
+test.each([
+  [1, 'RESOLVED', ['ADD_CREATION_SUCCESS_SCREEN'], 0],
+  [2, 'REJECTED', [], 1],
+])('after %i lost saves a publication ends %s', async (times, statusType, expected, nbToasts) => {
+  const { change, publish, state, routes, toasts } = await writing('member', sofa);
+  await onSave({ abort: true, times });
+  change({ ...euros('20'), location });
+  await publish();
+  expect([state().statusType, routes(), toasts().length]).toEqual([statusType, expected, nbToasts]);
+  expect(await sent('PUT', '/publish')).toHaveLength(expected.length);
+});
+
+const flat = {
+  ...sofa,
+  category: 'realestate__rent',
+  propertyType: 'apartment',
+  nbSquareMeters: 40,
+  ...euros('900'),
+  location,
+} as const;
+const proFlat = { ...flat, ownerType: 'PRO' } as const;
+
+test.each<[string, AccountName, string | NewClassified, boolean, FlagName?]>([
+  ['ADD_CREATION_SUCCESS_SCREEN', 'host', PUBLISHED_RENTAL, false, undefined],
+  ['EDIT_RLX_CLASSIFIED_PAYMENT', 'host', DRAFT_RENTAL, false, undefined],
+  ['PRO_UPSELL_WEBVIEW', 'professional', proFlat, true, undefined],
+  ['EDIT_CLASSIFIED_PAYMENT', 'proUnsubscribed', proFlat, true, undefined],
+  ['ADD_CREATION_SUCCESS_SCREEN', 'proUnsubscribed', proFlat, false, 'TENANT_MATCHING_MVP'],
+  ['TENANT_FEE_PAYER_SELECTION_SCREEN', 'member', flat, true, 'TENANT_MATCHING_MVP'],
+  ['ADD_CREATION_SUCCESS_SCREEN', 'member', flat, true, undefined],
+])('a publication leads to %s (%s, %#)', async (route, account, ad, isCreation, flag) => {
+  await sandbox.control('allowances', { account: 'professional', propertyQuota: 0 });
+  const { publish, routes, store } = await writing(account, ad, flag);
+  store.dispatch(CurrentUserSlice.actions.updateProfile({ role: 'MEMBER' }));
+  await publish(isCreation);
+  expect(routes()).toEqual([route]);
+});
+
+test.each<[string, AccountName, string | NewClassified, string[], string[]]>([
+  ['fields', 'member', sofa, ['price', 'location'], []],
+  ['the whole ad', 'seller', 'paire-de-sabres-d-apparat', ['global'], [NOT_PUBLISHED]],
+])('a publication refused for %s', async (_, account, ad, refused, told) => {
+  const { publish, state, toasts, routes } = await writing(account, ad);
+  await publish();
+  expect([Object.keys(state().violations!), toasts(), routes()]).toEqual([refused, told, []]);
+});
+
+test('a double press publishes once', async () => {
+  const { store, publish, reloaded } = await writing('member', flat);
+  store.dispatch(creation.publishClassifiedRequest({ isClassifiedCreation: true }));
+  await publish();
+  await reloaded();
+  expect(await sent('PUT', '/publish')).toHaveLength(1);
+});
+
+describe('quitting an edition', () => {
+  const quit = [creation.resetInitialClassifiedBackupRequest(), creation.reset()];
+
+  test('puts the ad back after the save that is under way, and drops the others', async () => {
+    const { change, state, store, reloaded } = await writing('host', PUBLISHED_RENTAL);
+    const { title } = state().item!;
+    await onSave({ delay: 150, times: 1 });
+    change({ title: 'Un tout autre titre' }, { nbBedrooms: 9 });
+    quit.forEach(store.dispatch);
+    expect(await reloaded()).toMatchObject({ title });
+    expect(await saves()).toHaveLength(2);
+  });
+
+  test('tells of a failure, and sends nothing without a backup', async () => {
+    const { store, toasts, state } = await writing('host', PUBLISHED_RENTAL);
+    await onSave({ abort: true });
+    [...quit, ...quit].forEach(store.dispatch);
+    await waitFor(() => expect(toasts()).toHaveLength(1));
+    expect([state().statusType, (await sent('PUT', 'v2/ads')).length]).toEqual(['IDLE', 1]);
+  });
+});
