@@ -27,6 +27,8 @@ export interface PlayedPhone {
   hasPlayServices?: boolean;
   biometricSensor?: { type: BiometricType; recognises: boolean };
   opened?: OpenedAddress[];
+  /** What the file viewer was handed, as "folder/name" in the cache. */
+  viewedFiles?: string[];
   /** Granted unless set. A "denied" one can be asked for, and then takes the answer to its prompt. */
   permissions?: Partial<Record<Permission, PermissionStatus>>;
   /** Granted unless set; with "never" the prompt stays unanswered. */

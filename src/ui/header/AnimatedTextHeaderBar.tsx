@@ -22,7 +22,7 @@ export interface BarProps extends Omit<HeaderBaseProps, 'style'> {
 }
 
 interface Props extends BarProps {
-  header: AnimatedTextHeaderContextValue;
+  header: Pick<AnimatedTextHeaderContextValue, 'title' | 'displayTagTheme' | 'animationProgress'>;
   progress: DerivedValue<number>;
   barHeight: number;
 }

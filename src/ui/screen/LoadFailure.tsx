@@ -11,11 +11,12 @@ import { t } from './texts';
 interface Props {
   /** What didn't come, or why. Without a network, that is said instead. */
   text?: string;
+  retryText?: string;
   onRetry(): unknown;
 }
 
 /** Stands in the place of a list, a record or a page that couldn't be loaded. */
-export function LoadFailure({ text = t('failed.text'), onRetry }: Props) {
+export function LoadFailure({ text = t('failed.text'), retryText = t('retry'), onRetry }: Props) {
   const isOnline = useTypedSelector(NetworkSelectors.isActive);
   return (
     <View role="alert" style={styles.column}>
@@ -23,7 +24,7 @@ export function LoadFailure({ text = t('failed.text'), onRetry }: Props) {
         picture={<IconMibbleTristoune size={METRICS.GRID_48 * 2} />}
         title={t(isOnline ? 'failed.title' : 'offline.title')}
         text={isOnline ? text : t('offline.text')}
-        buttons={[{ text: t('retry'), label: TOUCH.RETRY, onPress: () => onRetry() }]}
+        buttons={[{ text: retryText, label: TOUCH.RETRY, onPress: () => onRetry() }]}
       />
     </View>
   );

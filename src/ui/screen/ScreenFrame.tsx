@@ -14,6 +14,8 @@ export const IsFramedContext = createContext(false);
 export interface ScreenFrameProps {
   /** What the bottom bar holds. `footer={isValid && <FullWidthButton … />}` slides it open and shut. */
   footer?: ReactNode;
+  /** In place of a footer, a bar that always stands under the body and brings its own look and height. */
+  dock?: ReactNode;
   /** Drawn last, over all the rest: sheets. */
   over?: ReactNode;
   /** The colour of the clock and icons. `null` when a header sets it itself. */
@@ -25,17 +27,18 @@ export interface ScreenFrameProps {
  * `Screen` without its header and scroll view, for a screen that brings its own. It sets the status bar, keeps its
  * children and footer clear of the keyboard and of the system's bottom bar, and keeps toasts above all three.
  */
-export function ScreenFrame({ footer, over, statusBar = 'dark', children }: ScreenFrameProps) {
+export function ScreenFrame({ footer, dock, over, statusBar = 'dark', children }: ScreenFrameProps) {
   const { keyboard, inset, measured } = useBottomRoom();
   const keyboardRoom = useAnimatedStyle(() => ({ height: withTiming(keyboard, WITH_KEYBOARD) }));
 
   return (
     <View {...measured} collapsable={false} style={styles.frame}>
       {statusBar && <FocusedStatusBar barStyle={`${statusBar}-content`} />}
-      <View style={[styles.body, !footer && { marginBottom: inset }]}>
+      <View style={[styles.body, !footer && !dock && { marginBottom: inset }]}>
         <IsFramedContext value>{children}</IsFramedContext>
         <TargetViewPortal />
       </View>
+      {!!dock && <View style={{ marginBottom: inset }}>{dock}</View>}
       {footer !== undefined && <SlidingFooter content={footer} inset={inset} />}
       <Animated.View testID="keyboard-room" style={keyboardRoom} />
       {over}

@@ -10,4 +10,6 @@ export const failing = (next: (error: string) => Next) => ({
   thrown: ({ message }: Error) => next(message || extractErrorMessage()),
 });
 
-export const errorToast = (error: string) => ToastSlice.actions.pushError({ message: { text: escapeMarkup(error) } });
+/** Requests that fail alike, such as the uploads of one message, are told once. */
+export const errorToast = (error: string) =>
+  ToastSlice.actions.pushError({ message: { text: escapeMarkup(error) }, uuid: `messaging: ${error}` });

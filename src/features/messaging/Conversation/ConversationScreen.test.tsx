@@ -1,0 +1,187 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
+import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
+import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { navigateToConversation } from '@/navigation/destinations/messaging';
+import { realtimeActions } from '@/services/realtime/realtimeActions';
+import { RealtimeMessagingService } from '@/services/realtime/RealtimeMessagingService';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { INES, openMessaging, wireMessage, type MessagingWorld } from '@test/openMessaging';
+import { pass } from '@test/openTenantScreen';
+
+jest.mock('@/tracking/trackQvlEvent');
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+
+const { actions } = MessagingSlice;
+const sendUserTyping = jest.fn();
+
+const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Envoyer un message à Inès Roy'), text);
+const button = (name: string) => screen.getByRole('button', { name });
+
+async function attach(...names: string[]) {
+  const assets = names.map((name) => ({ uri: `file:///${name}`, name, lastModified: 0 }));
+  jest.mocked(getDocumentAsync).mockResolvedValueOnce({ canceled: false, assets });
+  fireEvent.press(button('Ajouter une pièce jointe'));
+  await pass(500);
+  fireEvent.press(screen.getByText('Documents'));
+  await pass(500);
+}
+
+beforeEach(() => {
+  jest.mocked(trackQvlEvent).mockClear();
+  jest.spyOn(RealtimeMessagingService, 'getInstance').mockReturnValue({ sendUserTyping } as never);
+});
+
+test('the text goes with the first attachment, each other one alone, and the composer starts afresh', async () => {
+  const { sent } = await openMessaging({ conversation: { messages: [], expectedReplier: 'me' } });
+  type(' \n ');
+  expect(button('Envoyer')).toBeDisabled();
+  await attach('a.pdf', 'b.pdf', '');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Retirer la pièce jointe' })[1]);
+  type(' Deux\nlignes ');
+  fireEvent.press(screen.getByRole('switch'));
+  fireEvent.press(button('Envoyer'));
+
+  const message = (text: string, name: string) => ({
+    message: { text, isReplyExpected: true, from: 'me', title: 'Vélo', attachment: { pdfMetadata: { name } } },
+  });
+  expect(sent(actions.sendMessage)).toMatchObject([message('Deux\nlignes', 'a.pdf'), message('', 'file.pdf')]);
+  expect(screen.getAllByText('envoi…')).toHaveLength(2);
+  expect(jest.mocked(trackQvlEvent).mock.calls).toEqual([
+    [
+      'messaging - add attachment clicked ',
+      { conversation_type: 'member', has_unread_message: false, has_answer_requested: true },
+    ],
+    [
+      'messaging - new message sent',
+      {
+        conversation_type: 'member',
+        answer_requested: true,
+        lead_type: 'member',
+        new_conversation_created: true,
+        has_attachment: true,
+      },
+    ],
+  ]);
+  expect(screen.getByRole('switch')).not.toBeChecked();
+  expect(button('Envoyer')).toBeDisabled();
+});
+
+test('a pick that fails is told, and one of too many is cut to six', async () => {
+  const { sent } = await openMessaging();
+  jest.mocked(getDocumentAsync).mockRejectedValueOnce(new Error('No provider'));
+  fireEvent.press(button('Ajouter une pièce jointe'));
+  await pass(500);
+  fireEvent.press(screen.getByText('Documents'));
+  await pass(500);
+  expect(sent(ToastSlice.actions.pushError)).toHaveLength(1);
+
+  await attach('1', '2', '3', '4');
+  await attach('5', '6', '7');
+  expect([screen.queryByText('6'), screen.queryByText('7')]).toEqual([expect.anything(), null]);
+  expect(sent(ToastSlice.actions.pushInfo)).toEqual([
+    { message: { text: 'Vous ne pouvez pas ajouter plus de 6 pièces jointes.' } },
+  ]);
+});
+
+test('typing is told at once and at most once a second, and a draft never passes to another conversation', async () => {
+  const { dispatch, get } = await openMessaging();
+  sendUserTyping.mockClear();
+  for (const text of ['B', 'Bo', 'Bon']) type(text);
+  await pass(1500);
+  expect(sendUserTyping.mock.calls).toEqual([['c']]);
+  type('Bons');
+  expect(sendUserTyping).toHaveBeenCalledTimes(2);
+
+  get.mockResolvedValueOnce({ ok: true, data: { id: 'd', status: 'active', participants: [INES] } });
+  await dispatch(navigateToConversation('d'));
+  expect(screen.getByPlaceholderText(/Inès Roy/)).toHaveDisplayValue('');
+});
+
+test('it is read after a quiet second; a refusal is not tried again until another message comes', async () => {
+  const { dispatch, post, sent } = await openMessaging({ conversation: { unreadMessageCount: 1 } });
+  const markings = () => sent(actions.requestMarkConversationAsRead).length;
+  const arrive = (id: string) =>
+    dispatch(realtimeActions.messageAdded({ message: wireMessage(id), isOwnMessage: false }));
+  post.mockResolvedValue({ ok: false, status: 500 });
+
+  await pass(900);
+  await arrive('Encore');
+  await pass(900);
+  expect(markings()).toBe(0);
+  for (let second = 0; second < 4; second++) await pass(1000);
+  expect(markings()).toBe(1);
+  await arrive('Et encore');
+  await pass(1000);
+  expect(markings()).toBe(2);
+});
+
+test('a conversation that does not load offers a retry, and no composer that would lose the text', async () => {
+  const { dispatch, get } = await openMessaging();
+  get.mockResolvedValueOnce({ ok: false, status: 500 });
+  await dispatch(navigateToConversation('d'));
+  expect(screen.queryByRole('button', { name: 'Envoyer' })).toBeNull();
+
+  get.mockResolvedValueOnce({ ok: true, data: { id: 'd', status: 'active', messages: [wireMessage('Enfin')] } });
+  fireEvent.press(button('Réessayer'));
+  await pass(0);
+  expect(screen.getByText('Enfin')).toBeOnTheScreen();
+});
+
+test('the view is recorded with the latest booking, once the bookings have come', async () => {
+  const { dispatch } = await openMessaging({ conversation: { flags: ['booking_request'], ad: { id: 'ad' } } });
+  const bookings = [
+    { uuid: 'later', conversationId: 'c', status: 'approvedUpcoming', createdAt: '2024-05-02T10:00:00Z' },
+    { uuid: 'earlier', conversationId: 'c', status: 'declined', createdAt: '2024-05-01T10:00:00Z' },
+  ];
+  expect(trackQvlEvent).not.toHaveBeenCalled();
+  await dispatch(BookingSlice.actions.listBookingsSuccess({ bookings } as never));
+  expect(jest.mocked(trackQvlEvent).mock.calls).toMatchObject([
+    [
+      'messaging - conversation page viewed',
+      { conversation_type: 'ad', booking_id: 'later', booking_status_is: 'approved' },
+    ],
+  ]);
+});
+
+describe('the tenant file', () => {
+  const { RECO_REZO, RECO_REZO_TENANT_PACK: PACK } = NewFeaturesEnum;
+  const files = TenantProfileSlice.actions;
+  const about = (ownerId: string, category = 'realestate__rent') =>
+    ({ ad: { id: 'ad', ownerId, category } }) as MessagingWorld['conversation'];
+  const member = { isPriorityTenant: true };
+
+  test.each<[string, MessagingWorld, boolean]>([
+    ['a priority tenant', { conversation: about('ines'), member, flags: [RECO_REZO] }, true],
+    ['a flat share', { conversation: about('ines', 'realestate__share'), member, flags: [PACK] }, true],
+    ['both flags off', { conversation: about('ines'), member }, false],
+    ['another member', { conversation: about('ines'), flags: [PACK] }, false],
+    ['a sale', { conversation: about('ines', 'realestate__sale'), member, flags: [PACK] }, false],
+  ])('the own one is asked for or not: %s', async (_, world, isAsked) => {
+    const { sent } = await openMessaging(world);
+    expect(sent(files.requestTenantProfile)).toEqual(isAsked ? [{ memberToId: 'me' }] : []);
+  });
+
+  test('the owner reads the correspondent’s by its token, and a link opens it once', async () => {
+    const destination = () => navigateToConversation('c', undefined, true);
+    const {
+      sent,
+      dispatch,
+      actions: all,
+    } = await openMessaging({ conversation: about('me'), flags: [PACK], destination });
+    expect(sent(files.requestTenantProfileToken)).toEqual([{ memberToId: 'ines', conversationId: 'c' }]);
+    await dispatch(files.requestTenantProfileTokenSuccess({ memberToId: 'ines', token: 'key' }));
+    expect(sent(files.requestTenantProfile)).toEqual([{ memberToId: 'ines', token: 'key' }]);
+
+    for (const id of ['first read', 'second read']) {
+      const tenantProfile = { recommendations: [{ id }] } as never;
+      await dispatch(files.requestTenantProfileSuccess({ memberToId: 'ines', tenantProfile }));
+    }
+    expect(all.filter((action) => 'routeName' in action && action.routeName === 'TENANT_FILE_SCREEN')).toMatchObject([
+      { params: { memberId: 'ines', shareableToken: 'key' } },
+    ]);
+  });
+});

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { dialogs } from '@/platform/dialogs/dialogs';
+import { METRICS } from '@/theme/tokens';
+import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
+import { ConversationInfoItem } from '../messages/ConversationInfoItem';
+import type { DisplayType, WidgetProps } from '../widgets/ConversationWidget';
+import { useWidget } from '../widgets/useWidget';
+import type { ConversationScroll } from './useConversationScroll';
+
+const SHARE_SCROLLED_AWAY = { maximized: 0.8, minimized: 0 };
+
+/** The conversation's card twice: in the list, and folded over the list's edge while that one is scrolled away. */
+export function useWidgetCopies({ offset, toNewest }: ConversationScroll) {
+  const Widget = useWidget();
+  const [displayType, setDisplayType] = useState<DisplayType>('maximized');
+  const [isPinned, setPinned] = useState(false);
+  const height = useSharedValue(0);
+  const share = SHARE_SCROLLED_AWAY[displayType];
+  const fades = displayType === 'maximized';
+
+  const isAway = useDerivedValue(() => height.value > 0 && offset.value > share * height.value);
+  const pinning = useDerivedValue<number>(() => {
+    const target = isAway.value ? 1 : 0;
+    return fades ? withTiming(target) : target;
+  });
+  useAnimatedReaction(
+    () => isAway.value,
+    (now) => scheduleOnRN(setPinned, now),
+  );
+  const leaving = useAnimatedStyle(() => ({ opacity: 1 - pinning.value }));
+  const coming = useAnimatedStyle(() => ({ opacity: pinning.value }));
+
+  if (!Widget) return {};
+  const draw = (props: WidgetProps) =>
+    'text' in Widget ? <ConversationInfoItem {...Widget} {...props} /> : <Widget {...props} />;
+
+  function unfold() {
+    setDisplayType('maximized');
+    toNewest();
+  }
+
+  return {
+    inList: (
+      <Animated.View
+        {...(isPinned && dialogs.outOfReach)}
+        onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
+        style={[styles.inList, leaving]}
+      >
+        {draw({ displayType, onDisplayTypeChange: setDisplayType })}
+      </Animated.View>
+    ),
+    // Always mounted, since a card may load or record something when it appears.
+    pinned: (
+      <Animated.View testID="pinned-widget" style={[styles.pinned, !isPinned && styles.absent, coming]}>
+        <View style={styles.column}>{draw({ displayType: 'minimized', onDisplayTypeChange: unfold })}</View>
+      </Animated.View>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+  inList: { paddingHorizontal: METRICS.SPACING_16 },
+  pinned: { position: 'absolute', bottom: METRICS.SPACING_8, width: '100%' },
+  absent: { display: 'none' },
+  column: { ...PAGE_COLUMN, paddingHorizontal: METRICS.SPACING_16 },
+});

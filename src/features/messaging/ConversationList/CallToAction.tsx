@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useDispatch } from 'react-redux';
+import { CategoryEnum } from '@/core/classified/CategoryEnum';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import type { Booking } from '@/domain/bookings/model/booking/Booking';
+import { BookingStatus } from '@/domain/bookings/model/booking/BookingStatus';
+import { BookingSelectors } from '@/domain/bookings/store/BookingSlice';
+import type { ConversationClassified } from '@/domain/messaging/model/Conversation';
+import { navigateToBookingDetail } from '@/navigation/destinations/bookings';
+import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import { dialogs } from '@/platform/dialogs/dialogs';
+import { IconCalendar } from '@/theme/icons/icons';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { Button } from '@/ui/button/Button';
+import { conversationListScreenT as t } from './texts';
+
+const OPEN_HEIGHT = 100;
+const UNFOLDING = { duration: 200 };
+
+interface Props {
+  classified?: ConversationClassified;
+  booking?: Booking;
+  isOwner: boolean;
+}
+
+type Offer = 'booking.host' | 'booking.tenant' | 'suggestBooking.tenant';
+
+function offerOf({ classified, booking, isOwner }: Props): Offer | undefined {
+  if (booking?.status === BookingStatus.SENT) return isOwner ? 'booking.host' : 'booking.tenant';
+  const isBookable = classified?.onlineBookingActivated && classified.category === CategoryEnum.VACATIONS_RENTALS;
+  return isBookable && !booking && !isOwner ? 'suggestBooking.tenant' : undefined;
+}
+
+/** A row's way to a booking request, or to the rental's calendar. It is folded while the bookings are uncertain. */
+export function CallToAction(props: Props) {
+  const { classified, booking } = props;
+  const dispatch = useDispatch();
+  const offer = offerOf(props);
+  const isOpen = useTypedSelector((state) => !!offer && !BookingSelectors.isFetching(state));
+  // It keeps its words while it folds.
+  const [shown, setShown] = useState(isOpen ? offer : undefined);
+  if (isOpen && offer !== shown) setShown(offer);
+  const unfolding = useAnimatedStyle(() => ({ maxHeight: withTiming(isOpen ? OPEN_HEIGHT : 0, UNFOLDING) }));
+
+  function open() {
+    if (booking) dispatch(navigateToBookingDetail(booking));
+    else if (classified?.id) {
+      const { id: uuid, slug = '' } = classified;
+      dispatch(navigateToRLXClassifiedDetail({ uuid, slug, isCalendarDisplayed: true }));
+    }
+  }
+
+  return (
+    <Animated.View {...(!isOpen && dialogs.outOfReach)} style={[styles.frame, unfolding]}>
+      {shown && (
+        <View style={styles.place}>
+          <Button
+            size="small"
+            text={t(`${shown}.action`)}
+            icon={shown === 'suggestBooking.tenant' && <IconCalendar size={METRICS.GRID_16} color={COLORS.WHITE} />}
+            onPress={open}
+          />
+        </View>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  place: { alignItems: 'flex-start', paddingTop: METRICS.SPACING_8 },
+});

@@ -1,0 +1,141 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import type { Booking } from '@/domain/bookings/model/booking/Booking';
+import { BookingStatus } from '@/domain/bookings/model/booking/BookingStatus';
+import { MessagingSelectors } from '@/domain/messaging/store/MessagingSlice';
+import type { HeldConversation } from '@/domain/messaging/store/MessagingState';
+import { MessagingDate } from '@/i18n/dates/MessagingDate';
+import { useLanguage } from '@/i18n/useLanguage';
+import { navigateToConversation } from '@/navigation/destinations/messaging';
+import { IconForbidden, IconWavingHandOutlined } from '@/theme/icons/icons';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
+import { BackgroundRippleColor } from '@/ui/touch/BackgroundRippleColor';
+import { RipplePressable } from '@/ui/touch/RipplePressable';
+import { ConversationPicture } from '../ConversationPicture';
+import { CallToAction } from './CallToAction';
+import { itemT as t } from './texts';
+
+interface Props {
+  conversation: HeldConversation;
+  booking?: Booking;
+}
+
+export const ConversationItem = memo(function ConversationItem({ conversation, booking }: Props) {
+  useLanguage();
+  const dispatch = useDispatch();
+  const { id, title, correspondant, classified, nbUnreadMessages, expectedReplierId, isActive } = conversation;
+  const memberId = useTypedSelector(CurrentUserSelectors.userUuid);
+  const locale = useTypedSelector(CurrentUserSelectors.locale);
+
+  const isUnread = nbUnreadMessages > 0;
+  const isAnswerRequired = !!memberId && expectedReplierId === memberId;
+  const isHighlighted = isAnswerRequired || booking?.status === BookingStatus.SENT;
+  const weight = isActive && isUnread ? 600 : 400;
+  const ink = [styles.text, !isActive && styles.grey];
+
+  return (
+    <RipplePressable
+      role="link"
+      testID={`conversation-${id}`}
+      backgroundRippleColor={BackgroundRippleColor.GREY}
+      onPress={() => dispatch(navigateToConversation(id))}
+      style={[styles.surface, isHighlighted && styles.highlighted, !isActive && styles.disabled]}
+    >
+      <View style={styles.row}>
+        <ConversationPicture conversation={conversation} size={METRICS.GRID_48} />
+        <View style={styles.column}>
+          <View style={styles.line}>
+            <Text fontWeight={weight} numberOfLines={1} style={ink}>
+              {correspondant.fullName}
+            </Text>
+            <Text size="small" fontWeight={isUnread ? 600 : 400} style={styles.grey}>
+              {MessagingDate.formatConversationDateTime(conversation.updatedAt, locale)}
+            </Text>
+          </View>
+          {!!title && (
+            <View style={styles.line}>
+              <Text size="small" fontWeight={weight} numberOfLines={1} style={ink}>
+                {title}
+              </Text>
+            </View>
+          )}
+          <View style={styles.line}>
+            <Preview {...conversation} />
+            {isUnread && (
+              <View style={styles.pill}>
+                <Text size={12} fontWeight={700} style={styles.count}>
+                  {nbUnreadMessages}
+                </Text>
+              </View>
+            )}
+          </View>
+          {isAnswerRequired && (
+            <View style={styles.line}>
+              <IconWavingHandOutlined size={METRICS.GRID_16} color={COLORS.BRAND} />
+              <Text size="small" fontWeight={600} style={[styles.text, styles.brand]}>
+                {t('answerRequired')}
+              </Text>
+            </View>
+          )}
+          {/* Keyed, or a recycled row would fold another conversation's button. */}
+          {isActive && !!(classified?.onlineBookingActivated || booking) && (
+            <CallToAction key={id} classified={classified} booking={booking} isOwner={classified?.owner === memberId} />
+          )}
+        </View>
+      </View>
+    </RipplePressable>
+  );
+});
+
+function Preview({ id, isActive, correspondant, correspondantIsTyping }: HeldConversation) {
+  const lastText = useTypedSelector((state) => {
+    const message = MessagingSelectors.lastMessageById(state, id);
+    return message?.isDeleted ? '' : message?.text;
+  });
+
+  if (!isActive) {
+    return (
+      <>
+        <IconForbidden size={20} color={COLORS.ERROR} />
+        <Text size="small" numberOfLines={1} style={[styles.text, styles.error]}>
+          {t('inactive')}
+        </Text>
+      </>
+    );
+  }
+  if (correspondantIsTyping) {
+    return (
+      <Text size="small" fontWeight={600} numberOfLines={1} style={[styles.text, styles.brand]}>
+        {t('userIsTyping', { name: correspondant.firstName ?? '' })}
+      </Text>
+    );
+  }
+  return (
+    <Text size="small" numberOfLines={1} style={[styles.text, styles.preview]}>
+      {lastText}
+    </Text>
+  );
+}
+
+const { SPACING_8, SPACING_16, SPACING_24, GRID_20 } = METRICS;
+
+const styles = StyleSheet.create({
+  surface: { borderBottomWidth: 1, borderBottomColor: COLORS.GREY_1, backgroundColor: COLORS.WHITE },
+  highlighted: { backgroundColor: COLORS.SUCCESS_LIGHT },
+  disabled: { backgroundColor: COLORS.GREY_4 },
+  row: { ...PAGE_COLUMN, flexDirection: 'row', gap: SPACING_16, paddingVertical: 14, paddingHorizontal: SPACING_24 },
+  column: { flex: 1, minWidth: 0 },
+  line: { minHeight: 22, flexDirection: 'row', alignItems: 'center', gap: SPACING_8 },
+  text: { flex: 1, color: COLORS.BLACK },
+  preview: { color: COLORS.NEUTRAL_DARK_GRAY },
+  grey: { color: COLORS.GREY_3 },
+  brand: { color: COLORS.BRAND },
+  error: { color: COLORS.ERROR },
+  pill: { minWidth: GRID_20, paddingHorizontal: 6, borderRadius: GRID_20 / 2, backgroundColor: COLORS.GREY_2 },
+  count: { lineHeight: GRID_20, textAlign: 'center', color: COLORS.BLACK },
+});

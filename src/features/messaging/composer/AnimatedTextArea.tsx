@@ -1,0 +1,41 @@
+import { StyleSheet, View, type LayoutChangeEvent, type TextStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { TextEntry, type TextEntryProps } from '@/forms/text/TextEntry';
+import { METRICS } from '@/theme/tokens';
+
+interface Props extends Omit<TextEntryProps, 'style'> {
+  /** Its greatest height in lines, the padding included. */
+  maxLines: number;
+  animationDuration?: number;
+  style: TextStyle & { lineHeight: number; paddingVertical: number };
+}
+
+/** A field that grows a line at a time. It keeps to the bottom of a frame that follows it, so the caret stays in sight. */
+export function AnimatedTextArea(props: Props) {
+  const { maxLines, animationDuration: duration = METRICS.ANIMATE_MEDIUM, style, onLayout, ...field } = props;
+  const { lineHeight } = style;
+  const padding = 2 * style.paddingVertical;
+  const minHeight = lineHeight + padding;
+  const maxHeight = maxLines * lineHeight;
+  const height = useSharedValue(minHeight);
+  const growth = useAnimatedStyle(() => ({ height: height.value }));
+
+  function follow(event: LayoutChangeEvent) {
+    const nbLines = Math.round((event.nativeEvent.layout.height - padding) / lineHeight);
+    height.set(withTiming(Math.min(padding + Math.max(nbLines, 1) * lineHeight, maxHeight), { duration }));
+    onLayout?.(event);
+  }
+
+  return (
+    <Animated.View style={[styles.frame, growth]}>
+      <View style={styles.bottom}>
+        <TextEntry {...field} multiline onLayout={follow} style={[style, { minHeight, maxHeight }]} />
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  bottom: { position: 'absolute', bottom: 0, width: '100%', flexDirection: 'row' },
+});

@@ -1,0 +1,126 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import type { MessageAttachment } from '@/domain/messaging/model/Message';
+import { ToggleSwitch } from '@/forms/choice/ToggleSwitch';
+import { textEntry } from '@/platform/input/textEntry';
+import { IconPaperPlane } from '@/theme/icons/icons';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { Button } from '@/ui/button/Button';
+import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
+import { AnimatedTextArea } from './AnimatedTextArea';
+import { AttachmentButton } from './AttachmentButton';
+import { AttachmentsRow } from './AttachmentsRow';
+import { t } from './texts';
+
+const MAX_ATTACHMENTS = 6;
+const MAX_LENGTH = 8192;
+
+export interface Draft {
+  text: string;
+  isAnswerRequired: boolean;
+  attachments: MessageAttachment[];
+}
+
+const BLANK: Draft = { text: '', isAnswerRequired: false, attachments: [] };
+
+interface Props {
+  correspondantName: string;
+  isDisabled: boolean;
+  onSendMessage(draft: Draft): void;
+  /** At each change of the text. */
+  onChange(): void;
+  onAddAttachmentEventTracker?(): void;
+}
+
+/** It keeps the draft to itself, so that typing draws nothing else again. */
+export function ConversationInputMessage(props: Props) {
+  const { correspondantName, isDisabled, onSendMessage, onChange, onAddAttachmentEventTracker } = props;
+  const dispatch = useDispatch();
+  const [draft, setDraft] = useState(BLANK);
+  const [isFocused, setFocused] = useState(false);
+  const { text, isAnswerRequired, attachments } = draft;
+  const change = (fields: Partial<Draft>) => setDraft((held) => ({ ...held, ...fields }));
+
+  // A pick ends long after the press that began it.
+  const waiting = useRef(attachments);
+  useEffect(() => void (waiting.current = attachments), [attachments]);
+
+  function add(picked: MessageAttachment[]) {
+    const all = [...waiting.current, ...picked];
+    if (all.length > MAX_ATTACHMENTS) {
+      dispatch(ToastSlice.actions.pushInfo({ message: { text: t('tooManyAttachments', { MAX_ATTACHMENTS }) } }));
+    }
+    change({ attachments: all.slice(0, MAX_ATTACHMENTS) });
+  }
+
+  function send() {
+    setDraft(BLANK);
+    onSendMessage({ ...draft, text: text.trim() });
+  }
+
+  return (
+    <View style={[styles.frame, isFocused && styles.focused]}>
+      <View style={PAGE_COLUMN}>
+        <AnimatedTextArea
+          maxLines={5}
+          maxLength={MAX_LENGTH}
+          placeholder={t('input.placeholder', { correspondantName })}
+          editable={!isDisabled}
+          value={text}
+          onChangeText={(typed) => {
+            change({ text: typed });
+            onChange();
+          }}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={styles.text}
+        />
+        <AttachmentsRow
+          attachments={attachments}
+          onRemoveAttachment={(removed) => change({ attachments: attachments.filter((one) => one !== removed) })}
+        />
+        <View {...textEntry.keepingFocus} style={styles.actions}>
+          <AttachmentButton
+            maximumAttachments={MAX_ATTACHMENTS - attachments.length}
+            onPressButtonEventTracker={onAddAttachmentEventTracker}
+            onAttachmentsSelected={add}
+          />
+          <ToggleSwitch
+            label={t('answerRequired')}
+            labelPosition="right"
+            labelNumberOfLines={2}
+            value={isAnswerRequired}
+            disabled={isDisabled}
+            onToggle={(value) => change({ isAnswerRequired: value })}
+            style={styles.switch}
+          />
+          <Button
+            size="medium"
+            aria-label={t('send')}
+            icon={<IconPaperPlane size={METRICS.GRID_16} color={COLORS.WHITE} />}
+            isDisabled={isDisabled || (!text.trim() && !attachments.length)}
+            onPress={send}
+            buttonStyle={styles.send}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { borderTopWidth: 1, borderTopColor: COLORS.GREY_1, backgroundColor: COLORS.WHITE },
+  focused: { borderTopColor: COLORS.GREY_2 },
+  text: { lineHeight: 24, paddingVertical: METRICS.SPACING_12, paddingHorizontal: METRICS.SPACING_24 },
+  actions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: METRICS.SPACING_8,
+    paddingBottom: METRICS.SPACING_12,
+    paddingHorizontal: METRICS.SPACING_24,
+  },
+  switch: { flex: 1 },
+  send: { width: METRICS.GRID_48 },
+});

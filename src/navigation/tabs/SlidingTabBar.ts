@@ -1,0 +1,13 @@
+import { createContext, use } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+import { useCollapsibleScrollHandler } from '@/ui/hooks/useCollapsibleScrollHandler';
+
+/** A host whose tab bar lies over its lists gives them its height, and the offset by which they slide it away. */
+export const SlidingTabBarContext = createContext<{ height: number; offsetY?: SharedValue<number> }>({ height: 0 });
+
+/** The props of a list under that bar. */
+export function useListUnderTabBar() {
+  const { height, offsetY } = use(SlidingTabBarContext);
+  const { handler } = useCollapsibleScrollHandler({ collapsibleHeight: height, collapsibleOffsetY: offsetY });
+  return { onScroll: handler, progressViewOffset: height, contentContainerStyle: { paddingTop: height } };
+}
