@@ -9,6 +9,8 @@ const KNOWN_DIFFERENCES: string[] = [
   'classifiedDetailScreen:reviewsSection.emptyState.cannotAddReview.notVacations.title',
   // The French text has the name written out.
   'bottomSheetFees:description',
+  // Only French agrees with the reviewer's gender.
+  'listReviewsScreen:placeholder',
   // Only French agrees with the reader's gender.
   'sponsorshipToConfirmListItem:relationship',
 ];

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedTextHeader } from '../header/AnimatedTextHeader';
 import { BackButton } from '../header/BackButton';
@@ -7,7 +7,7 @@ import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
 import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
 import { ScreenScrollView } from './ScreenScrollView';
 
-interface Props extends ScreenFrameProps {
+interface Props extends ScreenFrameProps, Pick<ComponentProps<typeof AnimatedTextHeader>, 'displayTagTheme'> {
   title?: string;
   /** A large title that slides into the bar, or the plain bar. */
   header?: 'animated' | 'bar';
@@ -24,6 +24,7 @@ interface Props extends ScreenFrameProps {
 /** The frame of a screen: header, body and footer. Around any other header, use `ScreenFrame`. */
 export function Screen({
   title,
+  displayTagTheme,
   header = 'animated',
   left = <BackButton />,
   right,
@@ -41,7 +42,13 @@ export function Screen({
           {body}
         </>
       ) : (
-        <AnimatedTextHeader isScrollable title={title} leftComponent={left} rightComponent={right}>
+        <AnimatedTextHeader
+          isScrollable
+          title={title}
+          displayTagTheme={displayTagTheme}
+          leftComponent={left}
+          rightComponent={right}
+        >
           {body}
         </AnimatedTextHeader>
       )}

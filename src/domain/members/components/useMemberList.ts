@@ -28,15 +28,15 @@ function toPaged({
 }
 
 /** The whole of a member's sponsors, sponsees or common friends, for a `PagedList`. Loads page 1 at each opening. */
-export function useMemberList(name: ListName, vanity: string) {
+export function useMemberList(name: ListName, vanity: string, perPage = PER_PAGE) {
   const dispatch = useDispatch();
   const held = useTypedSelector((state) => UserProfileSelectors[name](state, vanity));
   const list = useMemo(() => toPaged(held), [held]);
 
   function load(which: 'first' | 'next') {
     // A profile's preview may since have reloaded the list in shorter pages: another size would skip members.
-    const next = { page: held?.nextPage, perPage: held?.perPage ?? PER_PAGE };
-    dispatch(LIST_REQUESTS[name]({ vanity, pagination: which === 'first' ? { page: 1, perPage: PER_PAGE } : next }));
+    const next = { page: held?.nextPage, perPage: held?.perPage ?? perPage };
+    dispatch(LIST_REQUESTS[name]({ vanity, pagination: which === 'first' ? { page: 1, perPage } : next }));
   }
 
   const loadFirst = useEffectEvent(() => load('first'));

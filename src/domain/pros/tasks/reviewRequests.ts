@@ -1,13 +1,15 @@
-import { select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { ProProfileReviewRequestListSlice } from '../store/profile/ProProfileReviewRequestListSlice';
 import { ProProfileReviewRequestSlice } from '../store/ProProfileReviewRequestSlice';
+import { failureToast } from './failureToast';
 
 const request = ProProfileReviewRequestSlice.actions;
 const list = ProProfileReviewRequestListSlice.actions;
+const requestToast = failureToast('pro review request');
 
 export function* requestProProfileReview(
   platform: PlatformClient,
@@ -23,9 +25,10 @@ export function* requestProProfileReview(
   const send = async () =>
     platform.postProProfileReview({ ...payload, memberId: payload.memberId || (await lookUpMemberId()) });
 
+  yield* put(requestToast.withdraw());
   yield* ask(send, {
     needsBody: true,
-    failure: (error = unknownProblem()) => request.requestReviewFailure({ error }),
+    failure: (error = unknownProblem()) => [request.requestReviewFailure({ error }), requestToast.show(error)],
     success: () => [
       request.requestReviewSuccess(),
       list.getReviewRequestListProProfile({ proProfileId: payload.profileId }),

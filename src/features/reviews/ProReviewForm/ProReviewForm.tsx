@@ -1,0 +1,149 @@
+import { useRef, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { ProItemStatus } from '@/domain/members/model/pro/ProProfileReview';
+import { proTradeTracking } from '@/domain/pros/model/proTracking';
+import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
+import {
+  proProfileReviewSelector as own,
+  ProProfileReviewSlice,
+} from '@/domain/pros/store/profile/ProProfileReviewSlice';
+import { Field } from '@/forms/binding/Field';
+import { TextField } from '@/forms/binding/TextField';
+import { useServerViolations } from '@/forms/binding/useServerViolations';
+import { rules } from '@/forms/rules/rules';
+import { NavigationActions } from '@/navigation/actions';
+import { IconTrash } from '@/theme/icons/icons';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { TOUCH } from '@/tracking/TOUCH';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { useLeave } from '@/ui/hooks/useLeave';
+import { useOutcome } from '@/ui/hooks/useOutcome';
+import { useTrackShown } from '@/ui/hooks/useTrackShown';
+import { Column } from '@/ui/layout/Column';
+import { ProProfileRatings } from '@/ui/rating/ProProfileRatings';
+import { Screen } from '@/ui/screen/Screen';
+import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
+import { MonthYear } from './MonthYear';
+import { t } from './texts';
+
+const { PUBLISHED, DELETED } = ProItemStatus;
+const FIRST_RATING = 4;
+
+export function ProReviewForm({ proProfileId }: { proProfileId: string }) {
+  const dispatch = useDispatch();
+  const leave = useLeave();
+  const { proProfile, profile: owner } = useTypedSelector((state) =>
+    profileProSelectors.completeProProfileByProfileId(state, proProfileId),
+  );
+  const review = useTypedSelector((state) => own.currentUserProProfileReview(state, proProfileId));
+  const status = useTypedSelector((state) => own.postStatus(state, proProfileId));
+  const error = useTypedSelector((state) => own.postError(state, proProfileId));
+  const isSending = status === 'PENDING';
+  const isCurrentReviewDeleted = review?.status === DELETED;
+
+  const [openedAt] = useState(() => new Date().toISOString());
+  const form = useForm({
+    values: {
+      ratingRate: review?.rating5 || FIRST_RATING,
+      ratingText: review?.comment ?? '',
+      ratingDate: review?.dateOfExperience || openedAt,
+    },
+  });
+  useServerViolations(form, error?.violations, { comment: 'ratingText', dateOfExperience: 'ratingDate' });
+
+  // The end of a post from an earlier visit doesn't close this one.
+  const hasSent = useRef(false);
+  useOutcome(status, { resolved: () => hasSent.current && leave(NavigationActions.back()) });
+
+  const tracking = { id_pro: proProfileId, ...proTradeTracking(proProfile) };
+  useTrackShown('pro - review form viewed', { button_page_origin: review ? 'update' : 'add', ...tracking });
+
+  function send(newStatus: ProItemStatus) {
+    const { ratingRate, ratingText, ratingDate } = form.getValues();
+    const written = {
+      id: review?.id,
+      profileId: proProfileId,
+      rating5: ratingRate,
+      comment: ratingText,
+      dateOfExperience: new Date(ratingDate).toISOString(),
+      createdAt: new Date().toISOString(),
+      status: newStatus,
+    };
+    hasSent.current = true;
+    dispatch(ProProfileReviewSlice.actions.postReviewProProfile({ review: written, isCurrentReviewDeleted }));
+  }
+
+  function publish() {
+    if (!review?.id) trackQvlEvent('pro - review form submitted', tracking);
+    send(PUBLISHED);
+  }
+
+  function remove() {
+    trackQvlEvent('pro - review delete submitted');
+    send(DELETED);
+  }
+
+  const name = owner?.firstName ?? '';
+  return (
+    <Screen title={t('title', { profileUsername: name })}>
+      <Column gap={METRICS.SPACING_16}>
+        <Text size="small" fontWeight={600} style={styles.label}>
+          {t('rating')}
+        </Text>
+        <Field form={form} name="ratingRate">
+          {({ value, onChange }) => <ProProfileRatings isEditable value={value} onChange={onChange} textSize={18} />}
+        </Field>
+        <TextField
+          form={form}
+          name="ratingText"
+          rules={rules.ratingText}
+          label={t('comment')}
+          placeholder={t('placeholder', { userName: name })}
+          multiline
+          scrollEnabled={false}
+          keepsMessageRoom
+          editable={!isSending}
+          style={styles.comment}
+          RNtextInputStyle={styles.text}
+        />
+        <Field form={form} name="ratingDate" rules={rules.ratingDate}>
+          {({ value, onChange, errorText }) => <MonthYear label={t('date')} {...{ value, onChange, errorText }} />}
+        </Field>
+        <FullWidthButton
+          text={t('confirm')}
+          label={TOUCH.CONFIRM_REVIEW}
+          isLoading={isSending}
+          isDisabled={isSending}
+          onPress={() => form.handleSubmit(publish)()}
+        />
+        {!!review?.id && !isCurrentReviewDeleted && (
+          <TrackedTouchableOpacity disabled={isSending} onPress={remove} style={styles.remove}>
+            <IconTrash size={16} color={COLORS.ERROR} />
+            <Text fontWeight={600} style={styles.removeText}>
+              {t('delete')}
+            </Text>
+          </TrackedTouchableOpacity>
+        )}
+      </Column>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { color: COLORS.GREY_3 },
+  comment: { marginTop: METRICS.SPACING_16 },
+  text: { minHeight: 80 },
+  remove: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: METRICS.SPACING_8,
+    padding: METRICS.SPACING_12,
+  },
+  removeText: { color: COLORS.ERROR },
+});

@@ -1,0 +1,70 @@
+import { useLayoutEffect, useState } from 'react';
+import { shallowEqual, useDispatch } from 'react-redux';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { normalizePerson, type Person } from '@/core/member/normalizePerson';
+import type { RootState } from '@/core/storeAccess';
+import { useEffectEvent } from '@/core/useEffectEvent';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { normalizeMemberRelation } from '@/domain/network/model/RelationMember';
+import { MemberRelationSelectors, MemberRelationSlice } from '@/domain/network/store/MemberRelationSlice';
+import { ReviewsSelectors as held, ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
+import type { RouteParams } from '@/navigation/RouteParams';
+
+const { requestAdReviews, requestMemberReviews } = ReviewsSlice.actions;
+
+const ofMember = (memberToId: string) => ({
+  id: memberToId,
+  memberToId,
+  request: requestMemberReviews({ memberToId }),
+  select: (state: RootState) => ({
+    reviews: held.memberReviews(state, { memberToId }),
+    status: held.requestMemberReviewsStatus(state, { memberToId }),
+    qualities: held.memberQualities(state, { memberToId }),
+    rating: undefined,
+  }),
+});
+
+const ofAd = (adId: string, adOwnerId: string) => ({
+  id: adId,
+  memberToId: adOwnerId,
+  request: requestAdReviews({ adId, adOwnerId }),
+  select: (state: RootState) => ({
+    reviews: held.adReviews(state, { adId }),
+    status: held.requestAdReviewsStatus(state, { adId }),
+    qualities: held.houseQualities(state, { adId }),
+    rating: held.adRating(state, { adId }),
+  }),
+});
+
+/** The reviews that the route names, loaded unless an earlier screen has done so. */
+export function useListedReviews(params: RouteParams['LIST_REVIEWS_SCREEN']) {
+  const dispatch = useDispatch();
+  const { id, memberToId, request, select } =
+    params.type === 'member' ? ofMember(params.memberId) : ofAd(params.adId, params.adOwnerId);
+  const list = useTypedSelector((state) => select(state), shallowEqual);
+  const reload = () => void dispatch(request);
+
+  const loadOnce = useEffectEvent(() => list.status !== 'RESOLVED' && reload());
+  // Before anything is painted, or an earlier failure would flash.
+  useLayoutEffect(() => void loadOnce(), [id]);
+  return { ...list, memberToId, reload };
+}
+
+/** Who received them. The store holds one relation for all screens: once it was the right one, it is kept. */
+export function useRecipient(memberId: string) {
+  const dispatch = useDispatch();
+  const relation = useTypedSelector(MemberRelationSelectors.memberRelation);
+  const status = useTypedSelector(MemberRelationSelectors.statusType);
+  const [kept, keep] = useState<Person>();
+  const recipient = kept?.id === memberId ? kept : undefined;
+  const viewer = useTypedSelector(CurrentUserSelectors.currentUser);
+  const related = relation?.relatedMember.id === memberId ? normalizeMemberRelation(relation) : undefined;
+  // Nobody has a relation with themselves.
+  const user = viewer?.uuid === memberId ? viewer : related;
+  if (user && !recipient) keep(normalizePerson({ user }));
+
+  const reload = () => void dispatch(MemberRelationSlice.actions.requestMemberRelation(memberId));
+  const loadOnce = useEffectEvent(() => !user && reload());
+  useLayoutEffect(() => void loadOnce(), [memberId]);
+  return { recipient, hasFailed: !recipient && status !== 'PENDING', reload };
+}
