@@ -10,7 +10,7 @@ import { markRead } from '@sandbox/messaging/seedConversation';
 import { CHALET, HOUSE } from '@sandbox/reviews/stays';
 import { type Booking, bookings, bookingUuid } from './bookings';
 import { draftOf, type StepName, takeStep } from './bookingSteps';
-import { COTTAGE, VILLA } from './rentals.seed';
+import { COTTAGE, SMALL_RENTALS, VILLA } from './rentals.seed';
 import { tellOfBooking } from './tellOfBooking';
 
 /** The arrival is in days from today; each step, in their order, was taken so many days ago. */
@@ -56,6 +56,9 @@ const SEED = {
   declinedUnoffered: [CABIN, 33, 2, { send: 9, decline: 8 }, { declineType: 'vacation_not_match_tenant' }],
   declinedForDates: [HOUSE, 11, 3, { send: 13, decline: 12.5 }, { declineType: 'calendar_not_up_to_date' }],
   expired: [HOUSE, 62, 4, { send: 8 }, { status: 'expired' }],
+  expiredAlone: [SMALL_RENTALS.barn, 100, 3, { send: 14 }, { status: 'expired' }],
+  upcomingAlone: [SMALL_RENTALS.lodge, 110, 3, { send: 16, approve: 15.5 }],
+  expiredInvitationAlone: [SMALL_RENTALS.dovecote, 130, 4, { invite: 12 }],
   withoutAdOrPrice: [HOUSE, -700, 7, { send: 760, approve: 759, pay: 699 }, { adUuid: uuidOf('ad of long ago'), paymentSummary: undefined }],
 
   expiredInvitation: [CABIN, 44, 3, { invite: 3 }, { guest: 'english' }],

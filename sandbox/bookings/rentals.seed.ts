@@ -6,6 +6,14 @@ export const VILLA = 'villa-de-bois-entre-bassin-et-ocean';
 export const COTTAGE = 'bergerie-au-bout-du-chemin';
 export const PAUSED = 'longere-pres-des-marais-salants';
 
+/** A member has one conversation about an ad, and its card tells of the latest booking: each card needs its rental. */
+export const SMALL_RENTALS = {
+  mill: 'moulin-au-fil-de-la-dronne',
+  barn: 'grange-face-aux-volcans',
+  lodge: 'loge-de-vigne-sur-le-coteau',
+  dovecote: 'pigeonnier-du-causse',
+};
+
 const rental = {
   account: 'host',
   category: 'vacations__rentals',
@@ -84,5 +92,26 @@ addAds(() => [
     isBlockedUntilMessagesAnswered: true,
   },
 ]);
+
+// prettier-ignore
+const SMALL = [
+  [SMALL_RENTALS.mill, 'Moulin au fil de la Dronne', 'Deux chambres au-dessus du bief, et une barque.', town('Brantôme', '24310', 45.3647, 0.6489), 130],
+  [SMALL_RENTALS.barn, 'Grange face aux volcans', 'De la pierre, du bois, et les sentiers à la porte.', town('Salers', '15140', 45.1381, 2.4947), 105],
+  [SMALL_RENTALS.lodge, 'Loge de vigne sur le coteau', 'Une petite maison de tuffeau au milieu des rangs.', town('Chinon', '37500', 47.1672, 0.2428), 95],
+  [SMALL_RENTALS.dovecote, 'Pigeonnier du causse', 'Une pièce par étage, et le ciel le plus noir de France.', town('Gramat', '46500', 44.7797, 1.7231), 120],
+] as const;
+
+addAds(() =>
+  SMALL.map(([slug, title, description, place, price], index) => ({
+    ...rental,
+    ...stay('home', 2, price),
+    slug,
+    title,
+    description,
+    place,
+    nbPhotos: 3,
+    hoursAgo: 961.37 + 25 * index,
+  })),
+);
 
 amendSeed(() => calendarOf(findAd(COTTAGE)!).periods.push({ first: inDays(0), last: inDays(90), price100: 8550 }));

@@ -14,6 +14,7 @@ interface Allowances {
   account: AccountName;
   propertyQuota: number | null;
   jobAds: number;
+  scoutings: number;
 }
 
 function ownSubscription(c: Context) {
@@ -74,12 +75,13 @@ export default sandboxModule(({ api, control }) => {
   });
 
   control.post('/allowances', async (c) => {
-    const { account = 'professional', propertyQuota, jobAds } = await bodyOf<Allowances>(c);
+    const { account = 'professional', propertyQuota, jobAds, scoutings } = await bodyOf<Allowances>(c);
     const profile = profileOfMember(memberUuid(account));
     if (!profile) throw problem(404, `"${account}" has no professional profile.`);
     if (propertyQuota === null) endSubscriptionOf(profile.id);
     else if (propertyQuota !== undefined) subscribe(profile.id, plans.custom, propertyQuota);
     profile.options.unit_job_ad = jobAds ?? profile.options.unit_job_ad;
+    profile.options.real_estate_scouting = scoutings ?? profile.options.real_estate_scouting;
     return c.body(null, 204);
   });
 });

@@ -119,10 +119,14 @@ test('a host draws its navigator, and can reset the stack around it', async () =
       </>
     );
   }
-  const rows = { hosts: { RLX_CONTACT_MEMBER_FUNNEL: late(Funnel) } };
+  const screens = {
+    RLX_CONTACT_MEMBER_FUNNEL__INTRODUCTION: late(() => <Text>Pitch</Text>),
+    RLX_CONTACT_MEMBER_FUNNEL__FORM: late(() => <Text>Form</Text>),
+  };
+  const rows = { hosts: { RLX_CONTACT_MEMBER_FUNNEL: late(Funnel) }, screens };
   const { dispatch } = await renderScreen('RLX_CONTACT_MEMBER_FUNNEL__FORM', { rows });
   expect(screen.getByText('Step header')).toBeOnTheScreen();
-  expect(screen.getByText('RLX_CONTACT_MEMBER_FUNNEL__FORM')).toBeOnTheScreen();
+  expect(screen.getByText('Form')).toBeOnTheScreen();
 
   await dispatch(StackActions.reset({ index: 1, key: stackKey, actions: [go('MAIN_MENU_NAVIGATOR'), go('HELP')] }));
   await wait(1000);

@@ -80,3 +80,5 @@ export function entriesOf({ earlier, latest }: Thread, count = Infinity) {
   const entries = pages.flat();
   return entries.slice(Math.max(0, entries.length - count));
 }
+
+export const oldestOf = ({ earlier, latest }: Thread): MessageStateType | undefined => earlier[0]?.[0] ?? latest[0];

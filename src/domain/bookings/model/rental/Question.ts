@@ -1,3 +1,4 @@
+import type { QuestionResponse } from '@/services/vacation/vacationAnswers';
 import type { Period } from '@/ui/calendar/Period';
 
 export const questionTopics = ['calendar', 'other'] as const;
@@ -14,6 +15,13 @@ export interface Question {
   /** Arrival and departure, as the service sends them. */
   period: { start?: string | null; end?: string | null };
 }
+
+/** The service tells neither the ad nor who asked: the caller knows both. */
+export const normalizeQuestion = ({ start, end, topic, ...question }: QuestionResponse) => ({
+  ...question,
+  topic: topic as QuestionTopic,
+  period: { start, end },
+});
 
 declare module '@/navigation/FeatureTypes' {
   interface FeatureTypes {

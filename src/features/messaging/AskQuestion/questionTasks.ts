@@ -1,0 +1,87 @@
+import { put, select } from 'typed-redux-saga';
+import type { Problem } from '@/core/ApiResponse';
+import { ask } from '@/core/ask';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import { normalizeBooking } from '@/domain/bookings/model/booking/normalizeBooking';
+import { normalizeQuestion } from '@/domain/bookings/model/rental/Question';
+import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
+import { AskQuestionSelectors, AskQuestionSlice } from '@/domain/bookings/store/rlx/AskQuestionSlice';
+import { errorToast } from '@/domain/messaging/tasks/failing';
+import { navigateBackToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import { navigationRef } from '@/navigation/navigationRef';
+import type { RouteParams } from '@/navigation/RouteParams';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import { vacationFailureText } from '@/services/vacation/vacationFailureText';
+import { trackEvent } from '@/tracking/trackEvent';
+import { t } from './texts';
+
+const { actions } = AskQuestionSlice;
+
+type Action<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
+
+const failure = (problem: Problem | undefined, status?: number) => [
+  errorToast(vacationFailureText(problem, status)),
+  actions.askQuestionRejected(),
+];
+
+/** The guest may have left while the question was on its way, and there may then be no ad to go back to. */
+function isAskingAbout(classifiedId: string) {
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  const params = route?.params as RouteParams['RLX_CONTACT_MEMBER_FUNNEL'] | undefined;
+  return !!route?.name.startsWith('RLX_CONTACT_MEMBER_FUNNEL') && params?.classified.id === classifiedId;
+}
+
+export function* askQuestion(platform: PlatformClient, { payload }: Action<'askQuestionRequest'>) {
+  const { classifiedId, topic, period, message } = payload;
+  yield* trackEvent('question to host - write question - filled', { question_topic: topic });
+  const member = yield* select(CurrentUserSelectors.currentUser);
+  if (!member) {
+    yield* put(actions.askQuestionRejected());
+    throw new Error('Invalid state');
+  }
+
+  yield* ask(() => platform.createQuestion({ classifiedId, topic, period, message }), {
+    success: (answer) => [
+      actions.askQuestionSucceed({ ...normalizeQuestion(answer), classifiedId, memberId: member.uuid ?? '' }),
+      ToastSlice.actions.pushValidation({ message: { text: t('flash.questionSent') } }),
+      isAskingAbout(classifiedId) && navigateBackToRLXClassifiedDetail(),
+    ],
+    failure,
+  });
+}
+
+export function* getQuestions(platform: PlatformClient, { payload }: Action<'getQuestionsRequest'>) {
+  const { classifiedId, topic, memberId } = payload;
+  if (!(yield* select(CurrentUserSelectors.currentUser))) throw new Error('Invalid state');
+
+  yield* ask(() => platform.getQuestions({ memberId, topic, classifiedId }), {
+    success: (list) => [
+      list.length > 0 &&
+        actions.getQuestionsSucceed(list.map((one) => ({ ...normalizeQuestion(one), memberId, classifiedId }))),
+    ],
+    failure: () => [],
+  });
+}
+
+function* answered(questionId: string) {
+  const question = yield* select((state) => AskQuestionSelectors.selectItemById(state, questionId));
+  return actions.markQuestionAsAnswered({ conversationId: question?.conversationId, questionId });
+}
+
+export function* confirmCalendar(platform: PlatformClient, { payload: { questionId } }: Action<'confirmCalendar'>) {
+  const markAsAnswered = yield* answered(questionId);
+  async function confirmAndReadBooking() {
+    const confirmed = await platform.confirmCalendar(questionId);
+    return confirmed.ok ? platform.getBooking({ uuid: confirmed.data!.booking.bookingId }) : confirmed;
+  }
+  yield* ask(confirmAndReadBooking, {
+    success: (booking) => [BookingSlice.actions.setBooking({ booking: normalizeBooking(booking) }), markAsAnswered],
+    failure,
+  });
+}
+
+export function* denyCalendar(platform: PlatformClient, { payload: { questionId } }: Action<'denyCalendar'>) {
+  const markAsAnswered = yield* answered(questionId);
+  yield* ask(() => platform.denyCalendar(questionId), { success: () => markAsAnswered, failure });
+}

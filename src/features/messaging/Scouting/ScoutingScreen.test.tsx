@@ -1,0 +1,70 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { LegacyClassifiedDetailSlice } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
+import { renderScreen } from '@test/renderScreen';
+
+jest.mock('@/domain/pros/hooks/useCurrentProProfile', () => ({ useCurrentProProfile: () => ({ id: 'p1' }) }));
+beforeEach(() => jest.useFakeTimers());
+
+const type = 'real_estate_scouting';
+const AD = { slug: 'maison', uuid: 'a1', title: 'Maison' };
+
+const button = () => screen.getByText('Envoyer', { includeHiddenElements: true });
+const sheets = () => [/déjà été contacté à 3 reprises/, /ne vous reste plus/].map((text) => !!screen.queryByText(text));
+
+/** The ad isn't held at first, and its contacts come after the credit. */
+async function open(credit: number | 'fails', nbContacts = 0) {
+  const options = { ok: true, data: { items: [{ type, total: credit }] } };
+  const getUsedOptions = jest.fn(async (_: object): Promise<any> => ({
+    ok: true,
+    data: { items: [{ type: 'booster' }, ...Array(nbContacts).fill({ type })] },
+  }));
+  const createScoutingConversation = jest.fn(async (_: object): Promise<any> => ({ ok: false }));
+  const { dispatch } = await renderScreen('SCOUTING_SCREEN', {
+    params: { slug: AD.slug },
+    clients: {
+      platform: {
+        getClassified: () => new Promise<never>(() => {}),
+        getProProfileOptions: async (): Promise<any> => (credit === 'fails' ? { ok: false } : options),
+        getUsedOptions,
+        createScoutingConversation,
+      },
+    },
+  });
+  expect(button()).toBeDisabled();
+  expect(getUsedOptions).not.toHaveBeenCalled();
+  await dispatch(LegacyClassifiedDetailSlice.actions.set(AD));
+  return createScoutingConversation;
+}
+
+test.each([
+  [1, 2, [false, false]],
+  [0, 2, [false, true]],
+  [5, 3, [true, false]],
+  [0, 3, [true, false]],
+])('a credit of %d, and %d contacts on the ad', async (credit, nbContacts, shown) => {
+  await open(credit, nbContacts);
+  expect(sheets()).toEqual(shown);
+  if (shown.includes(true)) expect(button()).toBeDisabled();
+  else expect(button()).toBeEnabled();
+});
+
+test('a credit that didn’t load is no empty credit', async () => {
+  await open('fails');
+  expect(sheets()).toEqual([false, false]);
+  expect(screen.getByRole('button', { name: 'Réessayer' })).toBeOnTheScreen();
+});
+
+test('thirty characters go as typed, and a failure without a reason is told and keeps them', async () => {
+  const create = await open(1);
+  const field = () => screen.getByLabelText('Message (Obligatoire)');
+  const body = 'Bonjour'.padEnd(30);
+  await act(async () => fireEvent.changeText(field(), body.slice(0, 29)));
+  await act(async () => fireEvent.press(button()));
+  expect(screen.getByText('30 caractères minimum')).toBeOnTheScreen();
+
+  await act(async () => fireEvent.changeText(field(), body));
+  await act(async () => fireEvent.press(button()));
+  expect(create.mock.calls).toEqual([[{ body, classifiedId: 'a1' }]]);
+  expect(screen.getByText(/erreur/i)).toBeOnTheScreen();
+  expect(field().props.value).toBe(body);
+});

@@ -1,0 +1,20 @@
+import { ask } from '@/core/ask';
+import { ScoutingConversationSlice } from '@/domain/messaging/store/ScoutingConversationSlice';
+import { errorToast } from '@/domain/messaging/tasks/failing';
+import { extractErrorMessage } from '@/services/microservices/extractErrorMessage';
+import type { PlatformClient } from '@/services/platform/platformClient';
+
+const { actions } = ScoutingConversationSlice;
+
+export function* createScoutingConversation(
+  platform: PlatformClient,
+  { payload: { body, classifiedId } }: ReturnType<typeof actions.createScoutingConversationRequest>,
+) {
+  yield* ask(() => platform.createScoutingConversation({ body, classifiedId }), {
+    success: (answer) => actions.createScoutingConversationSuccess({ ...answer }),
+    failure: (error) => [
+      actions.createScoutingConversationFailure({ error }),
+      errorToast(error?.violations?.[0]?.message || extractErrorMessage()),
+    ],
+  });
+}

@@ -1,0 +1,30 @@
+import { useDispatch } from 'react-redux';
+import { NavigationActions } from '@/navigation/actions';
+import { navigateToProProfilePlanWebviewScreen } from '@/navigation/destinations/payments';
+import { IconWarning } from '@/theme/icons/icons';
+import { COLORS } from '@/theme/tokens';
+import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
+import { t } from './texts';
+
+interface Props {
+  isVisible: boolean;
+  onClose(): void;
+}
+
+const warning = <IconWarning size={45} color={COLORS.WARNING_DARK} />;
+
+export function TooMuchScoutingModal(sheet: Props) {
+  const dispatch = useDispatch();
+  const button = { text: t('modalTooMuchButton'), onPress: () => dispatch(NavigationActions.back()) };
+  return <NoticeSheet {...sheet} picture={warning} text={t('modalTooMuchDesc')} buttons={[button]} />;
+}
+
+export function NotEnoughScoutingCreditModal(sheet: Props) {
+  const dispatch = useDispatch();
+  function showPlan() {
+    sheet.onClose();
+    dispatch(navigateToProProfilePlanWebviewScreen());
+  }
+  const button = { text: t('modalNotEnoughButton'), onPress: showPlan };
+  return <NoticeSheet {...sheet} picture={warning} text={t('modalNotEnoughDesc')} buttons={[button]} />;
+}

@@ -1,0 +1,41 @@
+import { useDispatch } from 'react-redux';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import type { RootState } from '@/core/storeAccess';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import type { Booking } from '@/domain/bookings/model/booking/Booking';
+import { BookingSelectors } from '@/domain/bookings/store/BookingSlice';
+import { MessagingSelectors } from '@/domain/messaging/store/MessagingSlice';
+import { formatPeriodAsPair } from '@/i18n/dates/formatPeriod';
+import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import { useNavigationParam } from '@/navigation/useNavigationParam';
+
+/** The conversation's most recently created booking: the earlier ones no longer tell where it stands. */
+export const selectLatestBooking = (state: RootState, conversationId: string | undefined) =>
+  BookingSelectors.bookingsByConversationId(state, conversationId).reduce<Booking | undefined>(
+    (latest, one) => (latest && Date.parse(latest.createdAt) > Date.parse(one.createdAt) ? latest : one),
+    undefined,
+  );
+
+/** The conversation of the screen around the caller, which may be that of its details. */
+export function useOwnConversation() {
+  const conversationId = useNavigationParam('CONVERSATION_SCREEN', 'conversationId');
+  const conversation = useTypedSelector((state) => MessagingSelectors.conversationById(state, conversationId));
+  const memberId = useTypedSelector(CurrentUserSelectors.userUuid);
+  return { conversationId, conversation, memberId, isMyAd: !!memberId && conversation?.classified?.owner === memberId };
+}
+
+export function useConversationBooking() {
+  const dispatch = useDispatch();
+  const { conversationId, conversation, isMyAd } = useOwnConversation();
+  const booking = useTypedSelector((state) => selectLatestBooking(state, conversationId));
+  const classified = conversation?.fullClassified?.item;
+  const [dateFrom, dateEnd] = booking ? formatPeriodAsPair(booking.startedAt, booking.endedAt) : [];
+
+  function onNavigateToClassified() {
+    if (!classified) return;
+    const { uuid = '', slug = '' } = classified;
+    dispatch(navigateToRLXClassifiedDetail({ uuid, slug, isCalendarDisplayed: true }));
+  }
+
+  return { booking, conversation, isMyAd, classified, dateFrom, dateEnd, onNavigateToClassified };
+}
