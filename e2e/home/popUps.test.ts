@@ -30,7 +30,7 @@ test('a host is offered a summer discount once, and the next day reminded of his
   await app.start();
   await app.sees('Nouvelles demandes de réservation\u00a0!');
   await button('Répondre').click();
-  await app.page.waitForFunction(`qvl.route().name.startsWith('BOOKING_LIST')`);
+  await app.standsOn('BOOKING_LIST_SENT');
 });
 
 test('a guest is led to her invitations, although the discount’s service fails', async () => {

@@ -25,8 +25,10 @@ import { membersFeature } from '@/features/members/feature';
 import { messagingFeature } from '@/features/messaging/feature';
 import { myClassifiedsFeature } from '@/features/my-classifieds/feature';
 import { networkFeature } from '@/features/network/feature';
+import { notificationsFeature } from '@/features/notifications/feature';
 import { paymentsFeature } from '@/features/payments/feature';
 import { proAdsFeature } from '@/features/pro-ads/feature';
+import { proDashboardFeature } from '@/features/pro-dashboard/feature';
 import { prosFeature } from '@/features/pros/feature';
 import { rentalsFeature } from '@/features/rentals/feature';
 import { reviewsFeature } from '@/features/reviews/feature';
@@ -82,8 +84,10 @@ export const features = [
   messagingFeature,
   myClassifiedsFeature,
   networkFeature,
+  notificationsFeature,
   paymentsFeature,
   proAdsFeature,
+  proDashboardFeature,
   prosFeature,
   rentalsFeature,
   reviewsFeature,

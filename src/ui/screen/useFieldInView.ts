@@ -8,15 +8,18 @@ const MARGIN = METRICS.SPACING_32;
 
 type Handlers = Pick<ScrollViewProps, 'onFocus' | 'onBlur' | 'onLayout' | 'onScroll' | 'scrollEventThrottle'>;
 
-/** Props for a scroll view: when it shrinks for the keyboard, it scrolls its focused field back into sight. */
-export function useFieldInView(view: RefObject<ScrollView | null>, own: Handlers): Handlers {
+/**
+ * Props for a scroll view: when it shrinks for the keyboard, it scrolls its focused field back into sight.
+ * `covered` is the height of what lies over its foot.
+ */
+export function useFieldInView(view: RefObject<ScrollView | null>, own: Handlers, covered = 0): Handlers {
   const seen = useRef({ field: null as Partial<View> | null, offset: 0, height: 0 });
 
   function reveal() {
     const content = contentViewOf(view.current);
     if (!content) return;
     seen.current.field?.measureLayout?.(content, (_x, y, _width, fieldHeight) => {
-      const needed = y + fieldHeight + MARGIN - seen.current.height;
+      const needed = y + fieldHeight + MARGIN + covered - seen.current.height;
       if (needed > seen.current.offset) view.current?.scrollTo({ y: needed, animated: false });
     });
   }

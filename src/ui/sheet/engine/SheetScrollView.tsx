@@ -24,9 +24,9 @@ const FIRST_CHILD = [0];
 export function SheetScrollView(props: Props) {
   const { isScrollEnabled, showsScrollIndicator, header, footer, bottomRoom, children } = props;
   const view = useRef<ScrollView>(null);
-  const watching = useFieldInView(view, {});
   // The sheet measures only what scrolls: the footer lies over room that is kept for it there.
   const [footerHeight, setFooterHeight] = useState(0);
+  const watching = useFieldInView(view, {}, footer ? footerHeight : 0);
   return (
     <>
       <BottomSheetScrollView
@@ -36,10 +36,12 @@ export function SheetScrollView(props: Props) {
         scrollEnabled={isScrollEnabled}
         showsVerticalScrollIndicator={showsScrollIndicator}
         stickyHeaderIndices={header ? FIRST_CHILD : undefined}
-        contentContainerStyle={{ paddingBottom: footer ? footerHeight : bottomRoom }}
+        contentContainerStyle={{ paddingBottom: footer ? 0 : bottomRoom }}
       >
         {!!header && <View style={styles.opaque}>{header}</View>}
         {children}
+        {/* Not a padding, whose change a browser doesn't report as a new height. */}
+        {!!footer && <View style={{ height: footerHeight }} />}
       </BottomSheetScrollView>
       {!!footer && (
         <View

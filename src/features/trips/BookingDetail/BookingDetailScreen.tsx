@@ -1,0 +1,92 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import type { StatusType } from '@/core/StatusType';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { BookingContext } from '@/domain/bookings/components/BookingContext';
+import { toBookingStatusResponse } from '@/domain/bookings/model/booking/BookingStatus';
+import { BookingDetailSelectors, BookingDetailSlice } from '@/domain/bookings/store/BookingDetailSlice';
+import { ClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
+import { StripeAccountSelectors, StripeAccountSlice } from '@/domain/payments/store/StripeAccountSlice';
+import type { OpenedBooking } from '@/navigation/destinations/bookings';
+import { useNavigation } from '@/navigation/useNavigation';
+import { failureText } from '@/services/answers/failureText';
+import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
+import { useOutcome } from '@/ui/hooks/useOutcome';
+import { useTrackShown } from '@/ui/hooks/useTrackShown';
+import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
+import { Loaded } from '@/ui/screen/Loaded';
+import { LoadFailure } from '@/ui/screen/LoadFailure';
+import { BookingPage } from './BookingPage';
+
+const { getBookingRequest, clearStatus } = BookingDetailSlice.actions;
+
+/** One booking, for its host or its guest. */
+export default function BookingDetailScreen() {
+  const dispatch = useDispatch();
+  const { initialBooking, origin } = useNavigation<'BOOKING_DETAIL'>().state.params ?? {};
+  useWhileFocus(
+    () => {},
+    () => dispatch(clearStatus()),
+  );
+  // Another booking may reach the open screen, and must find nothing of this one.
+  return <Detail key={initialBooking?.uuid} opened={initialBooking} origin={origin} />;
+}
+
+function Detail({ opened, origin }: { opened?: OpenedBooking; origin?: string }) {
+  const dispatch = useDispatch();
+  const { booking, status, load } = useLoadedBooking(opened);
+  const error = useTypedSelector(BookingDetailSelectors.error);
+  const memberUuid = useTypedSelector(CurrentUserSelectors.userUuid);
+  const isMyClassified = !!memberUuid && memberUuid === (opened?.landlord?.uuid || booking?.landlord?.uuid);
+  const ad = booking?.classified;
+
+  // A link doesn't say who the host is: that may be known only once the booking has come.
+  const isAccountEnabled = useTypedSelector(StripeAccountSelectors.stripeAccount)?.status === 'enabled';
+  useEffectOnce(
+    () => isMyClassified && (isAccountEnabled || dispatch(StripeAccountSlice.actions.getStripeAccountRequest())),
+  );
+
+  useTrackShown(
+    isMyClassified ? 'vacation booking - my bookings - details' : 'vacation booking - my trips - details',
+    ad && {
+      ad_id: ad.uuid,
+      ad_slug: ad.slug,
+      booking_status: toBookingStatusResponse(booking.status),
+      booking_origin: origin,
+      booking_id: booking.uuid,
+    },
+  );
+
+  const bookingValue = useMemo(() => ({ booking, priceDetails: booking?.paymentSummary }), [booking]);
+  const adValue = useMemo(() => ({ newClassified: ad, isMyClassified }), [ad, isMyClassified]);
+
+  return (
+    <Loaded value={booking} status={status} missing={<LoadFailure text={failureText(error, 'title')} onRetry={load} />}>
+      {() => (
+        <BookingContext value={bookingValue}>
+          <ClassifiedContext value={adValue}>
+            <BookingPage />
+          </ClassifiedContext>
+        </BookingContext>
+      )}
+    </Loaded>
+  );
+}
+
+function useLoadedBooking(opened?: OpenedBooking) {
+  const dispatch = useDispatch();
+  const held = useTypedSelector(BookingDetailSelectors.booking);
+  const load = useCallback(() => {
+    if (opened?.uuid) dispatch(getBookingRequest({ booking: opened }));
+  }, [dispatch, opened]);
+  useEffect(load, [load]);
+
+  // The slice forgets its status when the screen is covered: a failure must still be there on the return.
+  const current = useTypedSelector(BookingDetailSelectors.bookingStatus);
+  const [ending, setEnding] = useState<StatusType | undefined>(opened?.uuid ? undefined : 'REJECTED');
+  useOutcome(current, { resolved: () => setEnding('RESOLVED'), rejected: () => setEnding('REJECTED') });
+
+  const booking = opened?.uuid && held?.uuid === opened.uuid ? held : undefined;
+  return { booking, status: current === 'PENDING' ? current : ending, load };
+}

@@ -1,0 +1,116 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, type ScrollView } from 'react-native';
+import Animated, { FadeInDown, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { BookingCancellationConditionsSection } from '@/domain/bookings/components/conditions/BookingCancellationConditionsSection';
+import { BookingPriceStatusSection } from '@/domain/bookings/components/price/BookingPriceSection';
+import { BookingDetailSelectors } from '@/domain/bookings/store/BookingDetailSlice';
+import { bookingDetailT as t } from '@/domain/bookings/texts';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { DEFAULT_HEADER_HEIGHT } from '@/ui/header/Header';
+import { HeaderAnimated } from '@/ui/header/HeaderAnimated';
+import { useOutcome } from '@/ui/hooks/useOutcome';
+import { useTimeout } from '@/ui/hooks/useTimeout';
+import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
+import { ScreenFrame } from '@/ui/screen/ScreenFrame';
+import { useSheets } from '@/ui/sheet/useSheets';
+import { ShadedPicture } from '../ShadedPicture';
+import { GuestFooter, HostFooter } from './BookingFooter';
+import { BookingInformationsSection } from './sections/BookingInformationsSection';
+import { BookingMessageSection } from './sections/BookingMessageSection';
+import { BookingDatesSection, BookingLegals } from './sections/lastSections';
+import { ModalManager, type BookingSheet } from './sheets/ModalManager';
+import { useShownBooking } from './useShownBooking';
+
+const PICTURE_RATIO = 1.5;
+
+/** The booking of the context: header, picture, sections, footer and sheets. */
+export function BookingPage() {
+  const { booking, isHost } = useShownBooking();
+  const picture = booking.classified?.imageUrl;
+  const sheets = useSheets<BookingSheet>();
+  const { open } = sheets;
+
+  const pictureHeight = useWindowDimensions().width / PICTURE_RATIO;
+  const { top } = useSafeAreaInsets();
+  const offset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
+
+  const scrollView = useTopAfterAnswer();
+
+  // Drawn during the screen's slide, the sections would make it stutter.
+  const [isReady, setIsReady] = useState(false);
+  useTimeout(() => setIsReady(true), METRICS.ANIMATE_MEDIUM);
+
+  return (
+    <ScreenFrame
+      statusBar={null}
+      footer={isHost ? booking.status === 'sent' && <HostFooter open={open} /> : <GuestFooter />}
+      over={<ModalManager sheets={sheets} />}
+    >
+      <HeaderAnimated
+        animatedValue={offset}
+        isAlwaysVisible={!picture}
+        scrollHeight={pictureHeight - (top + DEFAULT_HEADER_HEIGHT)}
+        smoothness={1}
+      />
+      <Animated.ScrollView
+        ref={scrollView}
+        testID="booking-page"
+        bounces={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        contentContainerStyle={styles.content}
+      >
+        {!!picture && (
+          <ShadedPicture uri={picture} style={{ height: pictureHeight }}>
+            <Text role="heading" size="h3" fontWeight={600} style={styles.title}>
+              {isHost ? t('title', { fullName: booking.tenantFullname ?? '' }) : t('titleTenant')}
+            </Text>
+          </ShadedPicture>
+        )}
+        {isReady && (
+          <Animated.View entering={FadeInDown} style={PAGE_COLUMN}>
+            <BookingInformationsSection onOpenStripeModal={() => open('payout')} />
+            <BookingMessageSection onContact={() => open('contact')} />
+            <BookingPriceStatusSection
+              hasSeparator
+              onOpenDepositInformations={() => open('deposit')}
+              onOpenFeesInformations={() => open('fees')}
+            />
+            <BookingCancellationConditionsSection hasSeparator onCancel={() => open('cancel')} />
+            {isHost && <BookingLegals />}
+            <BookingDatesSection />
+          </Animated.View>
+        )}
+      </Animated.ScrollView>
+    </ScreenFrame>
+  );
+}
+
+/** A new status stands at the top of the page. Under the calendar's settings, the scroll waits for the host's return. */
+function useTopAfterAnswer() {
+  const scrollView = useRef<ScrollView>(null);
+  const isOwed = useRef(false);
+  const owe = { resolved: () => (isOwed.current = true) };
+  useOutcome(useTypedSelector(BookingDetailSelectors.approveStatus), owe);
+  useOutcome(useTypedSelector(BookingDetailSelectors.cancelStatus), owe);
+  useOutcome(useTypedSelector(BookingDetailSelectors.declineStatus), owe);
+
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (!isOwed.current || !isInFront) return;
+    isOwed.current = false;
+    // The sections change height at the same moment, which would cut an animated scroll short.
+    scrollView.current?.scrollTo({ x: 0, y: 0, animated: false });
+  });
+  return scrollView;
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: METRICS.SPACING_40 },
+  title: { ...PAGE_COLUMN, padding: METRICS.SCALED.SPACING_24, color: COLORS.WHITE },
+});

@@ -1,0 +1,60 @@
+import { useDispatch } from 'react-redux';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { BottomSheetDeposit } from '@/domain/bookings/components/conditions/BottomSheetDeposit';
+import { BottomSheetFees } from '@/domain/classified-sections/components/notices/BottomSheetFees';
+import { PhoneNumberAccessSelectors, PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
+import { BottomSheetContact } from '@/domain/members/components/contact/BottomSheetContact';
+import { IbanFormModal } from '@/domain/payments/components/identity/IbanFormModal';
+import { buildSmsLink, buildTelLink } from '@/links/addresses/contactLinks';
+import { Member } from '@/navigation/guards';
+import type { useSheets } from '@/ui/sheet/useSheets';
+import { PayoutPrompt } from '../../PayoutPrompt';
+import { useShownBooking } from '../useShownBooking';
+import { BookingCancelModal } from './BookingCancelModal';
+import { BookingDeclineModal } from './BookingDeclineModal';
+
+export type BookingSheet = 'decline' | 'cancel' | 'contact' | 'deposit' | 'fees' | 'payout' | 'identity';
+export type OpenSheet = (sheet: BookingSheet) => void;
+
+type Sheets = ReturnType<typeof useSheets<BookingSheet>>;
+
+export function ModalManager({ sheets: { bind, open, close } }: { sheets: Sheets }) {
+  const { booking, isHost } = useShownBooking();
+  return (
+    <>
+      <BookingDeclineModal {...bind('decline')} />
+      <BookingCancelModal {...bind('cancel')} />
+      <ContactModal {...bind('contact')} />
+      <BottomSheetDeposit {...bind('deposit')} booking={booking} isMyClassified={isHost} />
+      <BottomSheetFees {...bind('fees')} />
+      <PayoutPrompt {...bind('payout')} />
+      <IbanFormModal
+        booking={booking}
+        isVisible={bind('identity').isVisible}
+        setVisibility={(isVisible) => (isVisible ? open : close)('identity')}
+      />
+    </>
+  );
+}
+
+function ContactModal(sheet: ReturnType<Sheets['bind']>) {
+  const dispatch = useDispatch();
+  const { booking, otherParty, otherPhone } = useShownBooking();
+  const isAsking = useTypedSelector(PhoneNumberAccessSelectors.isFetching);
+  const slug = booking.classified?.slug;
+
+  function reach(linkTo: (number: string) => string) {
+    if (isAsking || !slug || !otherPhone) return;
+    dispatch(Member(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess({ slug, link: linkTo(otherPhone) })));
+  }
+
+  return (
+    <BottomSheetContact
+      {...sheet}
+      user={otherParty}
+      isPhoneOptionsDisplayed
+      onCall={() => reach(buildTelLink)}
+      onSms={() => reach(buildSmsLink)}
+    />
+  );
+}

@@ -1,0 +1,151 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { FadeInUp } from 'react-native-reanimated';
+import { shallowEqual, useDispatch } from 'react-redux';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { useAmountFormat } from '@/domain/bookings/components/price/useAmountFormat';
+import { ClassifiedPeriodsSlice } from '@/domain/classified/store/details/ClassifiedPeriodsSlice';
+import { StripeIbanAccountSelectors } from '@/domain/payments/store/StripeIbanAccountSlice';
+import { navigateToEditClassifiedCalendarWebview } from '@/navigation/destinations/classifiedManagement';
+import { navigateToMyClassifiedsAction } from '@/navigation/destinations/classifieds';
+import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { IconMibbleCalendar, IconMibbleSepa } from '@/theme/illustrations/illustrations';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { Button, type ButtonProps } from '@/ui/button/Button';
+import { CustomCarousel } from '@/ui/carousel/CustomCarousel';
+import { Paginator } from '@/ui/header/Paginator';
+import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
+import { Row } from '@/ui/layout/Row';
+import { useSheets } from '@/ui/sheet/useSheets';
+import { PayoutPrompt } from '../PayoutPrompt';
+import {
+  selectIsEuroHost,
+  selectNotUpdatedRLXClassifieds,
+  selectRentals,
+  selectRLXClassifiedsNotUpdatedLongTimeAgo,
+} from './hostSelectors';
+import { t } from './texts';
+
+const { SPACING_4, SPACING_8, SPACING_12, SPACING_16, SPACING_24 } = METRICS;
+
+/** What a host is asked to look after: their calendars, and the account that they are paid into. */
+export function BookingListCarousel() {
+  const opensOnPrompt = useNavigationParam('BOOKING_LIST', 'isDefaultStripeModalVisible');
+  const sheets = useSheets(...(opensOnPrompt ? ['payout' as const] : []));
+  const isEuroHost = useTypedSelector(selectIsEuroHost);
+  const readiness = useTypedSelector(StripeIbanAccountSelectors.stripeAccountStatus);
+  const [index, setIndex] = useState(0);
+
+  const dispatch = useDispatch();
+  const rentals = useTypedSelector(selectRentals);
+  useEffect(() => {
+    const keys = rentals.map(({ uuid = '', slug = '' }) => ({ uuid, slug }));
+    if (keys.length) dispatch(ClassifiedPeriodsSlice.actions.multipleClassifiedPeriods(keys));
+  }, [dispatch, rentals]);
+
+  return (
+    <View style={styles.block}>
+      {isEuroHost && readiness !== 'account_ready' ? (
+        <Animated.View entering={FadeInUp}>
+          <CustomCarousel
+            leftOffset={SPACING_24}
+            rightOffset={SPACING_24}
+            spaceBetween={SPACING_8}
+            hideScrollIndicator
+            onChange={({ newIndex }) => setIndex(newIndex)}
+          >
+            <CalendarCard />
+            <PayoutCard onPress={() => sheets.open('payout')} />
+          </CustomCarousel>
+          <View style={styles.dots}>
+            <Paginator currentStep={index} totalStep={2} dotStyleMode="GREEN" />
+          </View>
+        </Animated.View>
+      ) : (
+        <View style={styles.alone}>
+          <CalendarCard />
+        </View>
+      )}
+      <PayoutPrompt {...sheets.bind('payout')} />
+    </View>
+  );
+}
+
+function CalendarCard() {
+  const dispatch = useDispatch();
+  const stale = useTypedSelector(selectRLXClassifiedsNotUpdatedLongTimeAgo, shallowEqual);
+  const unconfirmed = useTypedSelector(selectNotUpdatedRLXClassifieds, shallowEqual);
+  const wording = stale.length ? 'calendarCardUpdatedTooLongAgo' : 'calendarCard';
+  const rentals = stale.length ? stale : unconfirmed;
+
+  const onPress = () =>
+    dispatch(
+      rentals.length === 1
+        ? navigateToEditClassifiedCalendarWebview({ classifiedId: rentals[0].uuid ?? '', selectionMode: 'edition' })
+        : navigateToMyClassifiedsAction(),
+    );
+
+  return (
+    <BookingInfoCard
+      icon={IconMibbleCalendar}
+      title={t(`${wording}.title`)}
+      text={t(`${wording}.body`)}
+      buttonProps={{ text: t(`${wording}.button`), onPress }}
+    />
+  );
+}
+
+function PayoutCard({ onPress }: { onPress(): void }) {
+  const waiting = useTypedSelector(StripeIbanAccountSelectors.payoutAmountWaiting);
+  const format = useAmountFormat();
+  return (
+    <BookingInfoCard
+      icon={IconMibbleSepa}
+      title={waiting ? t('ibanPayoutAvailableCard.title', { payoutAmount: format(waiting) }) : t('ibanCard.title')}
+      text={t(waiting ? 'ibanPayoutAvailableCard.body' : 'ibanCard.body')}
+      buttonProps={{ text: t('ibanCard.button'), onPress }}
+    />
+  );
+}
+
+interface CardProps {
+  icon: ComponentType<{ size: number }>;
+  title: string;
+  text: string;
+  buttonProps: ButtonProps;
+}
+
+function BookingInfoCard({ icon: Icon, title, text, buttonProps }: CardProps) {
+  const width = Math.min(useWindowDimensions().width, PAGE_COLUMN.maxWidth) - 2 * SPACING_24;
+  return (
+    <View style={[styles.card, { width }]}>
+      <Icon size={40} />
+      <Text fontWeight={600} style={styles.title}>
+        {title}
+      </Text>
+      <Text numberOfLines={2} style={styles.text}>
+        {text}
+      </Text>
+      <Row>
+        <Button type="primary" size="small" {...buttonProps} />
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: SPACING_16, marginBottom: SPACING_12 },
+  alone: { marginHorizontal: SPACING_24 },
+  // The strip keeps 16 points under its slides.
+  dots: { marginTop: -SPACING_4 },
+  card: {
+    flexGrow: 1,
+    paddingVertical: SPACING_12,
+    paddingHorizontal: SPACING_16,
+    borderRadius: 4,
+    backgroundColor: COLORS.GREY_4,
+  },
+  title: { marginVertical: SPACING_8, color: COLORS.BLACK },
+  text: { flexGrow: 1, marginBottom: SPACING_16, color: COLORS.BLACK },
+});

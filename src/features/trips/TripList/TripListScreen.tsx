@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { oneOf } from '@/core/wireEnum';
+import { TripListStatusType } from '@/domain/bookings/model/booking/BookingStatus';
+import { BookingCreationSelectors } from '@/domain/bookings/store/BookingCreationSlice';
+import { NavigationActions } from '@/navigation/actions';
+import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
+import { useTrackShown } from '@/ui/hooks/useTrackShown';
+import { ListScreen } from '../lists/ListScreen';
+import { mostRelevantTripTab } from '../lists/tabRules';
+import { t } from './texts';
+import { useTripList } from './useTripList';
+
+const knownTab = oneOf(TripListStatusType, TripListStatusType.INVITE);
+const routeOf = (tab: TripListStatusType) => `TRIP_LIST_${tab}` as const;
+
+/** A guest's own bookings. The asked tab stays; without one, the most relevant shows once they have loaded. */
+export default function TripListScreen() {
+  const dispatch = useDispatch();
+  const initialStatus = useNavigationParam('TRIP_LIST', 'initialStatus');
+  const { tripsByStatus, fetchingStatus, load } = useTripList();
+  const notFoundError = useTypedSelector(BookingCreationSelectors.notFoundError);
+  const isInFront = useIsInFront();
+
+  useTrackShown('vacation booking - my trips', {});
+  useEffect(() => {
+    if (!notFoundError) return;
+    dispatch(ToastSlice.actions.pushError({ message: { text: t('bookingCreationNotFoundToastMessage') } }));
+  }, [dispatch, notFoundError]);
+  useEffect(load, [load]);
+
+  // Showing a tab closes whatever covers the list, so a late answer waits for the guest's return.
+  useEffectOnce(() => {
+    if (!isInFront || (!initialStatus && fetchingStatus !== 'RESOLVED')) return false;
+    const tab = initialStatus ? knownTab(initialStatus) : mostRelevantTripTab(tripsByStatus);
+    return dispatch(NavigationActions.navigate({ routeName: routeOf(tab) }));
+  });
+
+  return (
+    <ListScreen
+      title={t('title')}
+      tabs={Object.values(TripListStatusType).map((tab) => ({
+        route: routeOf(tab),
+        label: t(`status.${tab}`),
+        count: tripsByStatus[tab].length,
+      }))}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import { useState, type ReactElement } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { StatusType } from '@/core/StatusType';
+import { BookingContext } from '@/domain/bookings/components/BookingContext';
+import type { Booking } from '@/domain/bookings/model/booking/Booking';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { EmptyContent, type EmptyContentProps } from '@/ui/card/EmptyContent';
+import { useTimeout } from '@/ui/hooks/useTimeout';
+import { AnimatedListItem } from '@/ui/list/AnimatedListItem';
+import { PagedList } from '@/ui/list/PagedList';
+import { t } from '@/ui/screen/texts';
+
+interface Props {
+  bookings: Booking[];
+  status: StatusType;
+  load(): void;
+  /** Drawn under the booking's context. */
+  card(booking: Booking): ReactElement;
+  /** Milliseconds between two rows as they come in. */
+  rowDelay?: number;
+  empty: EmptyContentProps;
+}
+
+const keyOf = ({ uuid }: Booking) => uuid;
+const Gap = () => <View style={styles.gap} />;
+
+/** One tab of either list. All pages come at once, so there is no next one. */
+export function TabList({ bookings, status, load, card, rowDelay, empty }: Props) {
+  // What other screens have brought is only a part of the list: it waits for the load that is under way.
+  const [hasRested, setHasRested] = useState(false);
+  if (!hasRested && status !== 'PENDING') setHasRested(true);
+  const [hasSlidIn, setHasSlidIn] = useState(false);
+  useTimeout(() => setHasSlidIn(true), METRICS.ANIMATE_MEDIUM);
+
+  return (
+    <PagedList
+      list={{ items: hasRested ? bookings : undefined, status }}
+      load={load}
+      keyOf={keyOf}
+      separator={Gap}
+      contentContainerStyle={styles.content}
+      row={(booking, index) => (
+        <AnimatedListItem index={index} delay={rowDelay} isImmediate={hasSlidIn}>
+          <BookingContext value={{ booking }}>{card(booking)}</BookingContext>
+        </AnimatedListItem>
+      )}
+      skeleton={<ActivityIndicator color={COLORS.BRAND} aria-label={t('loading')} style={styles.standIn} />}
+      empty={
+        <View style={styles.standIn}>
+          <EmptyContent {...empty} />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: METRICS.SPACING_32, paddingHorizontal: METRICS.SPACING_24 },
+  gap: { height: METRICS.SPACING_24 },
+  standIn: { marginTop: METRICS.SPACING_16, marginBottom: METRICS.SPACING_24 },
+});

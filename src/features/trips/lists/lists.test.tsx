@@ -1,0 +1,176 @@
+import { act, screen } from '@testing-library/react-native';
+import { BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
+import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
+import { TripSlice } from '@/domain/bookings/store/TripSlice';
+import { ClassifiedPeriodsSlice } from '@/domain/classified/store/details/ClassifiedPeriodsSlice';
+import { UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassifiedsSlice';
+import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
+import { NavigationActions } from '@/navigation/actions';
+import { navigateToBookingDetail, navigateToBookingList, navigateToTripList } from '@/navigation/destinations/bookings';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import {
+  bookingWith,
+  GUEST,
+  HOST,
+  june,
+  openTripsScreen,
+  payoutAccount,
+  press,
+  readiness,
+  route,
+} from '@test/openTripsScreen';
+import { linesOnScreen } from '@test/renderAdSection';
+
+jest.mock('@/tracking/trackQvlEvent');
+beforeEach(() => jest.useFakeTimers({ now: new Date(june(20)) }));
+
+const { listBookingsRequest, listBookingsSuccess, listBookingsError } = BookingSlice.actions;
+const { listTripsSuccess } = TripSlice.actions;
+const IN_PROGRESS = { bookings: [bookingWith({ status: 'paidInProgress' })] };
+
+describe('the host’s list', () => {
+  test('shows the asked tab until the bookings come, then the most relevant one, once', async () => {
+    const { dispatch, sent } = await openTripsScreen(
+      'BOOKING_LIST',
+      { initialStatus: 'UPCOMING', origin: 'mail' },
+      HOST,
+    );
+    expect(route()?.name).toBe('BOOKING_LIST_UPCOMING');
+    expect(sent(listBookingsRequest)).toEqual([{ filters: { landlordUuid: 'host' } }]);
+    expect(trackQvlEvent).toHaveBeenCalledWith('vacation booking - my bookings', { booking_origin: 'mail' });
+    expect(linesOnScreen()).not.toContain('Pas encore de réservation');
+
+    await dispatch(listBookingsSuccess(IN_PROGRESS));
+    expect(route()?.name).toBe('BOOKING_LIST_IN_PROGRESS');
+    await dispatch(listBookingsSuccess({ bookings: [bookingWith({ uuid: 'b2' })] }));
+    expect(route()?.name).toBe('BOOKING_LIST_IN_PROGRESS');
+    expect(linesOnScreen()).toEqual(expect.arrayContaining(['En attente (1)', 'En cours (1)', 'Terminées (0)']));
+
+    await dispatch(navigateToBookingList({ initialStatus: 'FINISHED' }));
+    expect(route()?.name).toBe('BOOKING_LIST_FINISHED');
+    await dispatch(navigateToBookingList({ initialStatus: 'DRAFT' as never }));
+    expect(route()?.name).toBe('BOOKING_LIST_SENT');
+  });
+
+  test('a failed load keeps the asked tab, offers a retry and never reads as empty', async () => {
+    const { dispatch, sent } = await openTripsScreen('BOOKING_LIST', { initialStatus: 'FINISHED' }, HOST);
+    await dispatch(listBookingsError({ error: { title: 'Panne' } }));
+    expect(route()?.name).toBe('BOOKING_LIST_FINISHED');
+    expect(linesOnScreen()).not.toContain('Pas encore de réservation');
+    await press('Réessayer');
+    expect(sent(listBookingsRequest)).toHaveLength(2);
+    expect(linesOnScreen()).not.toContain('Pas encore de réservation');
+    await dispatch(listBookingsSuccess({ bookings: [] }));
+    expect(linesOnScreen()).toContain('Pas encore de réservation');
+  });
+
+  test('a late answer does not close the booking that was opened meanwhile', async () => {
+    const { dispatch } = await openTripsScreen('BOOKING_LIST', { initialStatus: 'SENT' }, HOST);
+    await dispatch(navigateToBookingDetail({ uuid: 'b1' }));
+    await dispatch(listBookingsSuccess(IN_PROGRESS));
+    expect(route()?.name).toBe('BOOKING_DETAIL');
+    await dispatch(NavigationActions.back());
+    expect(route()?.name).toBe('BOOKING_LIST_IN_PROGRESS');
+  });
+
+  test.each([
+    [[], 'Maintenez votre calendrier à jour', undefined],
+    [
+      [
+        [29, false],
+        [10, true],
+      ],
+      'Maintenez votre calendrier à jour',
+      'a0',
+    ],
+    [
+      [
+        [10, false],
+        [31, true],
+      ],
+      'Mettez votre calendrier à jour',
+      'a1',
+    ],
+    [
+      [
+        [31, true],
+        [90, false],
+      ],
+      'Mettez votre calendrier à jour',
+      undefined,
+    ],
+  ] as [[number, boolean][], string, string?][])(
+    'calendars changed so many days ago, and up to date or not: %j',
+    async (calendars, title, opened) => {
+      const rental = { category: 'vacations__rentals', type: 'offering', publicationStatus: 'published' };
+      const keys = calendars.map((_, at) => ({ uuid: `a${at}`, slug: `s${at}` }));
+      const items = [
+        ...keys.map((key) => ({ ...rental, ...key })),
+        { ...rental, slug: 'off', publicationStatus: 'draft' },
+      ];
+      const { dispatch, sent } = await openTripsScreen('BOOKING_LIST', {}, HOST, [
+        UserClassifiedsSlice.actions.listSuccess({ vanity: 'host', items: items as never, page: 1, nbResults: 0 }),
+      ]);
+      const { multipleClassifiedPeriods, classifiedPeriodsSuccess } = ClassifiedPeriodsSlice.actions;
+      await dispatch(
+        ...calendars.map(([age, upToDate], at) =>
+          classifiedPeriodsSuccess({ ...keys[at], upToDate, lastUpdated: june(20 - age) }),
+        ),
+      );
+      expect(sent(multipleClassifiedPeriods)).toEqual(keys.length ? [keys] : []);
+      expect(linesOnScreen()).toContain(title);
+      await press('Confirmez vos disponibilités');
+      expect(route()).toMatchObject(
+        opened ? { params: { classifiedId: opened, selectionMode: 'edition' } } : { name: 'MY_CLASSIFIEDS' },
+      );
+    },
+  );
+
+  test.each([
+    ['FR', [], ['Recevez vos paiements'], false],
+    ['FR', [readiness('account_missing_iban', 120), payoutAccount('pending')], ['120,00 € vous attendent'], false],
+    ['FR', [readiness('account_ready', 120), payoutAccount('enabled')], [], true],
+    ['CH', [readiness('account_required'), payoutAccount('enabled')], [], false],
+    [undefined, [payoutAccount('enabled')], [], false],
+  ])('the payout card and the settings, case %#', async (country, given, cards, hasSettings) => {
+    await openTripsScreen('BOOKING_LIST', {}, { ...HOST, country }, given);
+    expect(linesOnScreen().filter((line) => /^Recevez vos|vous attendent$/.test(line))).toEqual(cards);
+    expect(!!screen.queryByRole('button', { name: 'Paramètres de versement' })).toBe(hasSettings);
+  });
+});
+
+test('the payout prompt that a link asked for goes once the account is ready', async () => {
+  const given = [readiness('account_missing_iban')];
+  const { dispatch } = await openTripsScreen('BOOKING_LIST', { isDefaultStripeModalVisible: true }, HOST, given);
+  expect(linesOnScreen()).toContain('Ajoutez votre IBAN');
+  await dispatch(readiness('account_ready'));
+  await act(async () => jest.advanceTimersByTime(2000));
+  expect(linesOnScreen()).not.toContain('Ajoutez votre IBAN');
+});
+
+describe('the guest’s list', () => {
+  test.each([
+    ['SENT', 'TRIP_LIST_SENT'],
+    ['constructor', 'TRIP_LIST_INVITE'],
+    [undefined, 'TRIP_LIST_IN_PROGRESS'],
+  ])('asked for %s, ends on %s and stays there', async (initialStatus, tab) => {
+    const { dispatch } = await openTripsScreen('TRIP_LIST', { initialStatus }, GUEST);
+    await dispatch(listTripsSuccess(IN_PROGRESS));
+    await dispatch(navigateToTripList('CANCELED'));
+    expect(route()?.name).toBe(tab);
+  });
+
+  test('tells of a request that was not found, and leads from an empty tab to the rentals', async () => {
+    const { store, dispatch, sent } = await openTripsScreen('TRIP_LIST', {}, GUEST);
+    await dispatch(
+      BookingCreationSlice.actions.setBookingError({ notFoundError: true }),
+      listTripsSuccess({ bookings: [] }),
+    );
+    expect(store.getState().Toast.messages).toMatchObject([{ text: expect.stringContaining('pas retrouvé') }]);
+    await press('Trouver votre futur voyage');
+    expect(sent(ClassifiedFiltersSlice.actions.setSearchActiveFilters)).toEqual([
+      { category: 'vacations__rentals', type: 'offering' },
+    ]);
+    expect(route()?.name).toBe('SEARCH_CLASSIFIED_LIST_SCREEN');
+  });
+});

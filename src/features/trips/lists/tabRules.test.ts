@@ -1,0 +1,62 @@
+import type { Booking } from '@/domain/bookings/model/booking/Booking';
+import { mostRelevantBookingTab, mostRelevantTripTab, selectBookingsByStatus, selectTripsByStatus } from './tabRules';
+
+const day = (n: number) => `2024-07-0${n}`;
+
+const BOOKINGS = Object.entries({
+  invitedLong: { status: 'draft', inviteExpiresAt: day(3) },
+  invitedShort: { status: 'draft', inviteExpiresAt: day(2) },
+  oldDraft: { status: 'draft', createdAt: day(1) },
+  newDraft: { status: 'draft', createdAt: day(2) },
+  // An invitation keeps its deadline once it is taken up.
+  sentLast: { status: 'sent', sentAt: day(2), expiredAt: day(5), inviteExpiresAt: day(3) },
+  sentFirst: { status: 'sent', sentAt: day(1), expiredAt: day(4) },
+  far: { status: 'approvedUpcoming', startedAt: day(9) },
+  near: { status: 'paidUpcoming', startedAt: day(8) },
+  justBegun: { status: 'approvedInProgress', startedAt: day(2) },
+  wellUnderWay: { status: 'paidInProgress', startedAt: day(1) },
+  endedFirst: { status: 'paidFinished', startedAt: day(2), endedAt: day(3) },
+  endedLast: { status: 'approvedFinished', startedAt: day(1), endedAt: day(4) },
+  expired: { status: 'expired', expiredAt: day(1) },
+  canceledFirst: { status: 'canceled', canceledAt: day(1), expiredAt: day(3) },
+  canceledLast: { status: 'canceled', canceledAt: day(2), expiredAt: day(2) },
+  declinedFirst: { status: 'declined', declinedAt: day(1), expiredAt: day(5) },
+  declinedLast: { status: 'declined', declinedAt: day(2), expiredAt: day(4) },
+}).map(([uuid, fields]) => ({ uuid, ...fields }) as unknown as Booking);
+
+const namesIn = (tabs: Record<string, Booking[]>) =>
+  Object.fromEntries(Object.entries(tabs).map(([tab, held]) => [tab, held.map(({ uuid }) => uuid).join(' ')]));
+
+test('both lists order the answered bookings alike, and the others each in its own way', () => {
+  const answered = {
+    UPCOMING: 'near far',
+    IN_PROGRESS: 'wellUnderWay justBegun',
+    FINISHED: 'endedLast endedFirst',
+    CANCELED: 'declinedLast declinedFirst canceledLast canceledFirst expired',
+  };
+  expect(namesIn(selectBookingsByStatus.resultFunc(BOOKINGS))).toEqual({
+    INVITE: 'invitedLong invitedShort',
+    SENT: 'sentFirst sentLast',
+    ...answered,
+  });
+  expect(namesIn(selectTripsByStatus.resultFunc(BOOKINGS))).toEqual({
+    INVITE: 'invitedShort invitedLong',
+    DRAFT: 'newDraft oldDraft',
+    SENT: 'sentLast sentFirst',
+    ...answered,
+  });
+});
+
+test.each([
+  ['endedLast expired', 'SENT', 'INVITE'],
+  ['sentLast justBegun', 'SENT', 'IN_PROGRESS'],
+  ['invitedLong justBegun', 'IN_PROGRESS', 'IN_PROGRESS'],
+  ['invitedLong near oldDraft', 'INVITE', 'INVITE'],
+  ['oldDraft near', 'UPCOMING', 'DRAFT'],
+  ['oldDraft sentLast', 'SENT', 'SENT'],
+  ['oldDraft sentLast near', 'SENT', 'UPCOMING'],
+])('with %s, a host lands on %s and a guest on %s', (names, hostTab, guestTab) => {
+  const held = BOOKINGS.filter(({ uuid }) => names.split(' ').includes(uuid));
+  expect(mostRelevantBookingTab(selectBookingsByStatus.resultFunc(held))).toBe(hostTab);
+  expect(mostRelevantTripTab(selectTripsByStatus.resultFunc(held))).toBe(guestTab);
+});
