@@ -1,5 +1,12 @@
-import { addAds } from '@sandbox/ads/ads';
+import { addAds, findAd } from '@sandbox/ads/ads';
 import type { AdRow } from '@sandbox/ads/adSeed';
+import { amendSeed } from '@sandbox/kit/seeded';
+import { STATES } from '@sandbox/members/seller.seed';
+import { HOUSE } from '@sandbox/reviews/stays';
+
+export const UNPAID_RENTAL = 'bastide-au-milieu-des-lavandes';
+export const MODERATED_RENTAL = 'studio-sur-le-vieux-port';
+export const ARCHIVED_RENTAL = 'mazot-renove-face-aux-alpages';
 
 const rental = { account: 'host', category: 'vacations__rentals', nbPhotos: 3 } as const;
 
@@ -54,4 +61,23 @@ addAds(() => [
     publicationStatus: { type: 'unpublished' },
     paymentStatus: { type: 'paid' },
   },
+  {
+    ...rental,
+    ...STATES.unpaid,
+    ...stay('home', 3, 210),
+    place: { city: 'Valensole', zip: '04210', country: 'FR', latitude: 43.8376, longitude: 5.9838 },
+    title: 'Bastide au milieu des lavandes',
+    description: 'Des murs épais, une treille pour déjeuner et le plateau à perte de vue.',
+  },
+  {
+    ...rental,
+    ...STATES.inModeration,
+    ...stay('apartment', 1, 80),
+    place: { city: 'La Rochelle', zip: '17000', country: 'FR', latitude: 46.1581, longitude: -1.1522 },
+    title: 'Studio sur le vieux port',
+    description: 'Deux fenêtres sur les tours, et les bateaux pour Ré au pied de l’immeuble.',
+    paymentStatus: { type: 'paid' },
+  },
 ]);
+
+amendSeed(() => (findAd(HOUSE)!.nbMessages = 9));

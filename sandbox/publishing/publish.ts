@@ -6,7 +6,7 @@ import { flags } from '@sandbox/config/flags.sandbox';
 import { activeSubscriptionOf } from '@sandbox/payments/subscriptions';
 import { profileOfMember } from '@sandbox/pros/profiles';
 
-const isProProperty = ({ pro, category }: Ad) => pro && /^realestate__(sale|rent|share)$/.test(category);
+export const isProProperty = ({ pro, category }: Ad) => pro && /^realestate__(sale|rent|share)$/.test(category);
 
 const areJobsPaid = () => flags.get(NewFeaturesEnum.PRO_PROFILE__JOBS_INDIVIDUALS_MANDATORY)?.isEnabled;
 
@@ -27,7 +27,7 @@ export function settle(ad: Ad) {
 function awaitPayment(ad: Ad) {
   ad.status = 'waiting_for_payment';
   ad.publicationStatus = { type: 'pending' };
-  ad.paymentStatus = { type: 'unpaid' };
+  ad.paymentStatus = { type: 'pending' };
   delete ad.older?.statusDetails;
 }
 

@@ -76,7 +76,7 @@ test('a rental needs a street, but the address that it had may stay or come back
 });
 
 const online = { status: 'published' };
-const unpaid = { status: 'waiting_for_payment', paymentStatus: { type: 'unpaid' } };
+const unpaid = { status: 'waiting_for_payment', paymentStatus: { type: 'pending' } };
 const overQuota = { publicationStatus: { context: { removedReason: 'subscriptionQuotaReached' } } };
 
 test.each<[string, AccountName, object, object[]]>([

@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { useGetUnpublishedClassifiedNavigationAction } from '@/domain/classified/components/useGetUnpublishedClassifiedNavigationAction';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { HandledByEnum } from '@/domain/classified/model/records/sharedFields';
 import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
 import { ClassifiedRemoveSlice } from '@/domain/classified/store/ClassifiedRemoveSlice';
@@ -17,17 +18,26 @@ import { classifiedDetailT as t } from './texts';
 
 const { PUBLISHED, UNPUBLISHED } = ClassifiedPublicationStatus;
 
-/** The owner takes a published ad offline, or deletes one that is offline already. */
+const isRemovable = ({ publicationStatus: status }: NewClassified) => status === PUBLISHED || status === UNPUBLISHED;
+
 export function ClassifiedDeleteSection() {
-  const dispatch = useDispatch();
   const { newClassified: ad, isMyClassified } = useClassifiedContext();
+  if (!ad || !isMyClassified || ad.handledBy === HandledByEnum.PRO || !isRemovable(ad)) return null;
+  return (
+    <Section>
+      <RemovalButton ad={ad} />
+    </Section>
+  );
+}
+
+/** The owner takes a published ad offline, or deletes one that is offline already. Nothing for any other. */
+export function RemovalButton({ ad }: { ad: NewClassified }) {
+  const dispatch = useDispatch();
   const hasOwnScreens = useFeatureFlag(NewFeaturesEnum.REMOVE_AD)?.isUsed;
   const navigateToUnpublish = useGetUnpublishedClassifiedNavigationAction(ad);
+  if (!isRemovable(ad)) return null;
 
-  if (!ad || !isMyClassified || ad.handledBy === HandledByEnum.PRO) return null;
   const isPublished = ad.publicationStatus === PUBLISHED;
-  if (!isPublished && ad.publicationStatus !== UNPUBLISHED) return null;
-
   const remove = () => {
     if (isPublished && !hasOwnScreens) {
       dispatch(navigateToUnpublishClassifiedWebviewAction(ad.slug ?? '', ad.title));
@@ -38,16 +48,14 @@ export function ClassifiedDeleteSection() {
   };
 
   return (
-    <Section>
-      <FullWidthButton
-        type="secondary"
-        size="medium"
-        hasHaptic
-        text={t(isPublished ? 'deleteSection.unpublish' : 'deleteSection.delete')}
-        icon={<IconTrash size={20} color={COLORS.BLACK} />}
-        label={TOUCH.DELETE_CLASSIFIED}
-        onPress={remove}
-      />
-    </Section>
+    <FullWidthButton
+      type="secondary"
+      size="medium"
+      hasHaptic
+      text={t(isPublished ? 'deleteSection.unpublish' : 'deleteSection.delete')}
+      icon={<IconTrash size={20} color={COLORS.BLACK} />}
+      label={TOUCH.DELETE_CLASSIFIED}
+      onPress={remove}
+    />
   );
 }

@@ -41,6 +41,8 @@ export const LegacyClassifiedDetailSlice = createSlice({
       reducer(state, { payload, meta }: PayloadAction<Classified, string, { askedSlug: string }>) {
         // The service leaves out a price that was removed, and a merge would keep it.
         const ad = { price: undefined, priceCurrency: undefined, ...payload };
+        // So it does with the words of a status that is over.
+        if (ad.statusDetails) ad.statusDetails = { label: undefined, ...ad.statusDetails };
         for (const slug of new Set([ad.slug, meta.askedSlug])) {
           for (const section of hold(state, slug, ad)) section.statusType = 'RESOLVED';
         }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View, type ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { StatusType } from '@/core/StatusType';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -9,13 +9,10 @@ import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/Classi
 import { ClassifiedConversationSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
 import { ReviewsView } from '@/domain/reviews/components/ReviewsView';
 import { useAdReviews } from '@/domain/reviews/components/useAdReviews';
-import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
-import { FullWidthButton } from '@/ui/button/FullWidthButton';
-import { Column } from '@/ui/layout/Column';
-import { t as screenT } from '@/ui/screen/texts';
+import { ReviewsBlock, ReviewsSpinner } from '../../ad/ReviewsBlock';
 import { SectionFailure } from '../../ad/SectionFailure';
-import { SectionTitle, Separator } from '../../sectionLayout';
+import { Separator } from '../../sectionLayout';
 import { useOwner, useRental } from '../useRental';
 
 /** The first reviews of the rental. Only a member who has a conversation about it may add one. */
@@ -36,9 +33,7 @@ function Reviews({ owner, ...container }: ViewProps & Pick<RlxClassified, 'owner
     dispatch(ClassifiedDetailsSlice.actions.requestClassifiedConversation({ classifiedId: uuid, ownerId }));
   }, [dispatch, uuid, ownerId]);
 
-  if (!status || status === StatusType.PENDING) {
-    return <ActivityIndicator color={COLORS.BRAND} aria-label={screenT('loading')} style={styles.spinner} />;
-  }
+  if (!status || status === StatusType.PENDING) return <ReviewsSpinner />;
 
   function seeAll() {
     trackQvlEvent('vacation booking - reviews popup viewed');
@@ -57,8 +52,7 @@ function Reviews({ owner, ...container }: ViewProps & Pick<RlxClassified, 'owner
       {status === StatusType.REJECTED && !isHeld ? (
         <SectionFailure title={t('reviewsSection.title')} onRetry={load} />
       ) : (
-        <Column gap={METRICS.SPACING_24}>
-          <SectionTitle>{t('reviewsSection.title')}</SectionTitle>
+        <ReviewsBlock onSeeAll={hasMoreReviews && seeAll}>
           <ReviewsView
             {...preview}
             {...emptyState}
@@ -66,19 +60,9 @@ function Reviews({ owner, ...container }: ViewProps & Pick<RlxClassified, 'owner
             recipient={owner}
             isReviewCreationEnabled={isReviewCreationEnabled}
           />
-          {hasMoreReviews && (
-            <FullWidthButton
-              type="secondary"
-              size="medium"
-              text={t('reviewsSection.showAllReviewsButton')}
-              onPress={seeAll}
-            />
-          )}
-        </Column>
+        </ReviewsBlock>
       )}
       <Separator />
     </View>
   );
 }
-
-const styles = StyleSheet.create({ spinner: { marginBottom: METRICS.SPACING_32 } });

@@ -1,25 +1,23 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { rentalAdT as t } from '@/domain/bookings/model/rental/texts';
-import { carouselHeightOf, ImagesCarousel } from '@/domain/classified-sections/components/ImagesCarousel';
+import { carouselHeightOf } from '@/domain/classified-sections/components/ImagesCarousel';
 import { ExplainedTag, SuperHostTag } from '@/domain/classified-sections/components/title/explainedTags';
 import { AdvantageUtils } from '@/domain/classified/model/attributes/Advantage';
-import {
-  navigateToImagesBoardScreenAction,
-  navigateToImagesViewerScreenAction,
-} from '@/navigation/destinations/pictures';
 import { IconLogo } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
 import { Tag } from '@/ui/tag/Tag';
 import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
+import { RentalPhotos } from '../../ad/RentalPhotos';
 import { useRental } from '../useRental';
 
-const MOST_WITHOUT_BOARD = 5;
+const PHOTO_EVENTS = {
+  board: 'vacation booking - photo galery viewed',
+  viewer: 'vacation booking - photo carousel viewed',
+} as const;
 
 export function CarouselSection() {
-  const dispatch = useDispatch();
   const { rental } = useRental();
   const { width } = useWindowDimensions();
   // It keeps the photos' room, or the page would start under the header and then jump.
@@ -31,20 +29,11 @@ export function CarouselSection() {
     );
   }
 
-  const images = rental.photos.map((uri) => ({ uri }));
   return (
-    <ImagesCarousel
-      images={images}
-      defaultImage={rental.coverPhoto ? { uri: rental.coverPhoto } : undefined}
-      hasBoard={images.length > MOST_WITHOUT_BOARD}
-      onNavigateToImagesBoard={() => {
-        trackQvlEvent('vacation booking - photo galery viewed');
-        dispatch(navigateToImagesBoardScreenAction({ images }));
-      }}
-      onNavigateToImagesViewer={(_, initialIndex) => {
-        trackQvlEvent('vacation booking - photo carousel viewed');
-        dispatch(navigateToImagesViewerScreenAction({ images, initialIndex }));
-      }}
+    <RentalPhotos
+      images={rental.photos.map((uri) => ({ uri }))}
+      cover={rental.coverPhoto}
+      onOpen={(screen) => trackQvlEvent(PHOTO_EVENTS[screen])}
     />
   );
 }

@@ -1,0 +1,136 @@
+import type { Action } from '@reduxjs/toolkit';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { Booking } from '@/domain/bookings/model/booking/Booking';
+import { BookingCreationSelectors, BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
+import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
+import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { changeLanguage } from '@/i18n/changeLanguage';
+import { navigateToNextStep } from '@/navigation/destinations/bookings';
+import type { RouteParams } from '@/navigation/RouteParams';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { pressBack } from '@test/pressBack';
+import { unanswered } from '@test/renderAdSection';
+import { renderScreen } from '@test/renderScreen';
+import { route } from '@test/searchScreens';
+
+jest.mock('@/tracking/trackQvlEvent');
+
+const { setBookingSuccess, setBookingError, getBookingRequest, updateBookingRequest } = BookingCreationSlice.actions;
+const details = ClassifiedDetailsSlice.actions;
+
+const CONTINUE = 'Finaliser la réservation';
+const TAKEN = { propertyPath: 'startedAt', type: 'urn:uuid:5e7e329a-0a84-4e3c-8079-0874beb558e4' };
+const DRAFT = {
+  uuid: 'stay',
+  status: 'draft',
+  startedAt: '2024-07-14',
+  endedAt: new Date(2024, 6, 17).toISOString(),
+  classified: { uuid: 'ad', slug: 'villa', title: 'Villa', approvalTime: 72 * 3600 },
+  landlord: { uuid: 'host', firstName: 'Antoine', lastName: 'Roy', fullName: 'Antoine Roy' },
+} as Booking;
+
+const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const sees = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const recorded = (name: string) =>
+  jest.mocked(trackQvlEvent).mock.calls.flatMap(([event, properties]) => (event.endsWith(name) ? [properties] : []));
+
+interface World {
+  params?: Partial<RouteParams['BOOKING_CREATION_FLOW']>;
+  phone?: { countryCode?: string; number?: string };
+  given?: Action[];
+}
+
+async function openFlow({ params, phone, given = [] }: World = {}) {
+  const opened = await renderScreen('BOOKING_CREATION_FLOW', {
+    params: { step: 0, ...params },
+    rows: { screens: { SEARCH_SCREEN: () => ({ default: () => null }) } },
+    clients: { platform: { getBooking: unanswered, updateBooking: unanswered }, membership: { get: unanswered } },
+    given: [
+      CurrentUserSlice.actions.updateProfile({ uuid: 'me', vanity: 'camille', firstName: 'Camille', phone } as never),
+      setBookingSuccess({ booking: DRAFT }),
+      ...given,
+    ],
+  });
+  await wait();
+  const sent = ({ type }: { type: string }) =>
+    opened.actions.filter((action) => action.type === type).map(({ payload }) => payload);
+  return { ...opened, sent, held: () => BookingCreationSelectors.booking(opened.store.getState()) };
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date(2024, 5, 20, 12) });
+  jest.clearAllMocks();
+  await changeLanguage('fr');
+});
+
+test.each([
+  [[], { countryCode: '+33', number: '612345678' }, undefined, '+33612345678'],
+  [['Bonjour', ''], { number: '612345678' }, '', undefined],
+])('after typing %j, with the phone %j, the draft is saved once', async (typed, phone, message, number) => {
+  const { sent } = await openFlow({ phone, params: { origin: 'question_to_host' } });
+  expect(recorded('information viewed')).toMatchObject([{ booking_id: 'stay', origin: 'question_to_host' }]);
+  for (const text of typed) await act(async () => fireEvent.changeText(screen.getByPlaceholderText(/présenter/), text));
+  await press(CONTINUE);
+  await press(CONTINUE);
+  const booking = { uuid: 'stay', status: 'draft', tenantFirstname: 'Camille' };
+  expect(sent(updateBookingRequest)).toEqual([
+    { booking: { ...booking, tenantMessage: message, tenantPhoneNumber: number } },
+  ]);
+});
+
+test.each([
+  [true, false, ['Échangez avec le propriétaire', 'Disponibilités mises à jour il y a 3 mois par le propriétaire']],
+  [false, true, ['Ajoutez un message pour l’hôte']],
+])('host’s card: %s, calendar out of date: %s', async (value, calendarNotUpToDate, lines) => {
+  const featureId = NewFeaturesEnum.PROFILE_CARD_ON_BOOKING_STEP_1;
+  await openFlow({
+    given: [
+      FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId, value }),
+      details.classifiedCalendarDaysLastUpdatedSuccess({ uuid: 'ad', lastUpdated: '2024-03-20', calendarNotUpToDate }),
+    ],
+  });
+  expect([lines.every(sees), sees(/^Disponibilités/)]).toEqual([true, !calendarNotUpToDate]);
+  expect(screen.getAllByText('Antoine R.')).toHaveLength(1);
+});
+
+test('opened on another booking, it shows nothing of the last one or its refusal, and retries a failure', async () => {
+  const given = [setBookingError({ error: { violations: [TAKEN] } })];
+  const { dispatch, sent } = await openFlow({ params: { bookingUuid: 'other' }, given });
+  expect([sees('Villa'), sees('Rechercher'), recorded('information viewed')]).toEqual([false, false, []]);
+
+  await dispatch(setBookingError({}));
+  await press('Réessayer');
+  expect(sent(getBookingRequest)).toEqual([{ bookingUuid: 'other' }, { bookingUuid: 'other' }]);
+});
+
+test('only taken dates raise the sheet, whose search leaves the flow', async () => {
+  const { dispatch, sent } = await openFlow();
+  for (const violation of [{ propertyPath: 'tenantEmail', type: 'invalid' }, TAKEN]) {
+    expect(sees('Rechercher')).toBe(false);
+    await press(CONTINUE);
+    await dispatch(setBookingError({ error: { violations: [violation] } }));
+    await wait();
+  }
+  expect(sent(details.classifiedPeriodsClear)).toEqual([{ slug: 'villa', uuid: 'ad' }]);
+  await press('Rechercher');
+  expect(route()?.name).toBe('SEARCH_SCREEN');
+});
+
+test('the confirmation gives the host’s deadline, and back leaves the flow rather than return to the payment', async () => {
+  const { dispatch, sent, held } = await openFlow();
+  await dispatch(navigateToNextStep({ step: 1 }));
+  await dispatch(navigateToNextStep({ step: 2 }));
+  await wait();
+  expect([sees('Confirmation'), sees('jusqu’au 23 juin 2024')]).toEqual([true, true]);
+  expect(recorded('payment viewed')).toHaveLength(1);
+  expect(recorded('sent viewed')).toMatchObject([{ ad_id: 'ad', message_to_the_host: false }]);
+  expect(sent(details.classifiedPeriodsClear)).toHaveLength(1);
+
+  await pressBack();
+  await wait();
+  expect(route()?.name).not.toBe('BOOKING_CREATION_FLOW');
+  expect(held()).toBeUndefined();
+});

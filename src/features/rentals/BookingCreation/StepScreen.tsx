@@ -1,0 +1,150 @@
+import { use, useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { StatusType } from '@/core/StatusType';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { BookingContext } from '@/domain/bookings/components/BookingContext';
+import { BottomSheetDeposit } from '@/domain/bookings/components/conditions/BottomSheetDeposit';
+import type { Booking } from '@/domain/bookings/model/booking/Booking';
+import { BookingCreationSelectors, BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
+import { BottomSheetFees } from '@/domain/classified-sections/components/notices/BottomSheetFees';
+import { computeError } from '@/domain/classified/model/violations/computeError';
+import { redirectToMainStackFlow } from '@/navigation/destinations/application';
+import { navigateToSearchClassifiedsAction } from '@/navigation/destinations/search';
+import { useNavigation } from '@/navigation/useNavigation';
+import { IconWarningOutline } from '@/theme/icons/icons';
+import { DocumentNotFound } from '@/theme/illustrations/illustrations';
+import { METRICS } from '@/theme/tokens';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { useOutcome } from '@/ui/hooks/useOutcome';
+import { useTrackShown } from '@/ui/hooks/useTrackShown';
+import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
+import { Loaded } from '@/ui/screen/Loaded';
+import { LoadFailure } from '@/ui/screen/LoadFailure';
+import { ScreenFrame } from '@/ui/screen/ScreenFrame';
+import { Notice } from '@/ui/sheet/Notice';
+import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
+import { useSheets } from '@/ui/sheet/useSheets';
+import { FlowContext, STEP } from './BookingCreationFlow';
+import { bookingTracking, forgetPeriods } from './heldBooking';
+import { Step2Screen, Step3Screen } from './lastSteps';
+import { Step1Screen } from './Step1Screen';
+import { notAvailableT, t } from './texts';
+
+const { getBookingRequest } = BookingCreationSlice.actions;
+
+/** Closing the flow clears the booking: the step keeps it while it slides away. */
+function useShownBooking() {
+  const held = useTypedSelector(BookingCreationSelectors.booking);
+  const status = useTypedSelector(BookingCreationSelectors.statusType);
+  const [kept, keep] = useState(held);
+  if (status !== StatusType.IDLE && held !== kept) keep(held);
+  return { booking: held ?? kept, status };
+}
+
+/** One step of the request, by the route's `step`. */
+export default function StepScreen() {
+  const dispatch = useDispatch();
+  const { setCurrentStep, onClose } = use(FlowContext);
+  const { step = STEP.information, origin, bookingUuid } = useNavigation<'BOOKING_CREATION_FLOW'>().state.params ?? {};
+  const { booking, status } = useShownBooking();
+  const isNotFound = useTypedSelector(BookingCreationSelectors.notFoundError);
+  const context = useMemo(() => ({ booking }), [booking]);
+
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (isInFront) setCurrentStep(step);
+  }, [isInFront, step, setCurrentStep]);
+
+  // Here and not in the flow, which never hears of a link that comes while it is open.
+  // In a layout effect, so that the first frame never shows the booking of an earlier request.
+  useLayoutEffect(() => {
+    if (bookingUuid) dispatch(getBookingRequest({ bookingUuid }));
+  }, [dispatch, bookingUuid]);
+
+  // Only a draft that was just made counts.
+  const viewed = step === STEP.information && !bookingUuid && booking ? bookingTracking(booking) : undefined;
+  useTrackShown('vacation booking - booking information viewed', viewed && { ...viewed, origin });
+
+  if (!booking) {
+    const missing =
+      bookingUuid && !isNotFound ? (
+        <LoadFailure onRetry={() => dispatch(getBookingRequest({ bookingUuid }))} />
+      ) : (
+        <NotFound onBack={onClose} />
+      );
+    return (
+      <ScreenFrame>
+        <Loaded value={booking} status={status} missing={missing}>
+          {() => null}
+        </Loaded>
+      </ScreenFrame>
+    );
+  }
+  return (
+    <BookingContext value={context}>
+      {step === STEP.information && <InformationStep booking={booking} origin={origin} onClose={onClose} />}
+      {step === STEP.payment && <Step2Screen booking={booking} />}
+      {step === STEP.confirmation && <Step3Screen booking={booking} onNavigateToClassified={onClose} />}
+    </BookingContext>
+  );
+}
+
+/** The first step with its sheets. */
+function InformationStep({ booking, origin, onClose }: { booking: Booking; origin?: string; onClose(): void }) {
+  const dispatch = useDispatch();
+  const sheets = useSheets<'fees' | 'deposit' | 'notAvailable'>();
+  const error = useTypedSelector(BookingCreationSelectors.error);
+
+  useOutcome(useTypedSelector(BookingCreationSelectors.statusType), {
+    rejected() {
+      if (!error?.violations?.some(({ type }) => computeError(type) === 'PERIOD_NO_MORE_AVAILABLE')) return;
+      sheets.open('notAvailable');
+      const forget = forgetPeriods(booking);
+      if (forget) dispatch(forget);
+    },
+  });
+
+  function search() {
+    dispatch(redirectToMainStackFlow());
+    dispatch(navigateToSearchClassifiedsAction());
+  }
+
+  return (
+    <ScreenFrame>
+      <Step1Screen
+        booking={booking}
+        origin={origin}
+        onOpenFeesInformations={() => sheets.open('fees')}
+        onOpenDepositInformations={() => sheets.open('deposit')}
+      />
+      <BottomSheetFees {...sheets.bind('fees')} />
+      <BottomSheetDeposit {...sheets.bind('deposit')} booking={booking} isMyClassified={false} />
+      <NoticeSheet
+        {...sheets.bind('notAvailable')}
+        picture={<IconWarningOutline size={METRICS.GRID_48} />}
+        title={notAvailableT('title')}
+        text={notAvailableT('description')}
+        buttons={[
+          { text: notAvailableT('search'), onPress: search },
+          { text: notAvailableT('back'), type: 'secondary', onPress: onClose },
+        ]}
+      />
+    </ScreenFrame>
+  );
+}
+
+const NotFound = ({ onBack }: { onBack(): void }) => (
+  <View style={styles.notFound}>
+    <Notice
+      picture={<DocumentNotFound />}
+      title={t('notFound.title')}
+      text={t('notFound.text')}
+      buttons={[{ text: t('notFound.back'), onPress: onBack }]}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notFound: { ...PAGE_COLUMN, flexGrow: 1, justifyContent: 'center', paddingBottom: METRICS.SPACING_48 },
+});

@@ -1,0 +1,10 @@
+import type { Booking } from '@/domain/bookings/model/booking/Booking';
+import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
+
+/** What the steps' events say of the booking. None is recorded of one without its ad. */
+export const bookingTracking = ({ uuid, classified: ad }: Booking) =>
+  ad && { ad_category: ad.category, ad_id: ad.uuid, ad_slug: ad.slug, ad_type: ad.type, booking_id: uuid };
+
+/** Its nights are taken now: this action has the ad's calendar fetched again when it is next needed. */
+export const forgetPeriods = ({ classified: ad }: Booking) =>
+  ad?.slug ? ClassifiedDetailsSlice.actions.classifiedPeriodsClear({ slug: ad.slug, uuid: ad.uuid }) : undefined;

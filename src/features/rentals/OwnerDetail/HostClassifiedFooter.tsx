@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import {
+  FooterButton,
+  FooterContainer,
+  LargeFooterButton,
+} from '@/domain/bookings/components/calendar/split/footerStyles';
+import { HostCharterBottomSheet } from '@/domain/bookings/components/charter/HostCharterBottomSheet';
+import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedPaymentStatus } from '@/domain/classified/model/statuses/ClassifiedPaymentStatus';
+import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
+import { navigateToOptionsAction } from '@/links/destinations/webViews';
+import { navigateToClassifiedOverviewScreen } from '@/navigation/destinations/classifiedCreation';
+import { navigateToEditClassifiedCalendarWebview } from '@/navigation/destinations/classifiedManagement';
+import { navigateToRLXPaymentAction } from '@/navigation/destinations/payments';
+import { TOUCH } from '@/tracking/TOUCH';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+
+type Props = { ad: NewClassified };
+
+/** Opens the ad's overview, from which the host comes back here. */
+export const editAd = (ad: NewClassified) =>
+  navigateToClassifiedOverviewScreen(ad, { isClassifiedCreation: false, initialRoute: 'RLX_OWNER_CLASSIFIED_DETAIL' });
+
+function buttonsOf(ad: NewClassified) {
+  if (ad.paymentStatus === ClassifiedPaymentStatus.PENDING) return <PublishWithPaymentFooter ad={ad} />;
+  switch (ad.publicationStatus) {
+    case ClassifiedPublicationStatus.UNPUBLISHED:
+      return <PublishFooter ad={ad} text={t('footer.republish')} />;
+    case ClassifiedPublicationStatus.DRAFT:
+      return <PublishFooter ad={ad} text={t('footer.publish')} />;
+    default:
+      return <EditFooter ad={ad} />;
+  }
+}
+
+/** What the host may do next with the ad. */
+export const HostClassifiedFooter = ({ ad, isOpen }: Props & { isOpen: boolean }) => (
+  <FooterContainer isOpen={isOpen}>{buttonsOf(ad)}</FooterContainer>
+);
+
+/** The charter comes before each payment: reading it here is recorded nowhere. */
+function PublishWithPaymentFooter({ ad }: Props) {
+  const dispatch = useDispatch();
+  const [isCharterShown, showCharter] = useState(false);
+
+  function pay() {
+    showCharter(false);
+    dispatch(navigateToRLXPaymentAction({ ...ad, uuid: ad.uuid ?? '', slug: ad.slug ?? '' }, ad.title ?? ''));
+  }
+
+  return (
+    <>
+      <FooterButton text={t('footer.publish')} label={TOUCH.GO_TO_ADD_PAYMENT} onPress={() => showCharter(true)} />
+      <HostCharterBottomSheet isVisible={isCharterShown} onVisibilityChange={showCharter} onAcknowledge={pay} />
+    </>
+  );
+}
+
+function PublishFooter({ ad, text }: Props & { text: string }) {
+  const dispatch = useDispatch();
+  return <FooterButton text={text} label={TOUCH.EDIT_CLASSIFIED} onPress={() => dispatch(editAd(ad))} />;
+}
+
+function EditFooter({ ad: { uuid = '', slug = '', category, type } }: Props) {
+  const dispatch = useDispatch();
+
+  function highlight() {
+    trackQvlEvent('ad - options page viewed', {
+      ...(category && { ad_category: category }),
+      ad_slug: slug,
+      ad_type: type,
+    });
+    dispatch(navigateToOptionsAction(slug));
+  }
+
+  const openCalendar = () =>
+    dispatch(navigateToEditClassifiedCalendarWebview({ classifiedId: uuid, selectionMode: 'edition' }));
+
+  return (
+    <>
+      <LargeFooterButton type="secondary" text={t('footer.highlight')} label={TOUCH.HIGHLIGHT_AD} onPress={highlight} />
+      <FooterButton text={t('footer.calendar')} onPress={openCalendar} />
+    </>
+  );
+}

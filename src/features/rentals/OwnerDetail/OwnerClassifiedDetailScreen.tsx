@@ -1,0 +1,117 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { BookingConditionsCard } from '@/domain/classified-sections/components/ClassifiedCalendarSection';
+import { ClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
+import { RemovalButton } from '@/domain/classified-sections/components/ClassifiedDeleteSection';
+import { useLeaveAd } from '@/domain/classified-sections/components/useLeaveAd';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { LegacyClassifiedDetailsSelectors } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
+import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { IconEdit } from '@/theme/icons/icons';
+import { COLORS } from '@/theme/tokens';
+import { TOUCH } from '@/tracking/TOUCH';
+import { BackButton } from '@/ui/header/BackButton';
+import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
+import { useScrollEffects } from '@/ui/hooks/useScrollEffects';
+import { TargetViewPortal } from '@/ui/overlay/TargetViewPortal';
+import { Loaded } from '@/ui/screen/Loaded';
+import { LoadFailure } from '@/ui/screen/LoadFailure';
+import { Screen } from '@/ui/screen/Screen';
+import { ClassifiedTitle } from '../ad/blocks';
+import { ActionsContainer, ClassifiedHeaderBase, HeaderAction } from '../ad/ClassifiedHeaderBase';
+import { RentalPhotos } from '../ad/RentalPhotos';
+import { PendingMemberWall } from '../ad/walls';
+import { Container, ContentContainer, Separator } from '../sectionLayout';
+import { editAd, HostClassifiedFooter } from './HostClassifiedFooter';
+import {
+  AddressSection,
+  ClassifiedAttributesSection,
+  ClassifiedDescriptionSection,
+  ReviewsSection,
+} from './rentalSections';
+import { ClassifiedStatisticsSection, DisplayDateSection, WarningCard } from './statusSections';
+import { headerT } from './texts';
+import { useOwnRental } from './useOwnRental';
+
+/** A holiday rental as its host sees it. */
+export default function OwnerClassifiedDetailScreen() {
+  const uuid = useNavigationParam('RLX_OWNER_CLASSIFIED_DETAIL', 'uuid') ?? '';
+  const slug = useNavigationParam('RLX_OWNER_CLASSIFIED_DETAIL', 'slug') ?? '';
+  const { ad, status, retry } = useOwnRental({ uuid, slug });
+  const leave = useLeaveAd();
+  useAndroidBackButton(() => {
+    leave();
+    return true;
+  });
+
+  // Another rental may reach the open screen, and must find nothing of this one.
+  if (ad) return <HostPage key={slug} ad={ad} slug={slug} />;
+  return (
+    <Screen header="bar" scrolls={false} left={<BackButton onBackAction={leave} />}>
+      <Loaded value={ad} status={status} missing={<LoadFailure onRetry={retry} />}>
+        {() => null}
+      </Loaded>
+    </Screen>
+  );
+}
+
+function HostPage({ ad, slug }: { ad: NewClassified; slug: string }) {
+  const dispatch = useDispatch();
+  const isPendingMember = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
+  const isFetching = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.isFetching(state, slug));
+  const { scrollViewRef, scrollHandler, scrollY } = useScrollEffects();
+  const context = useMemo(() => ({ newClassified: ad }), [ad]);
+  const images = ad.photos?.slice(0, ad.nbPhotosToDisplay ?? undefined) ?? [];
+
+  return (
+    <ClassifiedContext value={context}>
+      <View style={styles.screen}>
+        {isPendingMember && <PendingMemberWall />}
+        <View style={styles.page}>
+          <ClassifiedHeaderBase
+            animatedValue={scrollY}
+            isAlwaysVisible={!images.length && !ad.imageUrl}
+            rightHeader={(color) => (
+              <ActionsContainer>
+                <HeaderAction
+                  aria-label={headerT('edit')}
+                  label={TOUCH.EDIT_CLASSIFIED}
+                  onPress={() => dispatch(editAd(ad))}
+                >
+                  <IconEdit size={20} color={color} />
+                </HeaderAction>
+              </ActionsContainer>
+            )}
+          />
+          <Container ref={scrollViewRef} testID="host-page" bounces={false} onScroll={scrollHandler}>
+            <RentalPhotos images={images} cover={ad.imageUrl} />
+            <ContentContainer>
+              <WarningCard ad={ad} />
+              <ClassifiedTitle title={ad.title} />
+              {!!ad.displayDate && <DisplayDateSection date={ad.displayDate} />}
+              <Separator />
+              <ClassifiedStatisticsSection ad={ad} />
+              <ClassifiedAttributesSection ad={ad} />
+              <ClassifiedDescriptionSection ad={ad} />
+              <AddressSection ad={ad} />
+              <BookingConditionsCard contentKey="landlordDescription" />
+              {!!ad.isSecureBookingActivated && <Separator />}
+              <ReviewsSection ad={ad} />
+              <RemovalButton ad={ad} />
+            </ContentContainer>
+          </Container>
+          <TargetViewPortal />
+        </View>
+        <HostClassifiedFooter ad={ad} isOpen={!isFetching} />
+      </View>
+    </ClassifiedContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.WHITE },
+  page: { flex: 1 },
+});

@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { StatusType } from '@/core/StatusType';
+import { storeAccess } from '@/core/storeAccess';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { useStatusNotice } from '@/domain/classified-sections/components/notices/useStatusNotice';
+import { ClassifiedStatistics } from '@/domain/classified-sections/components/owner/ClassifiedStatisticsSection';
+import { DisplayDate } from '@/domain/classified-sections/components/title/DisplayDate';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
+import { LegacyClassifiedDetailsSelectors } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
+import { ClassifiedRentalSubscriptionSelectors as subscriptions } from '@/domain/classified/store/details/relatedRecordSlices';
+import { METRICS } from '@/theme/tokens';
+import { InfoCard } from '@/ui/card/InfoCard';
+import { Separator } from '../sectionLayout';
+
+/** Where the ad stands, when there is something to say of it. */
+export function WarningCard({ ad }: { ad: NewClassified }) {
+  const dispatch = useDispatch();
+  const { slug = '', uuid = '', paymentStatus } = ad;
+  const classified = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.item(state, slug));
+  const subscription = useTypedSelector((state) => subscriptions.rentalSubscription(state, slug));
+  const notice = useStatusNotice({ classified, newClassified: ad }, subscription);
+
+  // Until there is one, it is asked for at each opening, and after a payment.
+  useEffect(() => {
+    const state = storeAccess.getState();
+    if (subscriptions.statusType(state, slug) === StatusType.RESOLVED && subscriptions.rentalSubscription(state, slug))
+      return;
+    dispatch(ClassifiedDetailsSlice.actions.classifiedRentalSubscriptionRequest({ slug, uuid }));
+  }, [dispatch, slug, uuid, paymentStatus]);
+
+  if (!notice) return null;
+  return (
+    <>
+      <InfoCard {...notice} />
+      <Separator />
+    </>
+  );
+}
+
+export const DisplayDateSection = ({ date }: { date: string }) => <DisplayDate date={date} style={styles.date} />;
+
+export function ClassifiedStatisticsSection({ ad }: { ad: NewClassified }) {
+  if (!ad.nbVisits && !ad.nbMessages) return null;
+  return (
+    <>
+      <ClassifiedStatistics ad={ad} />
+      <Separator />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ date: { marginTop: METRICS.SPACING_16 } });
