@@ -117,7 +117,8 @@ export const configOf = (env: Env): ExpoConfig => ({
       'expo-location',
       { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false },
     ],
-    'expo-notifications',
+    // Android draws only the outline of a notification's icon: the logo is white on nothing.
+    ['expo-notifications', { icon: './assets/logo.png', color: BRAND }],
     'expo-secure-store',
     ['react-native-file-viewer-turbo', { mimeTypes: ['*/*'] }],
     'react-native-map-link',

@@ -111,7 +111,22 @@ jest.mock('react-native-webview', () => require('./webView').webViewModule);
 jest.mock('expo/fetch', () => ({ fetch: jest.fn(require('./fetchOneHop').fetchOneHop) }));
 
 // Its import registers for push tokens.
-jest.mock('expo-notifications', () => ({ getPermissionsAsync: jest.fn(), IosAuthorizationStatus: {} }));
+jest.mock('expo-notifications', () => ({
+  getPermissionsAsync: jest.fn(async () => ({ granted: true })),
+  requestPermissionsAsync: jest.fn(),
+  // No token comes unless a test gives one, so that no other sign-in has a registration to serve.
+  getDevicePushTokenAsync: jest.fn(() => new Promise(() => {})),
+  addPushTokenListener: jest.fn(() => ({ remove() {} })),
+  addNotificationReceivedListener: jest.fn(() => ({ remove() {} })),
+  addNotificationResponseReceivedListener: jest.fn(() => ({ remove() {} })),
+  getLastNotificationResponse: jest.fn(() => null),
+  setNotificationChannelGroupAsync: jest.fn(),
+  setNotificationChannelAsync: jest.fn(),
+  setBadgeCountAsync: jest.fn(),
+  IosAuthorizationStatus: { NOT_DETERMINED: 0, PROVISIONAL: 3 },
+  AndroidImportance: {},
+  AndroidNotificationVisibility: {},
+}));
 
 jest.mock('react-native-maps', () => require('./mapView').mapModule);
 jest.mock('react-native-map-link', () => ({

@@ -2,6 +2,7 @@ import { problem, type ProblemFormat } from '@sandbox/kit/problem';
 import { hasBlocked } from '@sandbox/members/blocks';
 import type { Member } from '@sandbox/members/Member';
 import { findMember } from '@sandbox/members/members';
+import { aboutMember, notify } from '@sandbox/notifications/notifications';
 import { NEWCOMERS_A_MONTH, quotaOf } from './quotas';
 import { changeTie, findTie, statusOf, type Tie, ties } from './ties';
 
@@ -34,6 +35,7 @@ export function requestSponsorship(asker: Member, asked: Member, motivation?: st
   if (statusOf(asked, asker) === 'ACCEPTED') throw refusal(`${asked.firstName} vous parraine déjà.`);
   if (findTie(asked, asker)?.isRequested) throw refusal(`Vous avez déjà sollicité ${asked.firstName}.`);
   changeTie(asked, asker, { awaitedSince: Date.now(), isRequested: true, isRefused: false, motivation });
+  notify(asked, aboutMember(asker, 'referral.refer_pending_member', 'vous demande votre parrainage.'));
 }
 
 export const refuseSponsorship = (sponsor: Member, sponsee: Member) => changeTie(sponsor, sponsee, { isRefused: true });
@@ -56,6 +58,7 @@ export function grantSponsorship(sponsor: Member, sponsee: Member, relationship:
   if (statusOf(sponsor, sponsee) !== 'ACCEPTED') {
     if (!sponsee.verifiedAt) countNewcomer(sponsor);
     sponsee.sponsorUuids.push(sponsor.uuid);
+    notify(sponsee, aboutMember(sponsor, 'referral.one_more_referrer', 'vous parraine.'));
     if (statusOf(sponsee, sponsor) === 'OTHER') changeTie(sponsee, sponsor, { awaitedSince: Date.now() });
   }
   changeTie(sponsor, sponsee, { relationship: relationship.trim(), isRefused: false });

@@ -3,11 +3,15 @@ import type { BiometricType } from './signIn/biometrics';
 import type { NotificationStatus } from './permissions/notificationPermission';
 import type { Permission, PermissionStatus } from './permissions/permissions';
 import type { Coordinate } from './position/Coordinate';
+import type { ChannelGroup } from './push/pushService';
 
+/** A notification's record, or the very text that a push carries. */
+export type PlayedPush = object | string;
 export type OpenedAddress = { by: 'system' | 'tab'; url: string };
 export type SystemScreen =
   | `${Permission} prompt`
   | 'settings'
+  | 'notifications prompt'
   | 'notification settings'
   | 'photo selection'
   | 'rating dialog';
@@ -40,8 +44,16 @@ export interface PlayedPhone {
   /** The address of the library's most recent photo. */
   latestPhoto?: string;
   failsToCapture?: boolean;
-  /** Authorised unless set. */
+  /** Authorised unless set. With -1 a sign-in asks, and it takes the answer: authorised unless set. */
   notificationStatus?: NotificationStatus;
+  notificationAnswer?: NotificationStatus;
+  pushToken?: string;
+  launchNotification?: PlayedPush;
+  channelGroups?: Record<string, ChannelGroup>;
+  iconBadge?: number;
+  /** These two are there from the first sign-in on. A push is received in the foreground unless said. */
+  push?(push: PlayedPush, how?: 'received' | 'opened'): void;
+  refreshPushToken?(token: string): void;
   hasSettings?: boolean;
   hasRatingDialog?: boolean;
   /** The newer version that the store offers, none unless set, and how its download ends. */

@@ -1,12 +1,18 @@
-import { latest } from '@/core/bindings';
+import { every, latest } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { isRecord } from '@/core/isRecord';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
+import { logPushToken } from '@/links/linkRequests';
 import type { Notification } from './model/Notification';
 import { NotificationCenterSelectors, NotificationCenterSlice } from './store/NotificationCenterSlice';
 import { NotificationSelectors, NotificationSlice } from './store/NotificationSlice';
+import { PushNotificationSlice } from './store/PushNotificationSlice';
 import { getNotifications } from './tasks/getNotifications';
+import { handlePushNotificationNavigation } from './tasks/push/launchNotification';
+import { clear, init } from './tasks/push/pushNotifications';
+import { logToken, sendPushNotificationsToken } from './tasks/push/pushToken';
 
 const { requestUpdate } = NotificationSlice.actions;
 
@@ -14,9 +20,20 @@ const { requestUpdate } = NotificationSlice.actions;
 const isNotification = is.passing<Notification>((stored) => isRecord(stored) && typeof stored.id === 'string');
 
 export const notifications = feature({
-  slices: [NotificationCenterSlice, NotificationSlice],
-  bindings: [latest(requestUpdate, getNotifications, 'platform')],
-  persisted: { notificationCenter: field(NotificationCenterSlice, 'notificationsList', is.listOf(isNotification)) },
+  slices: [NotificationCenterSlice, NotificationSlice, PushNotificationSlice],
+  bindings: [
+    latest(requestUpdate, getNotifications, 'platform'),
+    latest(PushNotificationSlice.actions.request, sendPushNotificationsToken, 'platform'),
+    every(CurrentUserSlice.actions.logoutSuccess, clear),
+    every(logPushToken, logToken),
+  ],
+  persisted: {
+    notificationCenter: field(NotificationCenterSlice, 'notificationsList', is.listOf(isNotification)),
+    pushNotificationsToken: field(PushNotificationSlice, 'token', is.text),
+    pushNotificationsTokenPushed: field(PushNotificationSlice, 'hasBeenPushed', is.boolean),
+  },
+  onSignIn: init,
+  pendingDestination: { open: handlePushNotificationNavigation },
   requestsAfterSignIn: () => [requestUpdate()],
   tabBar: {
     requestUpdate: () => requestUpdate(),

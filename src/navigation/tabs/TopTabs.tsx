@@ -17,13 +17,15 @@ interface Props {
   look: keyof typeof BARS;
   /** May be animated: for a bar that lies over its lists and slides away. */
   barStyle?: ComponentProps<typeof Animated.View>['style'];
+  onTabChange?(): void;
 }
 
 /** The top tabs of a host screen: their bar, and under it the screen of the one that is chosen. */
-export function TopTabs({ tabs, look, barStyle }: Props) {
+export function TopTabs({ tabs, look, barStyle, onTabChange }: Props) {
   const Bar = BARS[look];
   return (
     <NestedTopTabs
+      screenListeners={onTabChange && { state: onTabChange }}
       tabBar={({ state, navigation, position }) => (
         <Animated.View style={[styles.bar, barStyle]}>
           <Bar

@@ -22,3 +22,10 @@ export const openNotificationSettings = () =>
         { key: 'android.provider.extra.APP_PACKAGE', value: applicationId ?? '' },
       ])
     : Linking.openSettings();
+
+/** Shows the system's prompt, where it is needed and the system still has one to show. */
+export async function requestNotificationPermission() {
+  const { granted, canAskAgain, ios } = await Notifications.getPermissionsAsync();
+  if (granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL) return;
+  if (ios || canAskAgain) await Notifications.requestPermissionsAsync();
+}

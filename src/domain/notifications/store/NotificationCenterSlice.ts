@@ -12,11 +12,13 @@ interface Center {
   isViewed: boolean;
   /** Of the list and of the viewed date alike. */
   statusType: StatusType;
+  /** Of the list alone: a viewed date that gets through must not make a failed list look empty. */
+  listStatus: StatusType;
   error?: Problem;
   errorUser?: string;
 }
 
-const initialState: Center = { notificationsList: [], isViewed: true, statusType: 'IDLE' };
+const initialState: Center = { notificationsList: [], isViewed: true, statusType: 'IDLE', listStatus: 'IDLE' };
 
 const list = request<Center>({ clearedBy: [] });
 const viewedDate = request<Center>({ error: 'errorUser', clearedBy: [] });
@@ -25,14 +27,20 @@ export const NotificationCenterSlice = createSlice({
   name: 'NotificationsCenter',
   initialState,
   reducers: {
-    requestNotifications: list.pending(),
+    requestNotifications: list.pending((center) => {
+      center.listStatus = 'PENDING';
+    }),
     requestNotificationsSuccess: list.resolved((center, fetched: Notification[]) => {
       // The service knows nothing of the marks made on this phone.
       const held = new Map(center.notificationsList.map((one) => [one.id, one]));
       center.notificationsList = fetched.map((one) => held.get(one.id) ?? one);
       center.isViewed = fetched[0]?.isViewed ?? true;
+      center.listStatus = 'RESOLVED';
     }),
-    requestNotificationsFailure: list.rejected((problem: Problem) => problem),
+    requestNotificationsFailure(center, { payload }: PayloadAction<Problem>) {
+      center.statusType = center.listStatus = 'REJECTED';
+      center.error = payload;
+    },
 
     requestUpdateNotificationUser: viewedDate.pending(),
     requestUpdateNotificationUserSuccess: viewedDate.resolved(),
@@ -52,7 +60,7 @@ export const NotificationCenterSlice = createSlice({
     },
   },
   selectors: {
-    ...fieldsOf<Center>()('statusType', 'error', 'isViewed'),
+    ...fieldsOf<Center>()('statusType', 'listStatus', 'error', 'isViewed'),
     notifications: (center) => center.notificationsList,
   },
 });

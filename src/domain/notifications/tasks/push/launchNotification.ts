@@ -1,0 +1,51 @@
+import { call, put, select } from 'typed-redux-saga';
+import { logger } from '@/core/logger';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { getActionFromUrl } from '@/links/resolution/getActionFromUrl';
+import { isNavigationAction } from '@/navigation/actions';
+import { pushService } from '@/platform/push/pushService';
+import type { NotificationResponse } from '../../model/Notification';
+import { normalizePushNotification, type PushNotification } from '../../model/PushNotification';
+import { reportMissingLink, trackPushClick } from './handleNotification';
+
+let reading: Promise<PushNotification | undefined> | undefined;
+let isSpent = false;
+
+async function readAndTrack() {
+  try {
+    const message = await pushService.getLaunchMessage();
+    const notification = message && normalizePushNotification(message);
+    if (notification) trackPushClick(notification.data);
+    return notification;
+  } catch (error) {
+    logger.warn('GetInitialNotification', error);
+    return undefined;
+  }
+}
+
+/** The push whose opening launched the application. It is read, and its click counted, once in the process's life. */
+export const getFirebaseInitialNotification = () => (reading ??= readAndTrack());
+
+/** At a logout. One that nobody has read yet still waits for the first sign-in. */
+export function dropLaunchNotification() {
+  if (reading) isSpent = true;
+}
+
+async function getActionFromNotificationData(record?: NotificationResponse) {
+  reportMissingLink(record);
+  return record?.link ? getActionFromUrl(record.link) : undefined;
+}
+
+/** True when the launch notification opened a screen. */
+export function* handlePushNotificationNavigation() {
+  // Like a link it waits for the end of the onboarding, to which no other screen leads back.
+  if (isSpent || (yield* select(CurrentUserSelectors.isOnboarded)) === false) return false;
+  const notification = yield* call(getFirebaseInitialNotification);
+  if (!notification) return false;
+
+  const action = yield* call(getActionFromNotificationData, notification.data);
+  isSpent = true;
+  if (!action) return false;
+  yield* put(action);
+  return isNavigationAction(action);
+}

@@ -1,0 +1,32 @@
+import { select } from 'typed-redux-saga';
+import { ask } from '@/core/ask';
+import { logger } from '@/core/logger';
+import { storeAccess } from '@/core/storeAccess';
+import { platformFailure } from '@/domain/members/tasks/failures';
+import { device } from '@/platform/device/device';
+import type { PlatformClient } from '@/services/platform/platformClient';
+import { PushNotificationSelectors, PushNotificationSlice } from '../../store/PushNotificationSlice';
+
+const { save, request, success, failure } = PushNotificationSlice.actions;
+
+export function saveAndSendToken(token: string) {
+  const state = storeAccess.getState();
+  const { token: held, hasBeenPushed, statusType } = PushNotificationSelectors;
+  // A phone that is asked for its token also announces it as a refresh.
+  if (token === held(state) && (hasBeenPushed(state) || statusType(state) === 'PENDING')) return;
+  storeAccess.dispatch(save(token));
+  storeAccess.dispatch(request());
+}
+
+/** A failure goes untold: the next start registers again. */
+export function* sendPushNotificationsToken(platform: PlatformClient) {
+  const registrationId = (yield* select(PushNotificationSelectors.token)) ?? '';
+  yield* ask(() => platform.sendPushNotificationsToken({ registrationId, mobileBrand: device.system }), {
+    ...platformFailure(failure, 'detail'),
+    success: () => success(),
+  });
+}
+
+export function* logToken() {
+  logger.info('Push token', { firebaseToken: yield* select(PushNotificationSelectors.token) });
+}

@@ -1,0 +1,56 @@
+import * as Notifications from 'expo-notifications';
+
+/** What the server attached to a push. Its title and text are the system's affair. */
+export interface PushMessage {
+  messageId?: string;
+  data?: Record<string, unknown>;
+}
+
+export interface ChannelGroup {
+  id: string;
+  name: string;
+  channels: { id: string; name: string; description: string; vibration: boolean; importance: 'high' | 'default' }[];
+}
+
+function messageOf({ request: { identifier, content, trigger } }: Notifications.Notification): PushMessage {
+  // On an iPhone `content.data` holds only what Expo's own service sends: ours lies in the raw payload.
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return { messageId: identifier, data: payload ?? content.data };
+}
+
+/** No notification handler is set, so the system shows nothing while the application is in front. */
+export const pushService = {
+  getToken: async (): Promise<string> => (await Notifications.getDevicePushTokenAsync()).data,
+  onTokenRefresh: (listener: (token: string) => void): { remove(): void } =>
+    Notifications.addPushTokenListener(({ data }) => listener(data)),
+  onMessage: (listener: (message: PushMessage) => void): { remove(): void } =>
+    Notifications.addNotificationReceivedListener((notification) => listener(messageOf(notification))),
+  /** A press on a notification that the system shows, whether the application is behind or in front. */
+  onOpened: (listener: (message: PushMessage) => void): { remove(): void } =>
+    Notifications.addNotificationResponseReceivedListener(({ notification }) => listener(messageOf(notification))),
+
+  /** Ask before any other is opened: the library only remembers the last. */
+  async getLaunchMessage() {
+    const response = Notifications.getLastNotificationResponse();
+    return response ? messageOf(response.notification) : undefined;
+  },
+
+  /** Android only. */
+  async createChannelGroup({ id: groupId, name, channels }: ChannelGroup) {
+    const { AndroidImportance, AndroidNotificationVisibility } = Notifications;
+    await Notifications.setNotificationChannelGroupAsync(groupId, { name });
+    for (const { id, vibration, importance, ...texts } of channels) {
+      await Notifications.setNotificationChannelAsync(id, {
+        ...texts,
+        groupId,
+        enableVibrate: vibration,
+        importance: importance === 'high' ? AndroidImportance.HIGH : AndroidImportance.DEFAULT,
+        lockscreenVisibility: AndroidNotificationVisibility.PUBLIC,
+      });
+    }
+  },
+
+  async setIconBadge(count: number) {
+    await Notifications.setBadgeCountAsync(count);
+  },
+};

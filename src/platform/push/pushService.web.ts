@@ -1,0 +1,43 @@
+import { playedPhone, type PlayedPush } from '../playedPhone';
+import { getLaunchOption } from '../settings/getLaunchOption';
+import type * as phone from './pushService';
+
+function emitter<Value>() {
+  const listeners = new Set<{ listener(value: Value): void }>();
+  return {
+    emit: (value: Value) => listeners.forEach(({ listener }) => listener(value)),
+    listen(listener: (value: Value) => void) {
+      const entry = { listener };
+      listeners.add(entry);
+      return { remove: () => void listeners.delete(entry) };
+    },
+  };
+}
+
+const tokens = emitter<string>();
+const messages = { received: emitter<phone.PushMessage>(), opened: emitter<phone.PushMessage>() };
+
+const messageOf = (push: PlayedPush): phone.PushMessage => ({
+  data: { notification: typeof push === 'string' ? push : JSON.stringify(push) },
+});
+
+playedPhone().push = (push, how = 'received') => messages[how].emit(messageOf(push));
+playedPhone().refreshPushToken = (token) => tokens.emit((playedPhone().pushToken = token));
+
+/** No push reaches a page: `qvlPhone` plays them, and `?push=` the one that launches the application. */
+export const pushService: typeof phone.pushService = {
+  getToken: async () => (playedPhone().pushToken ??= 'played-push-token'),
+  onTokenRefresh: tokens.listen,
+  onMessage: messages.received.listen,
+  onOpened: messages.opened.listen,
+  async getLaunchMessage() {
+    const push = playedPhone().launchNotification ?? getLaunchOption('push');
+    return push ? messageOf(push) : undefined;
+  },
+  async createChannelGroup(group) {
+    (playedPhone().channelGroups ??= {})[group.id] = group;
+  },
+  async setIconBadge(count) {
+    playedPhone().iconBadge = count;
+  },
+};
