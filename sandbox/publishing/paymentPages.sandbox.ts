@@ -7,6 +7,7 @@ import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { type PageButton, webPage } from '@sandbox/kit/webPage';
 import { webRoute } from '@sandbox/kit/webRoute';
 import { findMember } from '@sandbox/members/members';
+import { addInvoice } from '@sandbox/payments/invoices';
 import { visitorOf } from '@sandbox/site/visitorOf';
 import { ownAd } from './ownAd';
 import { settle } from './publish';
@@ -51,6 +52,10 @@ const subscriptionPage = (route: WebRouteId, title: string): PaymentPage => ({
   },
 });
 
+const billing = (product: string, amount: number) => (ad: Ad) => {
+  if (ad.profileId) addInvoice(ad.profileId, product, amount);
+};
+
 const pages: PaymentPage[] = [
   subscriptionPage('next__ui__vacation-rental-subscription__landing-page__classifiedUuid', 'Publiez votre location'),
   subscriptionPage('qox_app_ad_rentalsubscription', 'Publiez votre chambre d’hôtes'),
@@ -65,6 +70,7 @@ const pages: PaymentPage[] = [
       plan: 'Payer et voir les abonnements',
     },
     leaving: { ownAds: 'Plus tard' },
+    grant: billing('classified-pro-pack', 4900),
   },
   {
     route: 'next__ui__classified-package__classifiedUuid__offers__job',
@@ -72,6 +78,7 @@ const pages: PaymentPage[] = [
     offer: 'Deux mois en ligne\u00a0: 79,00\u00a0€.',
     paying: { published: 'Payer', dashboard: 'Payer et voir mon tableau de bord' },
     leaving: { ownAds: 'Plus tard' },
+    grant: billing('classified-pro-pack', 7900),
   },
   {
     route: 'qox_app_ad_buyoptions',
@@ -79,7 +86,10 @@ const pages: PaymentPage[] = [
     offer: 'La mention «\u00a0Urgent\u00a0» pendant 7 jours\u00a0: 9,00\u00a0€.',
     paying: { bought: 'Payer' },
     leaving: { ad: 'Continuer sans option', search: 'Parcourir les annonces', ownAds: 'Mes annonces' },
-    grant: (ad) => (ad.urgent = true),
+    grant(ad) {
+      ad.urgent = true;
+      billing('options', 900)(ad);
+    },
   },
 ];
 

@@ -1,0 +1,71 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { capitalizeSentence } from '@/core/capitalizeSentence';
+import { formatDate } from '@/i18n/dates/formatDate';
+import { formatFromNow } from '@/i18n/dates/relativeTime';
+import { buildQvlURL } from '@/links/addresses/buildQvlURL';
+import { removeCredentialsFromUrl } from '@/links/addresses/removeCredentialsFromUrl';
+import { openOrTell } from '@/links/outside/openOrTell';
+import { convertApiPrices } from '@/services/answers/convertApiPrices';
+import { IconDownloadRounded } from '@/theme/icons/icons';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import type { Invoice } from '../model/Invoice';
+import { paymentT as t } from './texts';
+
+const PRODUCTS = [
+  ['professional-profile__realestate', 'realEstatePlan'],
+  ['classified-pro-pack', 'unitAd'],
+  ['booking-fees', 'bookingFees'],
+  ['donation', 'donation'],
+  ['guest-rooms-ad', 'guestRoomAd'],
+  ['options', 'options'],
+  ['rental-ad', 'rentalAd'],
+  ['pp-subscription', 'ppSubscription'],
+  ['professional-profile__booster-options', 'proBooster'],
+] as const;
+
+function formatProductId(product: string) {
+  const key = PRODUCTS.find(([id]) => id === product)?.[1];
+  return key ? t(key) : '';
+}
+
+export function PaymentHistoryItem({ invoice: { type, product, paidAt, prices, url } }: { invoice: Invoice }) {
+  if (type !== 'invoice' && type !== 'creditNote') return null;
+  const date = formatDate(paidAt, 'dd/MM/yyyy');
+  const amount = prices?.find((price) => price.type === 'vat')?.amount;
+
+  return (
+    <View style={styles.item}>
+      <Text size="small" style={styles.detail}>
+        {capitalizeSentence(formatFromNow(paidAt))}
+      </Text>
+      <View style={styles.row}>
+        <View style={styles.what}>
+          <Text fontWeight={600} style={styles.main}>
+            {formatProductId(product)}
+          </Text>
+          <Text size="small" style={styles.detail}>
+            {t(type === 'creditNote' ? 'creditNote' : 'billDate', { date })}
+          </Text>
+        </View>
+        <Text fontWeight={600} style={styles.main}>{`${convertApiPrices(amount)} €`}</Text>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label={t('download', { date })}
+          hitSlop={METRICS.SPACING_8}
+          onPress={() => openOrTell(removeCredentialsFromUrl(buildQvlURL(url)))}
+        >
+          <IconDownloadRounded />
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { gap: METRICS.SPACING_4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_12 },
+  what: { flex: 1 },
+  main: { lineHeight: 24, color: COLORS.BLACK },
+  detail: { lineHeight: 20, color: COLORS.NEUTRAL_DARK_GRAY },
+});
