@@ -20,5 +20,11 @@ export const tenancyFeature = feature({
     BUY_TENANT_PACK_SUCCESS_SCREEN: () => import('./BuyTenantPack/BuyTenantPackSuccessScreen'),
     SPONSOR_RECOMMENDATION_REQUEST_DETAIL_SCREEN: () =>
       import('./SponsorRecommendationRequestDetail/SponsorRecommendationRequestDetailScreen'),
+    CLASSIFIED_TENANT_FEE_CONTACT_SCREEN: () => import('./OwnerContact/ClassifiedTenantFeeContactScreen'),
+    CLASSIFIED_TENANT_FEE_CONTACT_SUCCESS_SCREEN: () =>
+      import('./OwnerContactSuccess/ClassifiedTenantFeeContactSuccessScreen'),
+    TENANT_FEE_PAYER_SELECTION_SCREEN: () => import('./TenantFeePayerSelection/TenantFeePayerSelectionScreen'),
+    UNPUBLISH_RENTAL_CLASSIFIED: () => import('./UnpublishRental/ClassifiedUnpublishRentalScreen'),
+    TENANT_FEE_PAYMENT_FUNNEL_SCREEN: () => import('./TenantFeePayment/TenantFeePaymentFunnelScreen'),
   },
 });

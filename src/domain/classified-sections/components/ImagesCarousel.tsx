@@ -31,6 +31,8 @@ interface Props {
   defaultImage?: Picture;
   /** A tap asks for the board rather than the viewer. */
   hasBoard?: boolean;
+  /** False where no header lies over the pictures. */
+  isShaded?: boolean;
   onNavigateToImagesBoard?(images: readonly Picture[]): void;
   onNavigateToImagesViewer?(images: readonly Picture[], index: number): void;
 }
@@ -95,7 +97,7 @@ export function ImagesCarousel(props: Props) {
           </View>
         </>
       )}
-      <LinearGradient colors={SHADE} locations={[0, 0.8]} style={styles.shade} />
+      {props.isShaded !== false && <LinearGradient colors={SHADE} locations={[0, 0.8]} style={styles.shade} />}
     </View>
   );
 }

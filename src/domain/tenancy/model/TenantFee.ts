@@ -1,3 +1,6 @@
+import type { ClassifiedUnpublishedReason } from '@/core/classified/ClassifiedUnpublishedReason';
+import type { TenantFeeStep } from '@/core/classified/TenantFeeStep';
+
 export const TenantFeePayableBy = { LANDLORD: 'landlord', TENANT: 'tenant', SHARED: 'shared' } as const;
 export type TenantFeePayableBy = (typeof TenantFeePayableBy)[keyof typeof TenantFeePayableBy];
 
@@ -11,4 +14,11 @@ export interface TenantFee {
   tenantPackPrice100?: number;
   /** Per month. */
   classifiedRentPrice100: number;
+}
+
+declare module '@/navigation/FeatureTypes' {
+  interface FeatureTypes {
+    TenantFeeStep: TenantFeeStep;
+    ClassifiedUnpublishedReason: ClassifiedUnpublishedReason;
+  }
 }

@@ -1,28 +1,11 @@
-import { createContext, use, useCallback, useRef, type ReactNode } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { useCallback, useRef, type ReactNode } from 'react';
+import { StyleSheet, type ScrollView, type View } from 'react-native';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
-import { useUpdate } from '@/ui/hooks/useUpdate';
 import { contentViewOf } from '@/ui/layout/contentViewOf';
 import { Row } from '@/ui/layout/Row';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { Tag } from '@/ui/tag/Tag';
-import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
-
-/** How often the footer's button has refused to move on. */
-export const RefusalsContext = createContext(0);
-
-const RevealContext = createContext((_field: View | null) => {});
-
-export function useOnRefusal(act: () => void) {
-  useUpdate(() => void act(), [use(RefusalsContext)]);
-}
-
-export const OptionalTag = () => (
-  <View>
-    <Tag isSmall tagTheme={TAG_THEMES.OPTIONAL} />
-  </View>
-);
+import { RevealContext } from '../components/Labelled';
 
 /** The body of a step. When the step is held, it scrolls to the first field in error. */
 export function StepPage({ title, tag, children }: { title: string; tag?: ReactNode; children: ReactNode }) {
@@ -50,33 +33,6 @@ export function StepPage({ title, tag, children }: { title: string; tag?: ReactN
       </Row>
       <RevealContext value={reveal}>{children}</RevealContext>
     </ScreenScrollView>
-  );
-}
-
-interface LabelledProps {
-  label: string;
-  /** After the label. */
-  aside?: ReactNode;
-  hasError?: boolean;
-  children: ReactNode;
-}
-
-/** A field under a label that has room for a tag or a hint. The field names itself to screen readers. */
-export function Labelled({ label, aside, hasError, children }: LabelledProps) {
-  const view = useRef<View>(null);
-  const reveal = use(RevealContext);
-  useOnRefusal(() => hasError && reveal(view.current));
-
-  return (
-    <View ref={view} collapsable={false}>
-      <Row align="center" gap={METRICS.SPACING_8}>
-        <Text aria-hidden size="small" fontWeight={600} style={styles.title}>
-          {label}
-        </Text>
-        {aside}
-      </Row>
-      {children}
-    </View>
   );
 }
 

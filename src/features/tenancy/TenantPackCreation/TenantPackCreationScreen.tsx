@@ -19,11 +19,11 @@ import { HeaderStep } from '@/ui/header/HeaderStep';
 import { SHADOWS } from '@/ui/layout/SHADOWS';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
+import { RefusalsContext } from '../components/Labelled';
 import { hasErrors } from './draft/PersonDraft';
 import { TenantFileDraftSelectors, TenantFileDraftSlice } from './draft/TenantFileDraftSlice';
 import { FinancialGuaranteeScreen } from './finances/FinancialGuaranteeScreen';
 import { FinancialSituationScreen } from './finances/FinancialSituationScreen';
-import { RefusalsContext } from './StepPage';
 import { TenantListScreen } from './tenantList/TenantListScreen';
 import { t } from './texts';
 

@@ -85,3 +85,9 @@ declare module '@/services/catalogue/Answers' {
     unpublishClassified: FetchedClassifiedResponse;
   }
 }
+
+declare module '@/navigation/FeatureTypes' {
+  interface FeatureTypes {
+    NewClassified: NewClassified;
+  }
+}

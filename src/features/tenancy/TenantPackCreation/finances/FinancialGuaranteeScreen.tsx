@@ -13,11 +13,12 @@ import { useOnMountTrackingEvent } from '@/tracking/useOnMountTrackingEvent';
 import { Button } from '@/ui/button/Button';
 import { Accordion } from '@/ui/carousel/Accordion';
 import { Separator } from '@/ui/layout/Separator';
+import { LabelledSelect, LabelledText, OptionalTag, useOnRefusal } from '../../components/Labelled';
 import { hasErrors, identityErrors, type Identity, type PersonDraft } from '../draft/PersonDraft';
 import { TenantFileDraftSelectors, TenantFileDraftSlice } from '../draft/TenantFileDraftSlice';
-import { OptionalTag, StepPage, useOnRefusal } from '../StepPage';
+import { StepPage } from '../StepPage';
 import { t } from '../texts';
-import { DeleteLink, DraftSelect, DraftText } from './fields';
+import { DeleteLink } from './DeleteLink';
 import { FinancialSituationItem } from './FinancialSituationItem';
 
 const { guaranteeShown, guarantorAdded, identityChanged, removed } = TenantFileDraftSlice.actions;
@@ -87,19 +88,19 @@ const GuarantorItem = memo(function GuarantorItem({ entry, index, isLast }: Item
       enableAutoSizing
       contentStyle={styles.fields}
     >
-      <DraftText
+      <LabelledText
         {...KEYBOARDS.firstName}
         {...bind('firstName')}
         label={t(`${TEXTS}.fields.firstname.label`)}
         placeholder={t(`${TEXTS}.fields.firstname.placeholder`)}
       />
-      <DraftText
+      <LabelledText
         {...KEYBOARDS.lastName}
         {...bind('lastName')}
         label={t(`${TEXTS}.fields.lastname.label`)}
         placeholder={t(`${TEXTS}.fields.lastname.placeholder`)}
       />
-      <DraftSelect
+      <LabelledSelect
         label={t(`${TEXTS}.fields.relationship.label`)}
         placeholder={t(`${TEXTS}.fields.relationship.placeholder`)}
         data={[...relations].map((value) => ({ value, label: getGuarantorRelationLabel(value) }))}
@@ -107,14 +108,14 @@ const GuarantorItem = memo(function GuarantorItem({ entry, index, isLast }: Item
         onChange={(chosen) => change({ relationship: chosen })}
         error={errors.relationship}
       />
-      <DraftText
+      <LabelledText
         {...KEYBOARDS.email}
         {...bind('email')}
         label={t(`${TEXTS}.fields.email.label`)}
         aside={<OptionalTag />}
         placeholder={t(`${TEXTS}.fields.email.placeholder`)}
       />
-      <DraftText
+      <LabelledText
         {...KEYBOARDS.phone}
         {...bind('phoneNumber')}
         label={t(`${TEXTS}.fields.phone.label`)}

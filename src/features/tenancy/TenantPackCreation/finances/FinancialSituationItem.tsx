@@ -9,11 +9,12 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
 import { Column } from '@/ui/layout/Column';
+import { LabelledSelect, LabelledText } from '../../components/Labelled';
 import { Hint } from '../../Hint';
 import { revenueErrors, type RevenueDraft } from '../draft/PersonDraft';
 import { TenantFileDraftSlice } from '../draft/TenantFileDraftSlice';
 import { t } from '../texts';
-import { DeleteLink, DraftSelect, DraftText } from './fields';
+import { DeleteLink } from './DeleteLink';
 
 const { revenueAdded, revenueChanged, revenueRemoved } = TenantFileDraftSlice.actions;
 const TEXTS = 'steps.financial_situation.professional_situation';
@@ -42,7 +43,7 @@ export const FinancialSituationItem = memo(function FinancialSituationItem({ per
 
     return (
       <Column key={row} gap={METRICS.SPACING_8} style={isOther && styles.other}>
-        <DraftSelect
+        <LabelledSelect
           label={t(isOther ? `${TEXTS}.other_title` : `${TEXTS}.title`)}
           placeholder={t(`${TEXTS}.placeholder`)}
           data={types.map((value) => ({ value, label: getRevenueLabel(value) }))}
@@ -52,7 +53,7 @@ export const FinancialSituationItem = memo(function FinancialSituationItem({ per
           isRequired
         />
         {(isOther || !!type) && (
-          <DraftText
+          <LabelledText
             label={t(`${TEXTS}.revenue.label`)}
             aside={<Hint label={t('accessibility.revenue')} text={t(`${TEXTS}.revenue.hint`)} />}
             value={amount}

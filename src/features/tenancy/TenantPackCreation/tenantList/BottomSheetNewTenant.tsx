@@ -11,7 +11,7 @@ import { METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { BottomSheetBody } from '@/ui/sheet/BottomSheetBody';
 import { BottomSheetModal } from '@/ui/sheet/BottomSheetModal';
-import { Labelled, OptionalTag } from '../StepPage';
+import { Labelled, OptionalTag } from '../../components/Labelled';
 import { t } from '../texts';
 import { TenantPicture, usePictureUpload } from './TenantPicture';
 

@@ -21,9 +21,10 @@ import { Row } from '@/ui/layout/Row';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
 import { useSheets } from '@/ui/sheet/useSheets';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
+import { OptionalTag } from '../../components/Labelled';
 import { TenantFileDraftSelectors, TenantFileDraftSlice } from '../draft/TenantFileDraftSlice';
 import { DraftPersonLine, LINE_PICTURE_SIZE, listedName } from '../DraftPersonLine';
-import { OptionalTag, StepPage } from '../StepPage';
+import { StepPage } from '../StepPage';
 import { t } from '../texts';
 import { BottomSheetTenantSelection } from './BottomSheetTenantSelection';
 

@@ -1,0 +1,124 @@
+import { useEffect } from 'react';
+import { useForm, useFormState, type Control } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ProfileInfoSelectors } from '@/domain/members/store/ProfileInfoSlice';
+import { useOwnTenantFile } from '@/domain/tenancy/components/useOwnTenantFile';
+import { TenantProfileStatus } from '@/domain/tenancy/model/TenantProfile';
+import { ClassifiedRentalSelectors, ClassifiedRentalSlice } from '@/domain/tenancy/store/ClassifiedRentalSlice';
+import { TenantFeeByClassifiedIdSelectors, TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
+import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
+import {
+  navigateToClassifiedTenantFeeContactSuccessAction,
+  navigateToTenantFileScreen,
+} from '@/navigation/destinations/longTermRentals';
+import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { Keyboard } from '@/platform/input/Keyboard';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { InfoCard } from '@/ui/card/InfoCard';
+import { useOutcome } from '@/ui/hooks/useOutcome';
+import { Column } from '@/ui/layout/Column';
+import { Screen } from '@/ui/screen/Screen';
+import { AdviceCard, Tips } from '../components/AdviceCard';
+import { OwnerSection } from '../components/OwnerSection';
+import { ContactForm } from './ContactForm';
+import { toContactMessage, type ContactValues } from './contactValues';
+import { RentCard } from './RentCard';
+import { t } from './texts';
+
+const { createClassifiedContact, createClassifiedContactReset } = ClassifiedRentalSlice.actions;
+
+/** A member's first message to the owner of a long-term rental. */
+export default function ClassifiedTenantFeeContactScreen() {
+  const classified = useNavigationParam('CLASSIFIED_TENANT_FEE_CONTACT_SCREEN', 'classified') ?? {};
+  return <Contact key={classified.uuid} classified={classified} />;
+}
+
+function Contact({ classified }: { classified: NewClassified }) {
+  const dispatch = useDispatch();
+  const { uuid: classifiedId = '', title = '', owner } = classified;
+  const { memberToId: memberId, file } = useOwnTenantFile();
+  const locale = useTypedSelector(CurrentUserSelectors.locale);
+  const status = useTypedSelector(ClassifiedRentalSelectors.createContactStatus);
+  const ownerProfile = useTypedSelector(
+    (state) => owner && ProfileInfoSelectors.profileInfo(state, { id: owner.uuid }),
+  );
+  const tenantFee = useTypedSelector((state) =>
+    TenantFeeByClassifiedIdSelectors.tenantFeeByClassifiedId(state, classifiedId),
+  );
+  const form = useForm<ContactValues>({
+    mode: 'onChange',
+    defaultValues: { subject: title, message: '', phone: { countryCode: '33', number: '' }, answerExpected: false },
+  });
+
+  useEffect(() => {
+    dispatch(TenantProfileSlice.actions.requestTenantProfile({ memberToId: memberId, noToast: true }));
+    dispatch(TenantFeeSlice.actions.requestTenantFeeByClassifiedId({ classifiedId, memberId }));
+  }, [dispatch, classifiedId, memberId]);
+
+  // The answer to a message that was left under way must not pass for that of the next ad's.
+  useEffect(() => () => void dispatch(createClassifiedContactReset()), [dispatch]);
+  useOutcome(status, {
+    resolved() {
+      dispatch(createClassifiedContactReset());
+      dispatch(navigateToClassifiedTenantFeeContactSuccessAction(classified, file, ownerProfile));
+    },
+  });
+
+  const send = form.handleSubmit((values) => {
+    Keyboard.dismiss();
+    dispatch(createClassifiedContact({ classifiedId, ...toContactMessage(values, locale) }));
+  });
+
+  return (
+    <Screen
+      title={t('title')}
+      footer={<SendButton control={form.control} isSending={status === 'PENDING'} onPress={() => send()} />}
+    >
+      <Column gap={METRICS.SPACING_24}>
+        <InfoCard title={t('scouting_warning.title')} text={t('scouting_warning.desciption')} />
+        <RentCard classified={classified} tenantFee={tenantFee} />
+        {owner && <OwnerSection title={t('landlord.title')} owner={owner} />}
+        <ContactForm form={form} />
+        <Tips title={t('tips.title')} description={t('tips.description')} />
+        {file && file.status !== TenantProfileStatus.COMPLETED && (
+          <AdviceCard title={t('tenantFileCard.title')} description={t('tenantFileCard.description')}>
+            <FullWidthButton
+              size="medium"
+              text={t('tenantFileCard.button')}
+              onPress={() => dispatch(navigateToTenantFileScreen(memberId))}
+            />
+          </AdviceCard>
+        )}
+        <Text size="tiny" style={styles.notice}>
+          {t('notice')}
+        </Text>
+      </Column>
+    </Screen>
+  );
+}
+
+interface SendProps {
+  control: Control<ContactValues>;
+  isSending: boolean;
+  onPress(): void;
+}
+
+function SendButton({ control, isSending, onPress }: SendProps) {
+  const { isValid, isDirty, isSubmitting } = useFormState({ control });
+  return (
+    <FullWidthButton
+      text={t('contact_form.submit')}
+      isLoading={isSending}
+      isDisabled={!isValid || !isDirty || isSubmitting || isSending}
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ notice: { lineHeight: 18, color: COLORS.NEUTRAL_400 } });

@@ -1,0 +1,35 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { navigateToTenantFeePayerSelectionScreen } from '@/navigation/destinations/classifiedCreation';
+import { navigationRef } from '@/navigation/navigationRef';
+import { openRentalScreen, RENTAL } from '@test/openRentalScreen';
+import { answering, failing, pass } from '@test/openTenantScreen';
+
+beforeEach(() => jest.useFakeTimers());
+
+const toPayer = () => navigateToTenantFeePayerSelectionScreen(RENTAL.uuid, RENTAL.slug, true);
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+
+test('an earlier save skips nothing; a refusal is told, and the same choice goes again', async () => {
+  const put = answering(undefined).mockImplementationOnce(failing(409));
+  const given = [TenantFeeSlice.actions.updateTenantFeeApplicableByClassifiedIdSuccess({ classifiedId: 'flat' })];
+  const { toasts } = await openRentalScreen(toPayer, { rentals: { put }, given });
+  await press('Frais à la charge du propriétaire');
+  await press('Confirmer mon choix');
+  await pass(1000);
+  expect(toasts()).toEqual([expect.stringContaining('pas pu être enregistré')]);
+
+  await press('Confirmer mon choix');
+  expect(put.mock.calls.map(([, { data }]) => data.payableBy)).toEqual(['landlord', 'landlord']);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'ADD_CREATION_SUCCESS_SCREEN',
+    params: { isClassifiedCreation: true },
+  });
+});
+
+test('without the flag nothing is shared, and a fee that failed is not shown as free', async () => {
+  await openRentalScreen(toPayer, { getFee: failing(500), flagOff: NewFeaturesEnum.TENANT_SHARING_RENTAL_FEE });
+  expect(screen.getAllByRole('radio')).toHaveLength(2);
+  expect(screen.getByText(/^…\s€$/)).toBeOnTheScreen();
+});

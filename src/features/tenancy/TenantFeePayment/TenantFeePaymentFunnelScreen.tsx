@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { TenantFeeStep } from '@/core/classified/TenantFeeStep';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { TenantFeePayableBy } from '@/domain/tenancy/model/TenantFee';
+import { TenantFeeSelectors, TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
+import { errorToast } from '@/domain/tenancy/tasks/askRentals';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { navigateToHomeClassifiedsList } from '@/navigation/destinations/classifieds';
+import type { RouteParams } from '@/navigation/RouteParams';
+import { useNavigation } from '@/navigation/useNavigation';
+import { COLORS } from '@/theme/tokens';
+import { useLeave } from '@/ui/hooks/useLeave';
+import { useOutcome } from '@/ui/hooks/useOutcome';
+import { ScreenFrame } from '@/ui/screen/ScreenFrame';
+import { t as screenT } from '@/ui/screen/texts';
+import { useRentalAd } from '../useRentalAd';
+import { steps } from './steps';
+import { PaymentScreen, StartScreen, SuccessScreen, YourHomeScreen } from './stepScreens';
+import { t } from './texts';
+
+const { START, YOUR_HOME, PAYMENT, SUCCESS } = TenantFeeStep;
+
+const SCREENS = {
+  [START]: StartScreen,
+  [YOUR_HOME]: YourHomeScreen,
+  [PAYMENT]: PaymentScreen,
+  [SUCCESS]: SuccessScreen,
+};
+
+type Params = Partial<RouteParams['TENANT_FEE_PAYMENT_FUNNEL_SCREEN']>;
+
+/** The chosen tenant, or the landlord, pays a rental's fee. A link to another fee or step starts afresh. */
+export default function TenantFeePaymentFunnelScreen() {
+  const params: Params = useNavigation<'TENANT_FEE_PAYMENT_FUNNEL_SCREEN'>().state.params ?? {};
+  return <Funnel key={[params.classifiedId, params.tenantFeeId, params.step].join()} {...params} />;
+}
+
+function Funnel({ classifiedId, tenantFeeId = '', memberId = '', step: askedStep }: Params) {
+  const dispatch = useDispatch();
+  const leave = useLeave();
+  const { classified, status: adStatus, load } = useRentalAd(classifiedId);
+  const fee = useTypedSelector((state) => TenantFeeSelectors.tenantFee(state, tenantFeeId));
+  const feeStatus = useTypedSelector((state) => TenantFeeSelectors.requestTenantFeeStatus(state, tenantFeeId));
+  const isClosed = !useFeatureFlag(NewFeaturesEnum.TENANT_MATCHING_MVP)?.isUsed && !tenantFeeId;
+
+  const [step, setStep] = useState<TenantFeeStep>(
+    askedStep ?? (classified?.tenantFeePayableBy === TenantFeePayableBy.LANDLORD ? PAYMENT : START),
+  );
+  const [conversationId, setConversationId] = useState<string>();
+
+  useEffect(() => {
+    if (isClosed) return leave(navigateToHomeClassifiedsList());
+    load();
+    dispatch(TenantFeeSlice.actions.requestTenantFee({ tenantFeeId }));
+  }, [dispatch, leave, load, isClosed, tenantFeeId]);
+
+  const [hasFee, setHasFee] = useState(false);
+  useOutcome(feeStatus, { resolved: () => setHasFee(true), rejected: () => leave(navigateToHomeClassifiedsList()) });
+
+  // Once and for all: a later request for the ad must not take a payment's page away.
+  const [isReady, setReady] = useState(false);
+  if (!isReady && hasFee && adStatus !== 'PENDING') setReady(true);
+
+  const lacksAd = isReady && !classified && (step === YOUR_HOME || step === PAYMENT);
+  useEffect(() => {
+    if (!lacksAd) return;
+    dispatch(errorToast(t('errors.noClassified')));
+    leave(navigateToHomeClassifiedsList());
+  }, [dispatch, leave, lacksAd]);
+
+  if (!isReady || lacksAd) {
+    return (
+      <ScreenFrame>
+        <ActivityIndicator size="large" color={COLORS.BRAND} aria-label={screenT('loading')} style={styles.spinner} />
+      </ScreenFrame>
+    );
+  }
+
+  const Step = SCREENS[step];
+  return (
+    <Step
+      classified={classified}
+      tenantFeeId={tenantFeeId}
+      conversationId={conversationId}
+      tracking={{
+        ad_id: classifiedId,
+        tenant_fee_id: tenantFeeId,
+        owner_id: classified?.owner?.uuid ?? '',
+        member_id: memberId,
+        ad_category: classified?.category ?? '',
+        tenant_fee_amount: fee?.total100 ?? 0,
+      }}
+      goToNextStep={(id) => {
+        if (id) setConversationId(id);
+        setStep(steps.next(step) ?? step);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ spinner: { flex: 1 } });

@@ -1,0 +1,73 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ClassifiedUnpublishedReason } from '@/core/classified/ClassifiedUnpublishedReason';
+import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
+import { navigateToUnpublishRentalClassifiedAction } from '@/navigation/destinations/longTermRentals';
+import { navigationRef } from '@/navigation/navigationRef';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { openRentalScreen, RENTAL } from '@test/openRentalScreen';
+import { answering, failing, pass } from '@test/openTenantScreen';
+
+jest.mock('@/tracking/trackQvlEvent');
+beforeEach(() => jest.useFakeTimers());
+
+const to = (reason: ClassifiedUnpublishedReason) => () =>
+  navigateToUnpublishRentalClassifiedAction({ classifiedId: 'flat', reason });
+const REMOVE = 'Retirer votre annonce';
+
+async function press(name: string | RegExp) {
+  await act(async () => fireEvent.press(screen.getByRole('button', { name })));
+  await pass(1000);
+}
+
+test('a comment that is too long holds the form; a shorter one is sent', async () => {
+  const put = answering(undefined);
+  await openRentalScreen(to('no_longer_rented'), { rentals: { put } });
+  const type = (text: string) =>
+    act(async () => fireEvent.changeText(screen.getByLabelText('Expliquez-nous votre choix'), text));
+  await type('a'.repeat(1001));
+  await press(REMOVE);
+  expect(screen.getByText(/longueur maximum de 1\s?000 caractères/)).toBeOnTheScreen();
+  expect(put).not.toHaveBeenCalled();
+
+  await type('Je vends.');
+  await press(REMOVE);
+  expect(put.mock.lastCall[1].data).toEqual({
+    reason: 'no_longer_rented',
+    comment: 'Je vends.',
+    deletionType: 'archive',
+  });
+  expect(screen.getByText(/Votre annonce est retirée/)).toBeOnTheScreen();
+});
+
+test('a paying landlord gets past failed contacts and a failed lookup, and never to an old fee', async () => {
+  const get = jest
+    .fn()
+    .mockImplementationOnce(failing(500))
+    .mockImplementationOnce(answering([{ memberId: 'julie', fullName: 'Julie Roy' }]))
+    .mockImplementationOnce(failing(500))
+    .mockImplementationOnce(answering({ tenantFeeId: 'new' }));
+  await openRentalScreen(to('rented_internal'), {
+    getAd: answering({ ...RENTAL, tenantFeePayableBy: 'landlord' }),
+    rentals: { get, put: answering(undefined) },
+    given: [
+      TenantFeeSlice.actions.requestTenantFeeIdByClassifiedIdSuccess({ classifiedId: 'flat', tenantFeeId: 'old' }),
+    ],
+  });
+  await press(/^Locataire sélectionné/);
+  expect(screen.queryByText('Aucun locataire trouvé')).toBeNull();
+  await press('Réessayer');
+  await press('Julie Roy');
+  await press(REMOVE);
+  expect(screen.queryByText(/Votre annonce est retirée/)).toBeNull();
+  expect(trackQvlEvent).toHaveBeenCalledWith('ad - removed_reason updated', {
+    ad_uuid: 'flat',
+    ad_slug: 'trois-pieces',
+    ad_category: 'realestate__rent',
+    ad_type: 'offering',
+    removed_reason: 'rented_internal',
+    match_member_uuid: 'julie',
+  });
+
+  await press(REMOVE);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ step: 'payment', tenantFeeId: 'new' });
+});
