@@ -39,6 +39,8 @@ export async function renderScreen<Name extends RouteName>(routeName: Name, opti
 
   /** Dispatches, and waits for the screens that this loads. */
   const dispatch = (...next: Action[]) => act(async () => next.forEach((action) => store.dispatch(action)));
+  // A sign-in that was given ends by going home, a few promises later: the route is opened after that.
+  await dispatch();
   await dispatch(NavigationActions.navigate({ routeName, params }));
   return { store, actions, dispatch };
 }

@@ -1,12 +1,14 @@
-import { navigateToStripeAccountStatusScreen } from '@/navigation/destinations/bookings';
+import { seededBookingUuid } from '@sandbox/bookings/bookings.seed';
 import { webPageOf } from '../harness/webPageOf';
 import { withApp } from '../harness/withApp';
 
-const { openGallery, sandbox } = withApp();
+const { open, sandbox } = withApp();
 
 test('a host gives his identity to accept a request, adds his IBAN, and reads his annual report', async () => {
   await sandbox.control('payout-account', { account: 'host', stage: 'none', withoutNames: true });
-  const app = await openGallery('payouts', { account: 'host' });
+  const app = await open();
+  await app.storeSession('host');
+  await app.start({ link: `${sandbox.origin}/fr/ui/booking/your-bookings` });
   const { page } = app;
   const web = webPageOf(app);
   const sheet = page.getByRole('dialog').last();
@@ -17,8 +19,10 @@ test('a host gives his identity to accept a request, adds his IBAN, and reads hi
     await sheet.waitFor({ state: 'hidden' });
   }
 
-  await app.sees('none, account_required');
-  await press('Identity form');
+  await app.sees('Renseignez votre IBAN');
+  await page.getByTestId(`booking_${seededBookingUuid('sent')}`).click();
+  await app.sees('Besoin d’aide\u00a0?');
+  await press('Accepter la demande');
   await app.settles();
   await field('Prénom').fill('Antoine');
   await field('Prénom').press('Enter');
@@ -28,7 +32,7 @@ test('a host gives his identity to accept a request, adds his IBAN, and reads hi
   await press('Accepter la demande');
   await app.sees('Une erreur est survenue\u00a0: Ce code postal n’existe pas.');
   await closeSheet();
-  await press('Identity form');
+  await press('Accepter la demande');
   await app.settles();
   expect(await field('Nom').inputValue()).toBe('Girard');
   await page.getByRole('button', { name: /^Pays/ }).click();
@@ -40,10 +44,12 @@ test('a host gives his identity to accept a request, adds his IBAN, and reads hi
   await field('Code postal').fill('1000');
   await press('Accepter la demande');
   await sheet.waitFor({ state: 'hidden' });
-  await app.sees('uncompleted, account_missing_iban');
+  await app.sees('Contacter Camille');
   expect(await sandbox.requests('/approve')).toHaveLength(1);
 
-  await press('Prompt');
+  await app.dispatch({ type: 'Navigation/BACK' });
+  await page.getByTestId('booking-page').waitFor({ state: 'detached' });
+  await press('Renseignez votre IBAN');
   await press('Ajoutez votre IBAN');
   await web.sees('Sans session');
   await press('Retour');
@@ -54,8 +60,19 @@ test('a host gives his identity to accept a request, adds his IBAN, and reads hi
   await press('Voir vos réservations');
   await sheet.waitFor({ state: 'hidden' });
 
+  // The provider wants one more thing.
+  await sandbox.control('payout-account', { account: 'host', stage: 'missingIban' });
+  await app.start({ link: `${sandbox.origin}/fr/ui/booking/your-bookings` });
+  await page.getByText(/vous attendent$/).waitFor();
+  await press('Renseignez votre IBAN');
+  await press('Ajoutez votre IBAN');
+  await web.press('Terminer');
+  await page.getByText(/vous attendent$/).waitFor({ state: 'detached' });
+  await page.getByTestId('web-view').waitFor({ state: 'detached' });
+  await sheet.waitFor({ state: 'hidden' });
+
   await sandbox.fault({ path: '/v2/annual-incomes', status: 500, times: 1 });
-  await app.dispatch(navigateToStripeAccountStatusScreen());
+  await press('Paramètres de versement');
   await press('Réessayer');
   await page
     .getByRole('button', { name: /^Rapport annuel/ })

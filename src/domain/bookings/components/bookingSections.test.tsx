@@ -139,7 +139,7 @@ test.each<[string, Changes, RegExp, string | undefined]>([
 
 test.each<[boolean, Changes, RegExp]>([
   [true, { status: 'approvedUpcoming' }, /vers votre compte le 15\/07\/2024/],
-  [false, { status: 'paidFinished' }, /débité le 14\/07\/2024/],
+  [false, { status: 'paidFinished' }, /débité le 02\/06\/2024/],
   [false, { status: 'canceled' }, /ne vous est pas remboursé/],
   [true, { status: 'canceled', updatedAt: june(1) }, /est remboursé au locataire/],
   [true, { status: 'sent' }, /^Précisions$/],

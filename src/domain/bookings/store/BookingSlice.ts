@@ -1,7 +1,8 @@
-import { createSelector, createSlice } from '@reduxjs/toolkit';
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fieldsOf } from '@/core/fieldsOf';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { request } from '@/core/request';
+import type { StatusType } from '@/core/StatusType';
 import type { Booking, StayNights } from '../model/booking/Booking';
 import type { BookingFilters } from '../model/booking/BookingFilters';
 import type { BookingPriceDetails } from '../model/booking/BookingPriceDetails';
@@ -11,6 +12,8 @@ import { holdAll, holdOne, type HeldBookings } from './heldBookings';
 
 interface Bookings extends HeldBookings {
   priceDetails?: BookingPriceDetails;
+  /** Of the host's whole list. `statusType` also follows prices, pending requests and conversations. */
+  hostListStatus?: StatusType;
 }
 
 const initialState: Bookings = { byId: {}, statusType: 'IDLE' };
@@ -18,6 +21,10 @@ const initialState: Bookings = { byId: {}, statusType: 'IDLE' };
 const list = request<Bookings>();
 const pendingList = request<Bookings>({ clearedBy: ['RESOLVED'] });
 const price = request<Bookings>({ clearedBy: ['PENDING'] });
+
+function endHostList(state: Bookings, ending: StatusType) {
+  if (state.hostListStatus === 'PENDING') state.hostListStatus = ending;
+}
 
 /** The host's bookings, and those of conversations on either side. */
 export const BookingSlice = createSlice({
@@ -41,14 +48,23 @@ export const BookingSlice = createSlice({
       state.priceDetails = undefined;
     },
 
-    listBookingsRequest: list.pending<{ filters: BookingFilters }>(),
-    listBookingsSuccess: list.resolved<{ bookings: Booking[] }>(holdAll),
-    listBookingsError: list.rejected(),
+    listBookingsRequest: list.pending((state, { filters }: { filters: BookingFilters }) => {
+      if (filters.landlordUuid) state.hostListStatus = 'PENDING';
+    }),
+    listBookingsSuccess: list.resolved((state, answer: { bookings: Booking[] }) => {
+      holdAll(state, answer);
+      endHostList(state, 'RESOLVED');
+    }),
+    listBookingsError(state, action: PayloadAction<Pick<Bookings, 'error'>>) {
+      list.rejected()(state, action);
+      endHostList(state, 'REJECTED');
+    },
     setBooking: holdOne,
   },
   extraReducers: (builder) => builder.addCase(BookingDetailSlice.actions.declineBookingSuccess, holdOne),
   selectors: {
     ...fieldsOf<Bookings>()('error', 'priceDetails', 'statusType'),
+    hostListStatus: (state: Bookings) => state.hostListStatus ?? 'IDLE',
     isFetching: list.isPending,
     bookings: createSelector([(state: Bookings) => state.byId], (byId) => Object.values(byId)),
   },

@@ -5,6 +5,7 @@ import type { User } from '@/core/member/User';
 import { BookingDetailSlice } from '@/domain/bookings/store/BookingDetailSlice';
 import { PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
 import { StripeAccountSlice } from '@/domain/payments/store/StripeAccountSlice';
+import { StripeIbanAccountSlice } from '@/domain/payments/store/StripeIbanAccountSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
@@ -52,6 +53,7 @@ test.each([
     const { dispatch, sent } = await open(member, { status: 'paidUpcoming' });
     await dispatch(actions.getBookingSuccess({ booking: bookingWith({ status: 'canceled' }) }));
     expect(sent(StripeAccountSlice.actions.getStripeAccountRequest)).toHaveLength(nbFetches);
+    expect(sent(StripeIbanAccountSlice.actions.getStripeIbanAccountRequest)).toHaveLength(nbFetches);
     expect(events()).toEqual([
       [
         `vacation booking - ${list} - details`,
@@ -134,6 +136,14 @@ test.each([
 ])('what each side reads of a booking, case %#', async (member, fields, lines) => {
   await open(member, fields);
   expect(linesLike(TELLING)).toEqual(lines);
+});
+
+test('an overdue payout no longer asks for the IBAN once it is given', async () => {
+  const { dispatch } = await open(HOST, APPROVED);
+  await press('Renseignez votre IBAN');
+  await dispatch(readiness('account_ready'));
+  await act(async () => jest.advanceTimersByTime(2000));
+  expect(linesLike(/IBAN/)).toEqual([]);
 });
 
 test.each([

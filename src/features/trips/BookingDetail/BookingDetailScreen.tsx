@@ -8,6 +8,7 @@ import { toBookingStatusResponse } from '@/domain/bookings/model/booking/Booking
 import { BookingDetailSelectors, BookingDetailSlice } from '@/domain/bookings/store/BookingDetailSlice';
 import { ClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { StripeAccountSelectors, StripeAccountSlice } from '@/domain/payments/store/StripeAccountSlice';
+import { StripeIbanAccountSelectors, StripeIbanAccountSlice } from '@/domain/payments/store/StripeIbanAccountSlice';
 import type { OpenedBooking } from '@/navigation/destinations/bookings';
 import { useNavigation } from '@/navigation/useNavigation';
 import { failureText } from '@/services/answers/failureText';
@@ -43,9 +44,14 @@ function Detail({ opened, origin }: { opened?: OpenedBooking; origin?: string })
 
   // A link doesn't say who the host is: that may be known only once the booking has come.
   const isAccountEnabled = useTypedSelector(StripeAccountSelectors.stripeAccount)?.status === 'enabled';
-  useEffectOnce(
-    () => isMyClassified && (isAccountEnabled || dispatch(StripeAccountSlice.actions.getStripeAccountRequest())),
-  );
+  const hasReadiness = !!useTypedSelector(StripeIbanAccountSelectors.stripeAccountStatus);
+  useEffectOnce(() => {
+    if (!isMyClassified) return false;
+    if (!isAccountEnabled) dispatch(StripeAccountSlice.actions.getStripeAccountRequest());
+    // Without it, a host who could approve from the list would be sent to the older prompt.
+    if (!hasReadiness) dispatch(StripeIbanAccountSlice.actions.getStripeIbanAccountRequest());
+    return true;
+  });
 
   useTrackShown(
     isMyClassified ? 'vacation booking - my bookings - details' : 'vacation booking - my trips - details',

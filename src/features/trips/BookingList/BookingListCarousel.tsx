@@ -1,4 +1,4 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { useEffect, useRef, useState, type ComponentType } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeInUp } from 'react-native-reanimated';
 import { shallowEqual, useDispatch } from 'react-redux';
@@ -14,6 +14,7 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Button, type ButtonProps } from '@/ui/button/Button';
 import { CustomCarousel } from '@/ui/carousel/CustomCarousel';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { Paginator } from '@/ui/header/Paginator';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { Row } from '@/ui/layout/Row';
@@ -29,6 +30,9 @@ import { t } from './texts';
 
 const { SPACING_4, SPACING_8, SPACING_12, SPACING_16, SPACING_24 } = METRICS;
 
+const askForCalendars = (rentals: ReturnType<typeof selectRentals>) =>
+  ClassifiedPeriodsSlice.actions.multipleClassifiedPeriods(rentals.map(({ uuid = '', slug = '' }) => ({ uuid, slug })));
+
 /** What a host is asked to look after: their calendars, and the account that they are paid into. */
 export function BookingListCarousel() {
   const opensOnPrompt = useNavigationParam('BOOKING_LIST', 'isDefaultStripeModalVisible');
@@ -40,8 +44,7 @@ export function BookingListCarousel() {
   const dispatch = useDispatch();
   const rentals = useTypedSelector(selectRentals);
   useEffect(() => {
-    const keys = rentals.map(({ uuid = '', slug = '' }) => ({ uuid, slug }));
-    if (keys.length) dispatch(ClassifiedPeriodsSlice.actions.multipleClassifiedPeriods(keys));
+    if (rentals.length) dispatch(askForCalendars(rentals));
   }, [dispatch, rentals]);
 
   return (
@@ -79,12 +82,23 @@ function CalendarCard() {
   const wording = stale.length ? 'calendarCardUpdatedTooLongAgo' : 'calendarCard';
   const rentals = stale.length ? stale : unconfirmed;
 
-  const onPress = () =>
+  // The calendar's page doesn't tell what the host did there.
+  const visited = useRef<typeof rentals>([]);
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (!isInFront || !visited.current.length) return;
+    dispatch(askForCalendars(visited.current));
+    visited.current = [];
+  }, [dispatch, isInFront]);
+
+  function onPress() {
+    visited.current = rentals;
     dispatch(
       rentals.length === 1
         ? navigateToEditClassifiedCalendarWebview({ classifiedId: rentals[0].uuid ?? '', selectionMode: 'edition' })
         : navigateToMyClassifiedsAction(),
     );
+  }
 
   return (
     <BookingInfoCard

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { oneOf } from '@/core/wireEnum';
 import { BookingListStatusType } from '@/domain/bookings/model/booking/BookingStatus';
-import { StripeAccountSelectors } from '@/domain/payments/store/StripeAccountSlice';
+import { StripeAccountSelectors, StripeAccountSlice } from '@/domain/payments/store/StripeAccountSlice';
 import { StripeIbanAccountSlice } from '@/domain/payments/store/StripeIbanAccountSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToStripeAccountStatusScreen } from '@/navigation/destinations/bookings';
@@ -36,6 +36,8 @@ export default function BookingListScreen() {
   useTrackShown('vacation booking - my bookings', { booking_origin: origin });
   useEffect(() => {
     dispatch(StripeIbanAccountSlice.actions.getStripeIbanAccountRequest());
+    // The settings button and the older prompt go by the account.
+    dispatch(StripeAccountSlice.actions.getStripeAccountRequest());
     load();
   }, [dispatch, load]);
 

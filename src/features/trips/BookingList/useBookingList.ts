@@ -10,7 +10,7 @@ export function useBookingList() {
   const landlordUuid = useTypedSelector(CurrentUserSelectors.userUuid);
   return {
     bookingsByStatus: useTypedSelector(selectBookingsByStatus),
-    fetchingStatus: useTypedSelector(BookingSelectors.statusType),
+    fetchingStatus: useTypedSelector(BookingSelectors.hostListStatus),
     load: useCallback(() => {
       if (landlordUuid) dispatch(BookingSlice.actions.listBookingsRequest({ filters: { landlordUuid } }));
     }, [dispatch, landlordUuid]),

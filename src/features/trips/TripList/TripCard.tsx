@@ -19,7 +19,7 @@ import { ShadedPicture } from '../ShadedPicture';
 export function TripCard({ booking }: { booking: Booking }) {
   const dispatch = useDispatch();
   const { uuid, status, classified: ad, paymentSummary: price } = booking;
-  const format = useAmountFormat();
+  const format = useAmountFormat(ad?.currency);
   const open = () =>
     dispatch(
       status === 'draft' ? navigateToBookingCreationFlowForSpecificBooking(uuid) : navigateToBookingDetail(booking),

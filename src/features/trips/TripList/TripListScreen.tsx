@@ -31,7 +31,10 @@ export default function TripListScreen() {
     if (!notFoundError) return;
     dispatch(ToastSlice.actions.pushError({ message: { text: t('bookingCreationNotFoundToastMessage') } }));
   }, [dispatch, notFoundError]);
-  useEffect(load, [load]);
+  // At each return too: a draft or an invitation may have been paid meanwhile.
+  useEffect(() => {
+    if (isInFront) load();
+  }, [isInFront, load]);
 
   // Showing a tab closes whatever covers the list, so a late answer waits for the guest's return.
   useEffectOnce(() => {

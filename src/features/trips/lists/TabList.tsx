@@ -1,10 +1,13 @@
-import { useState, type ReactElement } from 'react';
+import { useRef, useState, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import type { StatusType } from '@/core/StatusType';
+import { ToastSlice } from '@/core/toast/ToastSlice';
 import { BookingContext } from '@/domain/bookings/components/BookingContext';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { EmptyContent, type EmptyContentProps } from '@/ui/card/EmptyContent';
+import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { AnimatedListItem } from '@/ui/list/AnimatedListItem';
 import { PagedList } from '@/ui/list/PagedList';
@@ -28,14 +31,29 @@ const Gap = () => <View style={styles.gap} />;
 export function TabList({ bookings, status, load, card, rowDelay, empty }: Props) {
   // What other screens have brought is only a part of the list: it waits for the load that is under way.
   const [hasRested, setHasRested] = useState(false);
-  if (!hasRested && status !== 'PENDING') setHasRested(true);
+  if (!hasRested && status !== 'IDLE' && status !== 'PENDING') setHasRested(true);
   const [hasSlidIn, setHasSlidIn] = useState(false);
   useTimeout(() => setHasSlidIn(true), METRICS.ANIMATE_MEDIUM);
+
+  // The rows stay when a pull fails, and would pass for fresh ones.
+  const dispatch = useDispatch();
+  const isPulled = useRef(false);
+  useOutcome(status, {
+    resolved: () => (isPulled.current = false),
+    rejected() {
+      if (isPulled.current) dispatch(ToastSlice.actions.pushError({ message: { text: t('failed.text') } }));
+      isPulled.current = false;
+    },
+  });
+  function reload() {
+    isPulled.current = bookings.length > 0;
+    load();
+  }
 
   return (
     <PagedList
       list={{ items: hasRested ? bookings : undefined, status }}
-      load={load}
+      load={reload}
       keyOf={keyOf}
       separator={Gap}
       contentContainerStyle={styles.content}

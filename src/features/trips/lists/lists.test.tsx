@@ -4,10 +4,12 @@ import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { TripSlice } from '@/domain/bookings/store/TripSlice';
 import { ClassifiedPeriodsSlice } from '@/domain/classified/store/details/ClassifiedPeriodsSlice';
 import { UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassifiedsSlice';
+import { StripeAccountSlice } from '@/domain/payments/store/StripeAccountSlice';
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToBookingDetail, navigateToBookingList, navigateToTripList } from '@/navigation/destinations/bookings';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { PagedList } from '@/ui/list/PagedList';
 import {
   bookingWith,
   GUEST,
@@ -37,6 +39,7 @@ describe('the host’s list', () => {
     );
     expect(route()?.name).toBe('BOOKING_LIST_UPCOMING');
     expect(sent(listBookingsRequest)).toEqual([{ filters: { landlordUuid: 'host' } }]);
+    expect(sent(StripeAccountSlice.actions.getStripeAccountRequest)).toHaveLength(1);
     expect(trackQvlEvent).toHaveBeenCalledWith('vacation booking - my bookings', { booking_origin: 'mail' });
     expect(linesOnScreen()).not.toContain('Pas encore de réservation');
 
@@ -62,6 +65,17 @@ describe('the host’s list', () => {
     expect(linesOnScreen()).not.toContain('Pas encore de réservation');
     await dispatch(listBookingsSuccess({ bookings: [] }));
     expect(linesOnScreen()).toContain('Pas encore de réservation');
+  });
+
+  test('the answer about pending requests never passes for the whole list', async () => {
+    const nonePending = BookingSlice.actions.pendingRequestSucceed({ bookings: [] });
+    const { dispatch } = await openTripsScreen('BOOKING_LIST', { initialStatus: 'FINISHED' }, HOST, [nonePending]);
+    await dispatch(listBookingsError({}), nonePending);
+    expect(route()?.name).toBe('BOOKING_LIST_FINISHED');
+    expect(linesOnScreen()).not.toContain('Pas encore de réservation');
+    await press('Réessayer');
+    await dispatch(listBookingsSuccess(IN_PROGRESS));
+    expect(route()?.name).toBe('BOOKING_LIST_IN_PROGRESS');
   });
 
   test('a late answer does not close the booking that was opened meanwhile', async () => {
@@ -123,6 +137,8 @@ describe('the host’s list', () => {
       expect(route()).toMatchObject(
         opened ? { params: { classifiedId: opened, selectionMode: 'edition' } } : { name: 'MY_CLASSIFIEDS' },
       );
+      await dispatch(NavigationActions.back());
+      expect(sent(multipleClassifiedPeriods)).toHaveLength(keys.length ? 2 : 0);
     },
   );
 
@@ -158,6 +174,24 @@ describe('the guest’s list', () => {
     await dispatch(listTripsSuccess(IN_PROGRESS));
     await dispatch(navigateToTripList('CANCELED'));
     expect(route()?.name).toBe(tab);
+  });
+
+  test('writes a total in the ad’s currency, tells of a failed pull, and loads again on a return', async () => {
+    const { store, dispatch, sent } = await openTripsScreen('TRIP_LIST', { initialStatus: 'SENT' }, GUEST);
+    await dispatch(listTripsSuccess({ bookings: [bookingWith({ classified: { currency: 'CHF' } })] }));
+    await act(async () =>
+      screen
+        .UNSAFE_getAllByType(PagedList)
+        .find(({ props }) => props.list.items?.length)!
+        .props.load(),
+    );
+    await dispatch(TripSlice.actions.listTripsError({}));
+    expect(linesOnScreen()).toContain('309,50 CHF');
+    expect(store.getState().Toast.messages).toHaveLength(1);
+
+    await dispatch(navigateToBookingDetail({ uuid: 'b1' }));
+    await dispatch(NavigationActions.back());
+    expect(sent(TripSlice.actions.listTripsRequest)).toHaveLength(3);
   });
 
   test('tells of a request that was not found, and leads from an empty tab to the rentals', async () => {

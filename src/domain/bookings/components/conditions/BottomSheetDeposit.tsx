@@ -13,7 +13,8 @@ interface Props {
 
 /** What becomes of the amount that is paid in advance. */
 export function BottomSheetDeposit({ booking, isMyClassified, ...sheet }: Props) {
-  const date = formatDate(isMyClassified ? payoutDayOf(booking) : booking.startedAt, 'P');
+  // The guest is debited when the host accepts.
+  const date = formatDate(isMyClassified ? payoutDayOf(booking) : (booking.approvedAt ?? booking.startedAt), 'P');
   const text = depositT(`${isMyClassified ? 'landlord' : 'tenant'}.${depositCaseOf(booking)}`, { date });
   return <NoticeSheet {...sheet} title={depositT('title')} text={text} />;
 }

@@ -1,10 +1,12 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
 import { StyleSheet, View } from 'react-native';
+import { useTypedSelector } from '@/core/useTypedSelector';
 import { useAmountFormat } from '@/domain/bookings/components/price/useAmountFormat';
 import { BookingTags } from '@/domain/bookings/components/status/BookingTags';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingStatusHelper } from '@/domain/bookings/model/booking/BookingStatus';
+import { StripeIbanAccountSelectors } from '@/domain/payments/store/StripeIbanAccountSlice';
 import { formatLongDate } from '@/i18n/dates/formatDate';
 import { IconCheck } from '@/theme/icons/icons';
 import { IconMibbleSepa } from '@/theme/illustrations/illustrations';
@@ -27,6 +29,7 @@ export function BookingInformationsSection({ onOpenStripeModal }: { onOpenStripe
   const { booking, isHost, side } = useShownBooking();
   const { status, classified: ad, paymentSummary: price } = booking;
   const format = useAmountFormat();
+  const hasGivenIban = useTypedSelector(StripeIbanAccountSelectors.stripeAccountStatus) === 'account_ready';
 
   const reason = booking.declineReason?.trim() ?? '';
   // The host may have chosen "other" and written nothing.
@@ -68,7 +71,7 @@ export function BookingInformationsSection({ onOpenStripeModal }: { onOpenStripe
             </Text>
           </Row>
         )}
-        {isHost && price && isPayoutOverdue(booking) && (
+        {isHost && !hasGivenIban && price && isPayoutOverdue(booking) && (
           <InfoCard
             icon={<IconMibbleSepa size={80} />}
             title={t('ibanCard.title', { payoutAmount: format(price.deposit) })}

@@ -32,7 +32,12 @@ export function FrictionStep({ booking }: { booking: Booking }) {
           {!!revenue && (
             <Text fontWeight={700} style={styles.revenue}>
               {frictionT('content.part2', {
-                potentialHostRevenue: formatIntlPrice(revenue, language, 'EUR', decimals),
+                potentialHostRevenue: formatIntlPrice(
+                  revenue,
+                  language,
+                  booking.classified?.currency || 'EUR',
+                  decimals,
+                ),
               })}
             </Text>
           )}
