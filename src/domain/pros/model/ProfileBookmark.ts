@@ -12,3 +12,23 @@ export interface ProfileBookmark {
     jobs?: ProJob[];
   };
 }
+
+interface ProfileBookmarkResponse {
+  id: string;
+  profile: Omit<ProfileBookmark['profile'], 'profileId'> & { id: string };
+}
+
+export function normalizeProfileBookmarkResponse({ id, profile }: ProfileBookmarkResponse): ProfileBookmark {
+  const { id: profileId, title, avatarUrl, firstName, lastName, jobs } = profile;
+  return { id, profile: { profileId, title, avatarUrl, firstName, lastName, jobs } };
+}
+
+export const normalizeProfileBookmarkList = ({ items }: { items: ProfileBookmarkResponse[] }) =>
+  items.map(normalizeProfileBookmarkResponse);
+
+declare module '@/services/catalogue/Answers' {
+  interface Answers {
+    getProfileBookmarks: { items: ProfileBookmarkResponse[]; nbItems: number };
+    createProfileBookmark: ProfileBookmarkResponse;
+  }
+}

@@ -20,6 +20,7 @@ test.each<[string, UnknownAction[], object[]]>([
   ['an answer without its placeholder adds nothing', [added], [a, b]],
   ['a removal shows at once', [remove], [b]],
   ['a refused removal comes back last', [remove, notRemoved], [b, a]],
+  ['in the place of a second addition', [remove, actions.createProfileBookmarkRequest(a.profile), notRemoved], [b, a]],
   ['and only once, after a reload', [remove, listed, notRemoved], [a, b]],
 ])('%s', (_, steps, items) => {
   expect(steps.reduce(reducer, reducer(undefined, listed)).items).toEqual(items);

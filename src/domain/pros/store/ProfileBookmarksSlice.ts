@@ -60,13 +60,18 @@ export const ProfileBookmarksSlice = createSlice({
     removeProfileBookmarkFailure(state, action: Failure<OfBookmark>) {
       rejected()(state, action);
       const { profileBookmark } = action.payload;
-      // A list that was loaded meanwhile has already brought it back.
-      if (!state.items.some(({ id }) => id === profileBookmark.id)) state.items.push(profileBookmark);
+      // A list that was loaded meanwhile has already brought it back, and so has another press on the heart.
+      const position = state.items.findIndex(marks(profileBookmark.profile.profileId));
+      state.items[position < 0 ? state.items.length : position] = profileBookmark;
     },
 
     resetProfileBookmarks: () => initialState,
   },
-  selectors: { ...fieldsOf<Bookmarks>()('items', 'error'), status: (state) => state.statusType },
+  selectors: {
+    ...fieldsOf<Bookmarks>()('items', 'error'),
+    status: (state) => state.statusType,
+    ofProfile: (state, profileId: string) => state.items.find(marks(profileId)),
+  },
 });
 
 export const ProfileBookmarksSelectors = ProfileBookmarksSlice.selectors;

@@ -1,6 +1,7 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
 import { fieldsOf } from '@/core/fieldsOf';
+import type { Paged } from '@/core/paging';
 import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import { DEFAULT_PRO_SEARCH_LIMIT } from '@/links/routeMap/generateAppFiltersFromPath';
@@ -68,7 +69,20 @@ const sharedReducers = {
   },
 };
 
-const selectors = fieldsOf<ProSearch>()('error', 'items', 'nbItems', 'queryFilters', 'statusType');
+const fields = fieldsOf<ProSearch>()('error', 'items', 'nbItems', 'queryFilters', 'statusType');
+
+const selectors = {
+  ...fields,
+  paged: createSelector(
+    [fields.items, fields.statusType, (state: ProSearch) => state.nbItems > state.queryFilters.offset],
+    (items, status, hasNext): Paged<ProProfileSearchItem> => ({
+      items,
+      status: items.length ? 'RESOLVED' : status,
+      nextStatus: status,
+      hasNext,
+    }),
+  ),
+};
 
 /** The search of the directory's own screen. Links know its actions by their types alone (`proSearchRequests`). */
 export const ProProfileSearchSlice = createSlice({

@@ -45,6 +45,8 @@ export function* onHomeFilterUpdated({ payload }: { payload?: HomeFilters }) {
     feed.requestClassifieds({ page: 1 }),
     pros.clearProProfileResults(),
     pros.getProProfileSearchRequest(query),
+    // Results that are held belong to another place, and the next page would follow them.
+    directory.clearProProfileResults(),
     directory.setFilters(query),
     directory.setLocationUiFilters({ userRadius: location?.radius, locationName: location?.locationValue.name }),
   ]);

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ProProfile, ProProfileLocation } from '@/domain/members/model/pro/ProProfile';
+import { ProfileLocation, ProProfileMapModal } from '@/domain/pros/components/profile/locationMaps';
+import { ProSectionTitle } from '@/domain/pros/components/ProSectionTitle';
+import { proT } from '@/domain/pros/texts';
+import { openOrTell } from '@/links/outside/openOrTell';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { ClickableText } from '@/ui/text/ClickableText';
+import { ShowMoreText } from '@/ui/text/ShowMoreText';
+import { t } from './texts';
+
+const About = ({ title, text }: { title: string; text?: string }) => (
+  <View style={styles.block}>
+    <ProSectionTitle>{title}</ProSectionTitle>
+    {!!text && (
+      <ShowMoreText numberOfLines={7} style={styles.text}>
+        {text}
+      </ShowMoreText>
+    )}
+  </View>
+);
+
+/** Some labels end in a space of their own. */
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <Text selectable style={styles.text}>
+    <Text fontWeight={600}>{label}</Text>
+    {/\s$/.test(label) ? value : ` ${value}`}
+  </Text>
+);
+
+export function PublicDescriptions({ proProfile, userName }: { proProfile: ProProfile; userName: string }) {
+  const { activityDescription, companyName, companyDescription, siren, website } = proProfile;
+  return (
+    <View style={styles.blocks}>
+      <About title={t('aboutPro', { name: userName })} text={activityDescription} />
+      {!!companyName && <About title={t('aboutCompanyName', { name: companyName })} text={companyDescription} />}
+      {!!(siren || website) && (
+        <View style={styles.block}>
+          {!!siren && <Fact label={t('siret')} value={siren} />}
+          {!!website && (
+            <ClickableText fontWeight={600} onPress={() => void openOrTell(website)} style={styles.link}>
+              {proT('website')}
+            </ClickableText>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+export function PublicMap({ location }: { location: ProProfileLocation }) {
+  const [isEnlarged, setEnlarged] = useState(false);
+  return (
+    <View style={styles.block}>
+      <ProfileLocation location={location} setMapModalVisible={setEnlarged} />
+      {!!location.city && <Fact label={t('proLocation')} value={location.city} />}
+      {!!location.radius && <Fact label={proT('radiusTitle')} value={`${location.radius} km`} />}
+      <ProProfileMapModal location={location} isVisible={isEnlarged} setModalVisible={setEnlarged} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocks: { gap: METRICS.SPACING_24 },
+  block: { gap: METRICS.SPACING_12 },
+  text: { lineHeight: 24, color: COLORS.BLACK },
+  link: { alignSelf: 'flex-start', lineHeight: 24, color: COLORS.BRAND },
+});

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { useEffectEvent } from '@/core/useEffectEvent';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { isProProfileLight } from '@/domain/members/model/pro/ProProfile';
+import { STATUS_TYPE } from '@/domain/members/store/ProfileEntry';
+import { UserProfileSelectors } from '@/domain/members/store/UserProfileSlice';
+import { profileProSelectors as held } from '@/domain/pros/store/profile/profileProSelectors';
+import { proProfileReviewSelector } from '@/domain/pros/store/profile/ProProfileReviewSlice';
+import { requestReviewPage } from '@/domain/pros/store/profile/requestReviewPage';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
+import { failureText } from '@/services/answers/failureText';
+import { useUpdate } from '@/ui/hooks/useUpdate';
+
+const { requestProfilePro, getReviewProProfile } = proProfileSlice.actions;
+
+/** A professional's profile with its owner. Whatever the page needs of them and doesn't find is asked for. */
+export function usePublicProfile(proProfileId: string) {
+  const dispatch = useDispatch();
+  const { proProfile, profile: owner } = useTypedSelector((state) =>
+    held.completeProProfileByProfileId(state, proProfileId),
+  );
+  const status = useTypedSelector((state) => held.proProfileGetStatus(state, proProfileId));
+  const error = useTypedSelector((state) => held.proProfileGetError(state, proProfileId));
+  const hasOwnerFailed = useTypedSelector(
+    (state) => UserProfileSelectors.user(state, proProfile?.memberId)?.statusType === STATUS_TYPE.ERROR,
+  );
+  const hasReviews = useTypedSelector((state) => !!held.reviews(state, proProfileId)?.length);
+  const hasReviewed = useTypedSelector(
+    (state) => !!proProfileReviewSelector.currentUserProProfileReview(state, proProfileId),
+  );
+  const ownVanity = useTypedSelector(CurrentUserSelectors.userVanity);
+  const isHeld = !!proProfile && !!owner;
+
+  function load() {
+    if (!proProfileId) return;
+    if (!isHeld) dispatch(requestProfilePro({ proProfileId }));
+    if (isProProfileLight(proProfile)) return;
+    if (!hasReviewed) dispatch(getReviewProProfile({ proProfileId }));
+    if (!hasReviews) dispatch(requestReviewPage(proProfileId));
+  }
+  const open = useEffectEvent(load);
+  useEffect(() => open(), []);
+  // An owner whom another screen had loaded is dropped once a few more members have been looked at.
+  useUpdate(() => {
+    if (!isHeld) load();
+  }, [isHeld]);
+
+  const hasFailed = !isHeld && (!proProfileId || status === 'REJECTED' || (status !== 'PENDING' && hasOwnerFailed));
+  return {
+    proProfile,
+    owner,
+    isMyProfile: !!owner && owner.vanity === ownVanity,
+    hasReviewed,
+    failure: hasFailed ? { text: error && failureText(error, 'detail'), onRetry: load } : undefined,
+  };
+}

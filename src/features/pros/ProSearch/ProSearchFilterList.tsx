@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { LocationSelection } from '@/domain/location/model/LocationValue';
+import type { ProProfileSearchFilters } from '@/domain/pros/model/ProProfileSearch';
+import { LocationInput } from '@/domain/search/components/inputs/LocationInput';
+import { useSearchPlaces } from '@/domain/search/components/inputs/useSearchPlaces';
+import { RecentLocationSearchSlice } from '@/domain/search/store/RecentLocationSearchSlice';
+import { IconLocationPin } from '@/theme/icons/icons';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { TOUCH } from '@/tracking/TOUCH';
+import { Tag } from '@/ui/tag/Tag';
+import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
+import { t } from './texts';
+
+const MAX_NAME_LENGTH = 20;
+
+const formatLocationDisplayName = (name: string) =>
+  name.length > MAX_NAME_LENGTH ? `${name.slice(0, MAX_NAME_LENGTH)}...` : name;
+
+type Filters = Pick<ProProfileSearchFilters, 'location'>;
+
+interface Props {
+  filters: Filters;
+  onFiltersChange(filters: Filters): void;
+}
+
+/** The directory's one filter: a place. */
+export function ProSearchFilterList({ filters, onFiltersChange }: Props) {
+  const dispatch = useDispatch();
+  const places = useSearchPlaces();
+  const name = filters.location?.locationValue.name;
+
+  function change(location?: LocationSelection) {
+    onFiltersChange({ location });
+    if (location) dispatch(RecentLocationSearchSlice.actions.saveRecentLocationSearchRequest(location));
+  }
+
+  const tag = (open: () => void) => (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.row}
+      contentContainerStyle={styles.tags}
+    >
+      <Tag
+        isRound
+        tagTheme={name ? { ...TAG_THEMES.LOCATION, text: formatLocationDisplayName(name) } : TAG_THEMES.LOCATION}
+        icon={<IconLocationPin size={METRICS.GRID_16} color={COLORS.BRAND} />}
+        label={TOUCH.FULLSCREEN_MAP}
+        onPress={open}
+        style={styles.tag}
+      />
+    </ScrollView>
+  );
+
+  return (
+    <LocationInput
+      {...places}
+      provider="qvl"
+      label={t('location')}
+      onChange={change}
+      renderInputComponent={(_, open) => tag(open)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0, flexShrink: 0 },
+  tags: { paddingVertical: METRICS.SPACING_12, paddingHorizontal: METRICS.SPACING_24 },
+  tag: { borderWidth: 1, borderColor: COLORS.BRAND },
+});

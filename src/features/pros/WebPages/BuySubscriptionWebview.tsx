@@ -1,0 +1,29 @@
+import { PLANS_ENUM } from '@/domain/members/model/pro/plans';
+import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
+import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { useTrackShown } from '@/ui/hooks/useTrackShown';
+import { WebPageScreen } from '@/webview/WebPageScreen';
+import { WebScreenMoreMenu } from '@/webview/WebScreenMoreMenu';
+import { t } from './texts';
+import { useProfileExits } from './useProfileExits';
+
+/** The payment of the entry plan, whichever plan the route names. */
+export default function BuySubscriptionWebview() {
+  const proProfileId = useNavigationParam('BUY_SUBSCRIPTION', 'proProfileId') ?? '';
+  const { back, toProfile } = useProfileExits(proProfileId);
+  const url = WEBVIEWS.BUY_SUBSCRIPTION(
+    proProfileId,
+    PLANS_ENUM.PROFESSIONAL_PROFILE__REALESTATE__2021_11_MONTHLY_5880,
+  );
+  useTrackShown('pro - subscription form viewed', {});
+
+  return (
+    <WebPageScreen
+      url={url}
+      title={t('payment')}
+      onBack={back}
+      right={<WebScreenMoreMenu initialUrl={url} />}
+      ends={[{ on: (address) => !address.includes('payment'), again: true, act: toProfile }]}
+    />
+  );
+}

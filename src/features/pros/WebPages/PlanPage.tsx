@@ -1,0 +1,21 @@
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { TOUCH } from '@/tracking/TOUCH';
+import type { WebPageEnd } from '@/webview/webPageEnds';
+import { WebPageScreen } from '@/webview/WebPageScreen';
+import { TrackedBackButton } from '../TrackedBackButton';
+import { t } from './texts';
+import { useProfileExits } from './useProfileExits';
+
+export function PlanPage({ urlOf, ends = [] }: { urlOf(profileId: string): string; ends?: WebPageEnd[] }) {
+  const proProfileId = useTypedSelector(CurrentUserSelectors.currentUserProProfileUuidList)?.[0] ?? '';
+  const { back, toProfile } = useProfileExits(proProfileId);
+  return (
+    <WebPageScreen
+      url={urlOf(proProfileId)}
+      title={t('plan')}
+      left={<TrackedBackButton label={TOUCH.BACK} onBackAction={back} />}
+      ends={[...ends, { on: 'next__ui__profiles__profileId', again: true, act: toProfile }]}
+    />
+  );
+}

@@ -1,0 +1,8 @@
+import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
+import { WebPageScreen } from '@/webview/WebPageScreen';
+import { TrackedBackButton } from '../TrackedBackButton';
+import { t } from './texts';
+
+export default function ProProfileLandingPageScreen() {
+  return <WebPageScreen url={WEBVIEWS.PRO_PROFILE_LANDING_PAGE} title={t('landing')} left={<TrackedBackButton />} />;
+}

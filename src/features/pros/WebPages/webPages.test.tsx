@@ -1,0 +1,48 @@
+import { act, screen } from '@testing-library/react-native';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
+import { buildQvlURL } from '@/links/addresses/buildQvlURL';
+import type { RouteName } from '@/navigation/RouteName';
+import { openProScreen } from '@test/openProScreen';
+import { CustomWebview } from '@/webview/CustomWebview';
+
+const PLAN = 'PRO_PROFILE_PLAN_WEBVIEW_SCREEN';
+const SCOUT = 'PRO_PROFILE_PLAN_SCOUT_WEBVIEW_SCREEN';
+const PARAMS = { proProfileId: 'p', planId: 'another', classifiedSlug: 'loft', classifiedUuid: 'ad' };
+const { requestProfilePro, profileProSuccess } = proProfileSlice.actions;
+
+const open = (route: RouteName) =>
+  openProScreen(route, PARAMS, [profileProSuccess({ id: 'p' }), CurrentUserSlice.actions.setProProfileUuidList(['p'])]);
+
+test.each<[RouteName, RegExp, boolean]>([
+  ['BUY_SUBSCRIPTION', /profiles\/p\/payment.*monthly-5880/, true],
+  [PLAN, /profiles\/p\/plan\/real_estate/, true],
+  [SCOUT, /profiles\/p\/plan\/real_estate_scout.*classified=loft/, true],
+  ['PRO_UPSELL_WEBVIEW', /profiles\/p\/upgrade-subscription.*classifiedUuid=ad/, false],
+  ['PRO_PROFILE_LANDING_PAGE_SCREEN', /professional\/landing-page/, false],
+])('%s opens %s; its arrow reloads the profile: %s', async (route, address, reloads) => {
+  const { press, sent, actions } = await open(route);
+  expect(decodeURIComponent(screen.UNSAFE_getByType(CustomWebview).props.initialUrl)).toMatch(address);
+  await press('Retour');
+  expect(sent(requestProfilePro)).toEqual(reloads ? [{ proProfileId: 'p' }] : []);
+  expect(actions.map(({ type }) => type)).toContain('Navigation/BACK');
+});
+
+test.each<[RouteName, string, RouteName | undefined]>([
+  ['BUY_SUBSCRIPTION', '/fr/ui/profiles/p/payment?step=2', undefined],
+  ['BUY_SUBSCRIPTION', '/fr/recherche', 'PRO_PROFILE'],
+  [PLAN, '/uk/new-ad', 'SELECT_AD_TYPE_SCREEN'],
+  [PLAN, '/ui/profiles/p/payment', undefined],
+  [PLAN, '/ui/profiles/p', 'PRO_PROFILE'],
+  [SCOUT, '/uk/new-ad', undefined],
+  [SCOUT, '/us/ui/profiles/p', 'PRO_PROFILE'],
+  ['PRO_UPSELL_WEBVIEW', '/ui/profiles/p', undefined],
+  ['PRO_PROFILE_LANDING_PAGE_SCREEN', '/ui/profiles/p', undefined],
+])('%s at %s leads to %s', async (route, path, next) => {
+  const { actions, sent } = await open(route);
+  const { onNavigationStateChange } = (await screen.findByTestId('web-view')).props;
+  actions.length = 0;
+  await act(async () => onNavigationStateChange({ url: buildQvlURL(path), loading: false }));
+  expect(actions.find((action) => 'routeName' in action)).toEqual(next && expect.objectContaining({ routeName: next }));
+  expect(sent(requestProfilePro)).toHaveLength(next === 'PRO_PROFILE' ? 1 : 0);
+});
