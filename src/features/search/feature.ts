@@ -10,6 +10,7 @@ export const searchFeature = feature({
   screens: {
     SEARCH_SCREEN: () => import('./Search/SearchScreen'),
     SEARCH_CLASSIFIED_LIST_SCREEN: () => import('./SearchClassifiedList/SearchClassifiedListScreen'),
+    CLASSIFIED_MAP_SCREEN: () => import('./ClassifiedMap/ClassifiedMapScreen'),
     SEARCH_FILTERS_SCREEN: () => import('./SearchFilters/SearchFiltersScreen'),
     SAVE_SEARCH_POPUP: () => import('./SaveSearchPopUp/SaveSearchPopUp'),
     SAVE_SEARCH_POPUP_SUCCESS: () => import('./SaveSearchPopUp/SaveSearchPopUpSuccess'),

@@ -25,7 +25,11 @@ export const ClassifiedViewedSlice = createSlice({
       },
     },
   },
-  selectors: fieldsOf<ClassifiedViewed>()('classifiedsViewedSlugRecord'),
+  selectors: {
+    ...fieldsOf<ClassifiedViewed>()('classifiedsViewedSlugRecord'),
+    isViewed: ({ classifiedsViewedSlugRecord: viewed }, slug?: string) =>
+      !!slug && !!viewed && Object.hasOwn(viewed, slug) && !!viewed[slug],
+  },
 });
 
 export const ClassifiedViewedSelectors = ClassifiedViewedSlice.selectors;

@@ -4,6 +4,7 @@ import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { FilterClassifiedList } from '@/domain/search/components/chips/FilterClassifiedList';
+import { NO_BOUNDING_BOX } from '@/domain/search/model/filters/ActiveFilters';
 import { ClassifiedFiltersSelectors, ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { navigateToFiltersAction } from '@/navigation/destinations/search';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -41,7 +42,11 @@ export function CollapsibleFilterBar({ collapsibleOffsetY, collapsibleStartScrol
       <Animated.View testID="chips" style={innerCollapsibleStyle}>
         <FilterClassifiedList
           ref={chips}
-          onChangeFilters={(changes) => dispatch(ClassifiedFiltersSlice.actions.updateSearchActiveFilters(changes))}
+          onChangeFilters={(changes) => {
+            // Within the map's former area, another town would find nothing.
+            const area = 'location' in changes && NO_BOUNDING_BOX;
+            dispatch(ClassifiedFiltersSlice.actions.updateSearchActiveFilters({ ...area, ...changes }));
+          }}
           onNavigateToAllFilters={() => dispatch(navigateToFiltersAction())}
           contentContainerStyle={styles.chips}
         />

@@ -1,6 +1,11 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { isFilterSet, type ActiveFilters, type FilterFieldName } from '@/domain/search/model/filters/ActiveFilters';
+import {
+  isFilterSet,
+  NO_BOUNDING_BOX,
+  type ActiveFilters,
+  type FilterFieldName,
+} from '@/domain/search/model/filters/ActiveFilters';
 import { isNewCategory, resetForCategory } from '@/domain/search/model/filters/resetForCategory';
 import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -39,7 +44,8 @@ export function useFiltersForm(given?: ActiveFilters) {
   const change = useCallback(
     (fieldName: FilterFieldName, value: unknown) =>
       setValues((before) => {
-        const changed = { ...before, [fieldName]: value };
+        // Within the map's former area, another town would find nothing.
+        const changed = { ...before, ...(fieldName === 'location' && NO_BOUNDING_BOX), [fieldName]: value };
         const startsOver = resets && fieldName === 'category' && isNewCategory(before, value);
         return startsOver ? resetForCategory(changed, defaults, filters) : changed;
       }),

@@ -14,6 +14,9 @@ export type BoundingBoxFilters = Record<(typeof CORNERS)[number], string>;
 
 const CORNERS = ['latitude_min', 'latitude_max', 'longitude_min', 'longitude_max'] as const;
 
+/** Merged into a search, it clears the map's area. */
+export const NO_BOUNDING_BOX: ActiveFilters = Object.fromEntries(CORNERS.map((corner) => [corner, undefined]));
+
 /** One search. A field without a value reads as absent, except in a merge, where it clears. */
 export type ActiveFilters = Partial<BoundingBoxFilters> & {
   /** What the member typed: the one field that no filter defines. */

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, { useAnimatedStyle, useDerivedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconBell } from '@/theme/icons/icons';
+import { Text } from '@/theme/Text';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { SHADOWS } from '@/ui/layout/SHADOWS';
+import { RipplePressable } from '@/ui/touch/RipplePressable';
+
+const BELL = 20;
+const { SPACING_8, SPACING_16, SPACING_24, SPACING_32, ANIMATE_MEDIUM: duration } = METRICS;
+const CLOSED_WIDTH = BELL + 2 * SPACING_16;
+
+interface Props {
+  text: string;
+  /** Closed, it is a bell at the right edge. */
+  isOpen: boolean;
+  onPress(): void;
+}
+
+export function SaveSearchButton({ text, isOpen, onPress }: Props) {
+  const [width, setWidth] = useState(0);
+  const centred = (useWindowDimensions().width - width) / 2;
+  const { bottom } = useSafeAreaInsets();
+  const risen = useDerivedValue(() => (width ? withDelay(duration, withTiming(1, { duration })) : 0));
+  const opened = useDerivedValue(() => withTiming(isOpen ? 1 : 0, { duration }));
+
+  const floating = useAnimatedStyle(() => ({
+    opacity: risen.get(),
+    right: SPACING_24 + opened.get() * (centred - SPACING_24),
+    transform: [{ translateY: (1 - risen.get()) * SPACING_32 }],
+  }));
+  const folding = useAnimatedStyle(() =>
+    width ? { width: opened.get() * (width - CLOSED_WIDTH), opacity: opened.get() } : {},
+  );
+
+  return (
+    <Animated.View
+      // Rounded up, and a little more: a label short of a fraction would end in an ellipsis.
+      onLayout={({ nativeEvent: { layout } }) => setWidth((known) => known || Math.ceil(layout.width) + 1)}
+      style={[styles.button, { bottom: Math.max(SPACING_32, bottom + SPACING_8) }, floating]}
+    >
+      <RipplePressable aria-label={text} onPress={() => onPress()} style={styles.surface}>
+        <IconBell size={BELL} color={COLORS.BLACK} />
+        <Animated.View style={[styles.window, folding]}>
+          <Text
+            numberOfLines={1}
+            size={14}
+            fontWeight={700}
+            style={[styles.label, !!width && { width: width - CLOSED_WIDTH - SPACING_8 }]}
+          >
+            {text}
+          </Text>
+        </Animated.View>
+      </RipplePressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', borderRadius: METRICS.GRID_8, backgroundColor: COLORS.GREY_1, boxShadow: SHADOWS[2] },
+  surface: { minHeight: METRICS.GRID_40, flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACING_16 },
+  window: { overflow: 'hidden' },
+  label: { marginLeft: SPACING_8, color: COLORS.BLACK },
+});
