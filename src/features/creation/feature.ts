@@ -55,4 +55,13 @@ export const creationFeature = feature({
       persistClassifiedCreationRecentLocationToAsyncStorage,
     ),
   ],
+  screens: {
+    SELECT_AD_TYPE_SCREEN: () => import('./SelectType/ClassifiedSelectTypeScreen'),
+    AD_PRO_PROFILE_CREATION: () => import('./RecruitingSpace/ClassifiedCreateProProfileScreen'),
+    FORM_BUILDER_AD_CREATION_STEP: () => import('./Step/StepScreen'),
+    EDIT_CLASSIFIED_PAYMENT: () => import('./Payment/ClassifiedPaymentScreen'),
+    ADD_CREATION_SUCCESS_SCREEN: () => import('./Success/ClasssifiedCreationSuccessScreen'),
+    ADD_RLX_CREATION_SUCCESS_SCREEN: () => import('./Success/ClassifiedRLXCreationSuccessScreen'),
+  },
+  hosts: { AD_CREATION_FLOW: () => import('./Flow/ClassifiedCreationFlow') },
 });

@@ -3,18 +3,22 @@ import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } fr
 import { IconCheck, IconInformation } from '@/theme/icons/icons';
 import { Text, type TextProps } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { RichText } from '../text/RichText';
 import { StyledPopover } from './StyledPopover';
 import { t } from './texts';
 
 interface Props {
   items: readonly { key: string; text: string; tooltipText?: ReactNode }[];
+  /** The texts hold markup. */
+  isRich?: boolean;
   iconColor?: string;
   textProps?: TextProps;
   itemStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
-export function BulletList({ items, iconColor = COLORS.BRAND, textProps, itemStyle, style }: Props) {
+export function BulletList({ items, isRich, iconColor = COLORS.BRAND, textProps, itemStyle, style }: Props) {
+  const Line = isRich ? RichText : Text;
   return (
     <View role="list" style={style}>
       {items.map(({ key, text, tooltipText }) => (
@@ -23,9 +27,9 @@ export function BulletList({ items, iconColor = COLORS.BRAND, textProps, itemSty
             <IconCheck color={iconColor} size={16} />
           </View>
           <View style={styles.line}>
-            <Text {...textProps} style={[styles.text, textProps?.style]}>
+            <Line {...textProps} style={[styles.text, textProps?.style]}>
               {text}
-            </Text>
+            </Line>
             {!!tooltipText && (
               <StyledPopover
                 from={

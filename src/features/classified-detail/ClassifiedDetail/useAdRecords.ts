@@ -17,7 +17,7 @@ import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { ProProfileOptionsSlice } from '@/domain/pros/store/ProProfileOptionsSlice';
 import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
 import type { OpenedAd } from '@/navigation/destinations/classifiedDetail';
-import { useDidFocus } from '@/ui/hooks/useDidFocus';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
 
 const { actions } = ClassifiedDetailsSlice;
 const { RESOLVED } = StatusType;
@@ -100,10 +100,14 @@ export function useAdRecords(opened: OpenedAd) {
     if (slug && uuid) askOnceKnown({ slug, uuid });
   }, [slug, uuid]);
 
-  // A screen above this one may have dropped the ad from the cache, by taking it offline.
-  useDidFocus(() => {
+  // An edition drops the ad from the cache at each save, and the last may end after the member is back here.
+  const isDropped = useIsInFront() && !status;
+  const askAgain = useEffectEvent(() => {
     if (!LegacyClassifiedDetailsSelectors.statusType(storeAccess.getState(), opened.slug)) askForAd();
   });
+  useLayoutEffect(() => {
+    if (isDropped) askAgain();
+  }, [isDropped]);
 
   /** The older record too: it alone tells whether the ad has gone meanwhile. */
   function retry() {

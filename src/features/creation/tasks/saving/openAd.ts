@@ -13,9 +13,9 @@ import { fetchCurrentRecord } from '@/domain/classified/tasks/details/adDetails'
 import { navigateToClassifiedCreationFlow } from '@/navigation/destinations/classifiedCreation';
 import { failureText } from '@/services/answers/failureText';
 import type { PlatformClient } from '@/services/platform/platformClient';
-import { ClassifiedCreationPicturesSlice } from '../../pictures/uploads/ClassifiedCreationPicturesSlice';
+import { forgetAd, forgetDetails } from '../../store/forgetAd';
 import { t } from '../../texts';
-import { errorToast } from './heldAd';
+import { errorToast, withdrawErrors } from './heldAd';
 import { inTurn } from './inTurn';
 import { forgetChanges } from './saveField';
 
@@ -37,6 +37,7 @@ export function* createClassified(
   platform: PlatformClient,
   { payload: { classified } }: ReturnType<typeof creation.createClassifiedRequest>,
 ) {
+  yield* withdrawErrors();
   yield* ask(() => platform.createClassified(toNewClassifiedResponse(classified), Object.keys(classified)), {
     needsBody: true,
     success: (draft) => [
@@ -80,7 +81,7 @@ export function* resetInitialClassifiedBackup(platform: PlatformClient) {
   forgetChanges(uuid);
   yield* inTurn(uuid, () =>
     ask(() => platform.updateClassified(toNewClassifiedResponse(backup)), {
-      success: () => (isHeld() ? [creation.reset(), ClassifiedCreationPicturesSlice.actions.reset()] : []),
+      success: () => [forgetDetails(backup), ...(isHeld() ? forgetAd() : [])],
       failure: (error) => [
         isHeld() && creation.getClassifiedError({ error }),
         errorToast(failureText(error, 'detail')),

@@ -24,8 +24,9 @@ import {
 } from '@/navigation/destinations/classifiedCreation';
 import { navigateToPaymentAction } from '@/navigation/destinations/classifiedManagement';
 import { navigateToRLXPaymentAction } from '@/navigation/destinations/payments';
+import { forgetDetails } from '../../store/forgetAd';
 import { t } from '../../texts';
-import { errorToast, heldAd } from './heldAd';
+import { errorToast, heldAd, withdrawErrors } from './heldAd';
 import { inTurn } from './inTurn';
 import { saveAll, withoutNewer, type Servers } from './saveField';
 
@@ -81,12 +82,15 @@ function* refuse(uuid: string, error?: Problem) {
 function* publish(servers: Servers, uuid: string, isClassifiedCreation: boolean) {
   // While this request waited, the member may have left, or an earlier one may have been answered.
   if (!(yield* heldAd(uuid)) || (yield* select(selectors.statusType)) !== 'PENDING') return;
+  yield* withdrawErrors();
   const isSaved = yield* saveAll(servers, uuid);
   if (!(yield* heldAd(uuid))) return;
   if (!isSaved) return yield* putAll(creation.publishClassifiedError());
 
   const answer = yield* call(() => servers.platform.publishClassified({ uuid }));
   if (!answer.ok || !answer.data) return yield* refuse(uuid, answer.ok ? undefined : answer.data);
+
+  yield* put(forgetDetails(answer.data));
 
   // Worked out first: the button waits for as long as the request is pending.
   const outcome = yield* outcomeOf(servers, answer.data, isClassifiedCreation);

@@ -15,6 +15,7 @@ import {
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { failureText } from '@/services/answers/failureText';
+import { forgetDetails } from '../../store/forgetAd';
 import { errorToast, heldAd } from './heldAd';
 import { inTurn } from './inTurn';
 
@@ -81,6 +82,7 @@ function* send(servers: Servers, uuid: string, ad: NewClassified, fields: string
   if (!saved.ok) return { failure: saved } as Outcome;
 
   const details = yield* call(async () => sendDetails(servers, ad, uuid, fields));
+  yield* put(forgetDetails(ad));
   if (!details) return {} as Outcome;
   if (details.ok) return { toMerge: saved.data } as Outcome;
   // These services name their own fields, which no card knows.

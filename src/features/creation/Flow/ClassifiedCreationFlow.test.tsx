@@ -1,0 +1,114 @@
+import { screen } from '@testing-library/react-native';
+import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
+import { navigateToClassifiedOverviewScreen } from '@/navigation/destinations/classifiedCreation';
+import { button, ok, openCreationScreen, press, routeName, type CreationOptions } from '@test/openCreationScreen';
+import { pressBack } from '@test/pressBack';
+
+beforeEach(() => jest.useFakeTimers());
+
+const creation = ClassifiedCreationSlice.actions;
+const UPDATE = 'Mettre à jour';
+const PUBLISH = 'Publier l’annonce';
+
+const lamp = {
+  uuid: 'a1',
+  slug: 'lampe',
+  category: 'home__furniture',
+  type: 'offering',
+  ownerType: 'individual',
+  title: 'Lampe de bureau',
+  description: 'Une lampe en laiton, en parfait état de marche.',
+  price: 30,
+  currency: 'EUR',
+  advantage: 'exclusivity',
+  visibility: ['members'],
+  location: { address: 'Lyon', latitude: 45.76, longitude: 4.84 },
+  publicationStatus: { type: 'published' },
+};
+const draft = { publicationStatus: { type: 'draft' } };
+const refusing =
+  (...paths: string[]) =>
+  async (): Promise<any> => ({
+    ok: false,
+    status: 422,
+    data: { violations: paths.map((propertyPath) => ({ propertyPath, title: 'Refusé.' })) },
+  });
+
+const edit = (fields: object, options: CreationOptions = {}) =>
+  openCreationScreen(
+    () => navigateToClassifiedOverviewScreen({ uuid: 'a1' }, { isClassifiedCreation: false, initialRoute: 'HELP' }),
+    {
+      ...options,
+      platform: { getNewClassified: ok({ ...lamp, ...fields }), updateClassified: ok(lamp), ...options.platform },
+    },
+  );
+
+test.each([
+  [{}, UPDATE],
+  [draft, PUBLISH],
+  [{ ...draft, category: 'realestate__sale', ownerType: 'pro' }, 'Finaliser'],
+])('the overview of %j offers "%s"', async (fields, text) => {
+  await edit(fields);
+  expect(button(text)).toBeOnTheScreen();
+});
+
+test('a failed load is tried again, and nothing is written into the ad that was held before', async () => {
+  const getNewClassified = jest.fn(ok(lamp)).mockResolvedValueOnce({ ok: false, status: 500 });
+  const earlier = { uuid: 'earlier', category: 'realestate__sale', type: 'offering', ownerType: 'PRO' } as const;
+  const { sent, store } = await edit(
+    {},
+    {
+      flags: ['PRO_PROFILE__MANDATORY_AGENCY_CALLS'],
+      given: [creation.getClassifiedSuccess({ classified: earlier })],
+      platform: { getNewClassified },
+    },
+  );
+  expect(sent(creation.setField)).toEqual([]);
+  await press('Réessayer');
+  await pressBack();
+  expect(button(UPDATE)).toBeEnabled();
+
+  await press('Retour');
+  expect([routeName(), store.getState().ClassifiedCreation.item]).toEqual(['HELP', undefined]);
+});
+
+test.each([true, false])('a sale is opened to agencies only with the flag: %s', async (isOn) => {
+  const flags = isOn ? (['PRO_PROFILE__MANDATORY_AGENCY_CALLS'] as ['PRO_PROFILE__MANDATORY_AGENCY_CALLS']) : [];
+  const { store } = await edit({ category: 'realestate__sale' }, { flags });
+  expect(store.getState().ClassifiedCreation.item?.openToAgencyCalls).toBe(isOn);
+});
+
+test('a save, a restoration and a publication each drop the ad’s cached details', async () => {
+  const { actions, sent, dispatch } = await edit({}, { platform: { publishClassified: ok(lamp) } });
+  for (const action of [
+    creation.setField({ title: 'Lampe de chevet' }),
+    creation.publishClassifiedRequest({ isClassifiedCreation: false }),
+    creation.resetInitialClassifiedBackupRequest(),
+  ]) {
+    actions.length = 0;
+    await dispatch(action);
+    expect(sent(ClassifiedDetailsSlice.actions.remove)).toEqual([{ slug: 'lampe' }]);
+  }
+});
+
+test.each([
+  [['price'], /^Le champ prix n’est pas valide/, true],
+  [['price', 'title', 'attributes.dpe'], /^Les champs prix, titre ne sont pas valides/, true],
+  [['attributes.dpe'], /^Une erreur est survenue durant la publication/, false],
+])('the preview tells of the refusal of %j', async (paths, text, isBlocked) => {
+  const { toasts } = await edit({}, { platform: { publishClassified: refusing(...paths) } });
+  await press('Aperçu');
+  await press(PUBLISH);
+  expect(toasts()).toEqual([expect.stringMatching(text)]);
+  expect(!!screen.queryByRole('button', { name: PUBLISH, disabled: true })).toBe(isBlocked);
+});
+
+test.each(['price', 'location.placeId'])('a refused %s blocks the overview and a new preview', async (path) => {
+  const { toasts } = await edit({}, { platform: { publishClassified: refusing(path) } });
+  await press(UPDATE);
+  expect(button(UPDATE)).toBeDisabled();
+  await press('Aperçu');
+  expect(button(PUBLISH)).toBeDisabled();
+  expect(toasts()).toEqual([]);
+});

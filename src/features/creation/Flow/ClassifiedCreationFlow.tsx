@@ -1,0 +1,103 @@
+import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { isVacationRental } from '@/core/isVacationRental';
+import { storeAccess } from '@/core/storeAccess';
+import { useEffectEvent } from '@/core/useEffectEvent';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
+import {
+  ClassifiedCreationSelectors,
+  ClassifiedCreationSlice,
+} from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { NavigationActions } from '@/navigation/actions';
+import { useNavigation } from '@/navigation/useNavigation';
+import { NestedStack } from '@/navigation/view/NestedStack';
+import { COLORS } from '@/theme/tokens';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { FocusedStatusBar } from '@/ui/header/FocusedStatusBar';
+import { HeaderStep } from '@/ui/header/HeaderStep';
+import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
+import { useSheets } from '@/ui/sheet/useSheets';
+import { isFieldStep, stepsFrom } from '../schemas/AdCreationStep';
+import { getAdCreationSchema, hasMandatoryAgencyCalls } from '../schemas/getAdCreationSchema';
+import { forgetAd } from '../store/forgetAd';
+import { BottomSheetSecureBookingActivated } from './BottomSheetSecureBookingActivated';
+import { FlowContext } from './FlowContext';
+import { LeaveCreationModal } from './LeaveCreationModal';
+
+const { getClassifiedRequest, setField } = ClassifiedCreationSlice.actions;
+
+/** The header and sheets around a stack of steps: those with fields, or the overview and its preview. */
+export default function ClassifiedCreationFlow() {
+  const dispatch = useDispatch();
+  const { step, initialClassified, navigationOptions } = useNavigation<'AD_CREATION_FLOW'>().state.params ?? {};
+  const [isClassifiedCreation] = useState(navigationOptions?.isClassifiedCreation ?? !initialClassified?.uuid);
+  const [currentStep, setCurrentStep] = useState(step);
+  const flow = useMemo(() => ({ isClassifiedCreation, setCurrentStep }), [isClassifiedCreation]);
+  const sheets = useSheets<'leave' | 'secureBooking'>();
+  const ad = useTypedSelector(ClassifiedCreationSelectors.item);
+
+  // Until an edition has asked for its ad the store may hold an earlier one, into which cards would write.
+  const [hasOwnAd, setHasOwnAd] = useState(isClassifiedCreation);
+  const load = useEffectEvent(() => {
+    if (hasOwnAd) return;
+    dispatch(getClassifiedRequest({ classified: initialClassified }));
+    setHasOwnAd(true);
+  });
+  useLayoutEffect(() => load(), []);
+
+  const applyDefaults = useEffectEvent(() => {
+    const held = ClassifiedCreationSelectors.item(storeAccess.getState());
+    if (!isClassifiedCreation && comesBackWithOnlineBooking(held)) {
+      trackQvlEvent('vacation booking - communication popup', { popup_viewed: true });
+      sheets.open('secureBooking');
+      dispatch(setField({ isSecureBookingActivated: true }));
+    }
+    if (hasMandatoryAgencyCalls(held)) dispatch(setField({ openToAgencyCalls: true }));
+  });
+  useEffect(() => applyDefaults(), [ad.uuid]);
+
+  // The header's buttons are the only way out.
+  useAndroidBackButton(() => true);
+
+  function back() {
+    if (!isClassifiedCreation && currentStep?.isOverviewStep) forgetAd().forEach(dispatch);
+    dispatch(NavigationActions.back());
+  }
+
+  // While the ad loads, what its opener knew gives the number of dots.
+  const known = ad.uuid ? ad : (initialClassified as NewClassified | undefined);
+  const hasFields = isFieldStep(currentStep);
+  const totalStep = Math.max(stepsFrom(hasFields ? step : getAdCreationSchema(known)).length, 1) + 1;
+  const remainingStep = hasFields ? stepsFrom(currentStep).length : 0;
+
+  return (
+    <View style={styles.flow}>
+      <FocusedStatusBar barStyle="light-content" />
+      <HeaderStep
+        title={currentStep?.title}
+        totalStep={totalStep}
+        remainingStep={remainingStep}
+        isBackDisplayed={totalStep - remainingStep > 1}
+        onBack={back}
+        onClose={() => sheets.open('leave')}
+      />
+      <FlowContext value={flow}>{hasOwnAd && <NestedStack />}</FlowContext>
+      <LeaveCreationModal
+        {...sheets.bind('leave')}
+        isClassifiedCreation={isClassifiedCreation}
+        initialRoute={navigationOptions?.initialRoute}
+      />
+      <BottomSheetSecureBookingActivated {...sheets.bind('secureBooking')} />
+    </View>
+  );
+}
+
+const comesBackWithOnlineBooking = (ad: NewClassified) =>
+  isVacationRental(ad) &&
+  ad.publicationStatus === ClassifiedPublicationStatus.UNPUBLISHED &&
+  !ad.isSecureBookingActivated;
+
+const styles = StyleSheet.create({ flow: { flex: 1, backgroundColor: COLORS.WHITE } });

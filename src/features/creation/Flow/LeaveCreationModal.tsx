@@ -1,0 +1,79 @@
+import { useDispatch } from 'react-redux';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { ClassifiedRemoveSlice } from '@/domain/classified/store/ClassifiedRemoveSlice';
+import {
+  ClassifiedCreationSelectors,
+  ClassifiedCreationSlice,
+} from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassifiedsSlice';
+import { NavigationActions, redirectTo } from '@/navigation/actions';
+import { PendingMember } from '@/navigation/guards';
+import type { RouteName } from '@/navigation/RouteName';
+import { IconWarning } from '@/theme/icons/icons';
+import { AD_CREATION_DRAFT_VERSION } from '@/tracking/AD_CREATION_DRAFT_VERSION';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
+import { forgetAd } from '../store/forgetAd';
+import { leaveT as t } from './texts';
+
+interface Props {
+  isVisible: boolean;
+  onClose(): void;
+  isClassifiedCreation?: boolean;
+  /** Where an edition began. Without it the member starts afresh on the main tabs. */
+  initialRoute?: RouteName;
+}
+
+/** Keep the ad as it is, or give it up. Both buttons remove the screen, and this sheet with it. */
+export function LeaveCreationModal({ isClassifiedCreation = true, initialRoute, ...sheet }: Props) {
+  const dispatch = useDispatch();
+  const ad = useTypedSelector(ClassifiedCreationSelectors.item);
+  const vanity = useTypedSelector(CurrentUserSelectors.userVanity);
+  const kind = isClassifiedCreation ? 'create' : 'update';
+
+  const toMainTabs = () => dispatch(redirectTo('MAIN_STACK_FLOW'));
+  const toStart = () =>
+    initialRoute ? dispatch(PendingMember(NavigationActions.navigate({ routeName: initialRoute }))) : toMainTabs();
+
+  // Each change has been saved as it was made.
+  function keep() {
+    if (ad.category && ad.type) {
+      trackQvlEvent('ad - saved as draft', {
+        ad_category: ad.category,
+        ad_type: ad.type,
+        ad_creation_funnel_version: AD_CREATION_DRAFT_VERSION,
+      });
+    }
+    if (isClassifiedCreation) toMainTabs();
+    else {
+      if (vanity) dispatch(UserClassifiedsSlice.actions.listRequest({ vanity, page: 1, perPage: 1000 }));
+      toStart();
+    }
+    forgetAd().forEach(dispatch);
+  }
+
+  function giveUp() {
+    if (isClassifiedCreation && ad.uuid) {
+      dispatch(ClassifiedRemoveSlice.actions.deleteClassifiedRequest({ classified: ad }));
+      toMainTabs();
+    } else {
+      toStart();
+      dispatch(ClassifiedCreationSlice.actions.resetInitialClassifiedBackupRequest());
+    }
+    forgetAd().forEach(dispatch);
+  }
+
+  return (
+    <NoticeSheet
+      {...sheet}
+      picture={<IconWarning size={40} />}
+      title={t(`${kind}.title`)}
+      text={t(`${kind}.description`)}
+      buttons={[
+        { text: t('save'), onPress: keep },
+        { text: t(`${kind}.cancel`), type: 'secondary', onPress: giveUp },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import { act, screen } from '@testing-library/react-native';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
+import { navigateToPaymentAction } from '@/navigation/destinations/classifiedManagement';
+import { openCreationScreen, press, routeName, settle, type CreationOptions } from '@test/openCreationScreen';
+
+beforeEach(() => jest.useFakeTimers());
+
+const creation = ClassifiedCreationSlice.actions;
+const SUCCESS = 'ADD_CREATION_SUCCESS_SCREEN';
+const STAYS = 'EDIT_CLASSIFIED_PAYMENT';
+
+const webView = () => screen.getByTestId('web-view', { includeHiddenElements: true }).props;
+const pay = (ad: NewClassified, options?: CreationOptions) =>
+  openCreationScreen(
+    () =>
+      navigateToPaymentAction({ uuid: 'a1', slug: 'bien', ownerType: 'PRO', ...ad }, 'Paiement', {
+        isClassifiedCreation: false,
+        initialRoute: 'HELP',
+      }),
+    options,
+  );
+async function reach(path: string) {
+  await act(async () => webView().onNavigationStateChange({ url: `http://127.0.0.3:1${path}`, loading: false }));
+  await settle();
+}
+
+test.each<[NewClassified, CreationOptions['flags'], RegExp]>([
+  [{ category: 'realestate__share' }, [], /a1\/offers(\?|&|$)/],
+  [{ category: 'realestate__sale', ownerType: 'INDIVIDUAL' }, [], /bien\/options/],
+  [{ category: 'job__full_time' }, [], /a1\/offers\/job/],
+  [{ category: 'job__internship' }, [], /bien\/options/],
+  [{ category: 'job__internship' }, ['PRO_PROFILE__JOBS_INDIVIDUALS_MANDATORY'], /a1\/offers\/job/],
+])('%j with %j is paid at %s', async (ad, flags, page) => {
+  await pay(ad, { flags });
+  expect(decodeURIComponent(webView().source.uri)).toMatch(page);
+});
+
+test.each<[NewClassified['category'], string, boolean, string]>([
+  ['realestate__sale', '/ui/create-classified/a1/publish', true, SUCCESS],
+  ['realestate__sale', '/fr/annonce/bien', true, SUCCESS],
+  ['realestate__sale', '/fr/recherche', true, STAYS],
+  ['vacations__guest_rooms', '/fr/recherche', true, SUCCESS],
+  ['realestate__sale', '/fr/m/me/posts', true, 'MY_CLASSIFIEDS'],
+  ['realestate__sale', '/ui/profiles/p1/dashboard', true, STAYS],
+  ['job', '/ui/profiles/p1/dashboard', true, 'PRO_PROFILE'],
+  ['job', '/ui/profiles/p1/dashboard', false, SUCCESS],
+  ['realestate__sale', '/ui/profiles/p1', true, 'PRO_PROFILE'],
+  ['realestate__sale', '/ui/profiles/p1', false, STAYS],
+  ['realestate__sale', '/ui/profiles/p1/plan/real_estate', true, 'PRO_PROFILE_PLAN_WEBVIEW_SCREEN'],
+])('%s, reaching %s (with a profile: %s), ends on %s', async (category, path, hasProfile, route) => {
+  await pay({ category }, { profile: hasProfile ? {} : undefined });
+  await reach(path);
+  expect(routeName()).toBe(route);
+});
+
+test('paid from its own page, an ad is loaded afresh, and an earlier one that was still held plays no part', async () => {
+  const earlier = { classified: { uuid: 'earlier', slug: 'earlier' } };
+  const given = [creation.getClassifiedSuccess(earlier), creation.setClassifiedBackup(earlier)];
+  const { store, sent } = await pay({ category: 'realestate__sale' }, { given });
+  expect(store.getState().ClassifiedCreation.initialItemBackup).toBeUndefined();
+
+  await reach('/fr/annonce/bien');
+  expect(sent(ClassifiedDetailsSlice.actions.remove)).toEqual([{ slug: 'bien' }]);
+  await press('Voir l’annonce');
+  expect(routeName()).toBe('HOME_CLASSIFIEDS_LIST');
+});

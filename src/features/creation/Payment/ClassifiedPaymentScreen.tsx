@@ -1,0 +1,91 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { CategoryEnum } from '@/core/classified/CategoryEnum';
+import { OwnerTypes } from '@/core/classified/OwnerTypes';
+import { storeAccess } from '@/core/storeAccess';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { isCategoryIn, JobArray } from '@/domain/classified/model/categories/categoryGroups';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedCreationSelectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { currentProProfileSelector } from '@/domain/pros/store/profile/profileProSelectors';
+import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
+import { redirectToMainStackFlow } from '@/navigation/destinations/application';
+import { navigateToClassifiedCreationSuccessScreen } from '@/navigation/destinations/classifiedCreation';
+import { navigateToMyClassifiedsAction } from '@/navigation/destinations/classifieds';
+import { navigateToProProfilePlanWebviewScreen } from '@/navigation/destinations/payments';
+import { leaveProOnboardingAndNavigateToProProfile, navigateToProProfile } from '@/navigation/destinations/proProfile';
+import { useNavigation } from '@/navigation/useNavigation';
+import { CloseButton } from '@/ui/header/CloseButton';
+import { useSheets } from '@/ui/sheet/useSheets';
+import type { WebPageEnd } from '@/webview/webPageEnds';
+import { WebPageScreen } from '@/webview/WebPageScreen';
+import { LeaveCreationModal } from '../Flow/LeaveCreationModal';
+import { forgetAd, forgetDetails } from '../store/forgetAd';
+
+/** What both records of an ad have. */
+type PaidAd = Pick<NewClassified, 'uuid' | 'slug' | 'category' | 'isPro' | 'ownerType'>;
+
+const PROPERTY = [CategoryEnum.REALESTATE_BUY, CategoryEnum.REALESTATE_FLATSHARE, CategoryEnum.REALESTATE_RENT];
+
+/** The site's page on which an ad, or its options, are paid for. */
+export default function ClassifiedPaymentScreen() {
+  const dispatch = useDispatch();
+  const { classified, title, navigationOptions } = useNavigation<'EDIT_CLASSIFIED_PAYMENT'>().state.params ?? {};
+  const { uuid = '', slug = '', category, isPro, ownerType }: PaidAd = classified ?? {};
+  const { id: proProfileId, memberId } = useTypedSelector(currentProProfileSelector) ?? {};
+  const areAllJobsPaid = useFeatureFlag(NewFeaturesEnum.PRO_PROFILE__JOBS_INDIVIDUALS_MANDATORY)?.isUsed;
+  const sheets = useSheets<'leave'>();
+
+  // Opened from an ad's page, this may find an earlier ad still held, which quitting would put back as it once was.
+  useEffect(() => {
+    const held = ClassifiedCreationSelectors.item(storeAccess.getState());
+    if (held.uuid && held.uuid !== uuid) forgetAd().forEach(dispatch);
+  }, [dispatch, uuid]);
+
+  const isProAd = isPro || ownerType === OwnerTypes.PRO;
+  const isProJob = isProAd && isCategoryIn(JobArray, category);
+
+  function pageUrl() {
+    if (isProAd && isCategoryIn(PROPERTY, category)) return WEBVIEWS.PRO_OFFERS(uuid);
+    if (isProJob && (areAllJobsPaid || category === CategoryEnum.JOB_FULLTIME)) return WEBVIEWS.PRO_OFFERS_JOB(uuid);
+    return WEBVIEWS.OPTIONS_CLASSIFIED(slug);
+  }
+
+  const end = (on: WebPageEnd['on'], actions: () => UnknownAction[]): WebPageEnd => ({
+    on,
+    act: () => [forgetDetails({ slug }), ...actions()].forEach(dispatch),
+  });
+  const success = () => [navigateToClassifiedCreationSuccessScreen(navigationOptions?.isClassifiedCreation)];
+  const reloadProfileThen = (go: (proProfileId: string) => UnknownAction) => () =>
+    memberId && proProfileId ? [profileProSlice.actions.requestProProfileList({ memberId }), go(proProfileId)] : [];
+
+  const ends = [
+    end(['next__ui__create-classified__uuid__publish', 'qox_app_ad_show'], success),
+    category === CategoryEnum.VACATIONS_GUEST_ROOM && end(['qox_react_search', 'qox_app_ad_buyoptions'], success),
+    end('qox_app_ad_myads', () => [redirectToMainStackFlow(), navigateToMyClassifiedsAction()]),
+    isProJob &&
+      end('next__ui__profiles__profileId__dashboard', () =>
+        proProfileId ? [leaveProOnboardingAndNavigateToProProfile(proProfileId)] : success(),
+      ),
+    end('next__ui__profiles__profileId', reloadProfileThen(navigateToProProfile)),
+    end(
+      'next__ui__profiles__profileId__plan__real_estate',
+      reloadProfileThen(() => navigateToProProfilePlanWebviewScreen()),
+    ),
+  ];
+
+  return (
+    <WebPageScreen
+      url={classified && pageUrl()}
+      title={title}
+      ends={ends.filter((one) => !!one)}
+      right={<CloseButton onClose={() => sheets.open('leave')} />}
+    >
+      <LeaveCreationModal {...sheets.bind('leave')} {...navigationOptions} />
+    </WebPageScreen>
+  );
+}

@@ -1,0 +1,112 @@
+import { screen } from '@testing-library/react-native';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { ActivityCategorySlice } from '@/domain/pros/store/ActivityCategorySlice';
+import { navigateToClassifiedSelectTypeScreenAction } from '@/navigation/destinations/classifiedManagement';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { button, ok, openCreationScreen, press, routeName, type CreationOptions } from '@test/openCreationScreen';
+
+jest.mock('@/tracking/trackQvlEvent');
+beforeEach(() => void jest.useFakeTimers().clearAllMocks());
+
+const creation = ClassifiedCreationSlice.actions;
+const START = 'Commencer votre annonce';
+const JOBS = 'PRO_PROFILE__JOBS_INDIVIDUALS_MANDATORY';
+const SHADOW = 'PRO_PROFILE__JOB_AD_SHADOW';
+const OFFERS = 'PRO_PROFILE_OFFERS';
+
+const open = (ad: NewClassified, options: CreationOptions = {}) =>
+  openCreationScreen(navigateToClassifiedSelectTypeScreenAction, {
+    ...options,
+    given: [
+      creation.getClassifiedSuccess({ classified: { title: 'Un titre assez long', ...ad } }),
+      ActivityCategorySlice.actions.activityCategoriesSuccess([{ id: 'real_estate' } as never]),
+    ],
+  });
+
+const SIGNS = {
+  start: START,
+  linked: /sera liée à votre Profil Pro/,
+  mandatory: /QVL est obligatoire/,
+  profile: /^La création d’un Profil Pro/,
+  create: 'Créez votre Profil Pro pour publier votre annonce',
+  reactivate: 'Réactiver votre Profil Pro pour publier votre annonce',
+  paid: /sont payantes/,
+  subscription: 'Valable 6 mois',
+  pack: /réservé aux Locataires Prioritaires/,
+  commission: /de commission$/,
+  credits: '3 annonces restantes',
+};
+
+const offer = (category: NewClassified['category'], ownerType?: NewClassified['ownerType']): NewClassified => ({
+  category,
+  ownerType,
+  type: 'offering',
+});
+const job = offer('job__internship', 'INDIVIDUAL');
+const agent = { activityCategory: 'real_estate' };
+const credits = { getProProfileOptions: ok({ items: [{ type: 'unit_job_ad', total: 3 }] }) };
+
+// prettier-ignore
+test.each<[NewClassified, CreationOptions, string, [string, string]?]>([
+  [offer('realestate__sale', 'PRO'), {}, 'start'],
+  [offer('realestate__sale', 'PRO'), { flags: [OFFERS] }, 'start profile', ['Créer votre Profil Pro', 'PRO_PROFILE_EDITION']],
+  [offer('realestate__sale'), { flags: [OFFERS], profile: agent }, 'start linked paid'],
+  [offer('realestate__sale'), { flags: [OFFERS], profile: { ...agent, activeSubscriptionId: 's' } }, 'start linked'],
+  [offer('realestate__sale'), { flags: [OFFERS], profile: { ...agent, status: 'unpublished' } }, 'start'],
+  [offer('vacations__rentals'), {}, 'start subscription'],
+  [offer('vacations__guest_rooms'), {}, 'start commission'],
+  [{ category: 'realestate__rent', type: 'looking_for' }, {}, 'pack', ['En savoir plus', 'BUY_TENANT_PACK']],
+  [job, {}, 'start'],
+  [job, { flags: [JOBS, OFFERS] }, 'mandatory create', ['Créez votre Profil Pro', 'PRO_CREATION_SCREEN']],
+  [job, { flags: [JOBS, SHADOW] }, 'start', [START, 'AD_PRO_PROFILE_CREATION']],
+  [job, { flags: [JOBS, SHADOW], profile: { status: 'unpublished' } }, 'mandatory reactivate', ['Réactiver votre Profil Pro', 'PRO_PROFILE']],
+  [job, { flags: [JOBS], profile: {}, platform: credits }, 'start credits'],
+  [{ ...job, ownerType: 'PRO', type: 'looking_for' }, { flags: [JOBS] }, 'start'],
+])('%j with %j shows: %s', async (ad, options, expected, wayOn = undefined) => {
+  await open(ad, options);
+  const shown = Object.entries(SIGNS).filter(([, text]) => screen.queryByText(text));
+  expect(shown.map(([name]) => name).join(' ')).toBe(expected);
+  if (!wayOn) return;
+  await press(wayOn[0]);
+  expect(routeName()).toBe(wayOn[1]);
+});
+
+test.each([
+  ['INDIVIDUAL', { openToAgencyCalls: true }],
+  ['PRO', {}],
+] as const)('a sale by %s is created once, with %j', async (ownerType, more) => {
+  const ad = offer('realestate__sale', ownerType);
+  const { sent } = await open(ad, { flags: ['PRO_PROFILE__MANDATORY_AGENCY_CALLS'] });
+  await press(START);
+  await press(START);
+  expect(sent(creation.createClassifiedRequest)).toStrictEqual([
+    { classified: { ...ad, title: 'Un titre assez long', advantage: 'exclusivity', ...more } },
+  ]);
+});
+
+test('suggestions come before the tree, and a type that the new category lacks is cleared', async () => {
+  const names = ['job__full_time', 'job__internship', 'vacations__rentals'];
+  await open(
+    { category: 'home__furniture', type: 'give' },
+    {
+      flags: ['PRO_PROFILE__JOB_CATEGORY_MIGRATION'],
+      platform: { getSuggestedCategories: ok(names.map((name) => ({ name }))) },
+    },
+  );
+  await press(/Catégorie/);
+  expect(screen.getAllByRole('radio')).toHaveLength(3);
+  expect(screen.queryByText('Animaux')).toBeNull();
+  await press('Choisir une autre catégorie', 'radio');
+  await press(/^Emploi/);
+  expect(button(START)).toBeDisabled();
+
+  await press(/Catégorie/);
+  await press('Locations de vacances', 'radio');
+  expect(trackQvlEvent).toHaveBeenLastCalledWith('ad creation - type and category filled', {
+    ad_category: 'vacations__rentals',
+    ad_type: 'offering',
+    member_category: 'INDIVIDUAL',
+    suggestion: '3',
+  });
+});

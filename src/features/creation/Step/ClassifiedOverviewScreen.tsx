@@ -1,0 +1,131 @@
+import { use, useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { CategoryEnum } from '@/core/classified/CategoryEnum';
+import { isVacationRental } from '@/core/isVacationRental';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { StatusType } from '@/core/StatusType';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { hasPayment } from '@/domain/classified/model/fields/hasPayment';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
+import {
+  ClassifiedCreationSelectors as selectors,
+  ClassifiedCreationSlice,
+} from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { hasProSubscriptionSelector } from '@/domain/pros/store/profile/profileProSelectors';
+import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
+import { openOrTell } from '@/links/outside/openOrTell';
+import { navigateToClassifiedCreationStep } from '@/navigation/destinations/classifiedCreation';
+import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { TOUCH } from '@/tracking/TOUCH';
+import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { useOutcome } from '@/ui/hooks/useOutcome';
+import { Loaded } from '@/ui/screen/Loaded';
+import { LoadFailure } from '@/ui/screen/LoadFailure';
+import { ScreenFrame } from '@/ui/screen/ScreenFrame';
+import { RichText } from '@/ui/text/RichText';
+import { FlowContext } from '../Flow/FlowContext';
+import { stepsFrom } from '../schemas/AdCreationStep';
+import { getAdCreationSchema } from '../schemas/getAdCreationSchema';
+import { t } from '../texts';
+import { useProProfileOptions } from '../useProProfileOptions';
+import { AdForm } from './AdForm';
+import { PublishButton } from './PublishButton';
+import { trackStep } from './trackStep';
+import { useAdForm } from './useAdForm';
+
+const TERMS = {
+  actionsById: {
+    conditions: () => void openOrTell(WEBVIEWS.TERMS_OF_VACATIONS_RENTAL_URL),
+    obligations: () => void openOrTell(WEBVIEWS.ANNEX_OF_VACATIONS_RENTAL_URL),
+  },
+};
+
+/** All the fields of an ad on one page: the last step of a creation, and the whole of an edition. */
+export function ClassifiedOverviewScreen() {
+  const dispatch = useDispatch();
+  const classified = useNavigationParam('FORM_BUILDER_AD_CREATION_STEP', 'initialClassified');
+  const ad = useTypedSelector(selectors.item);
+  const status = useTypedSelector(selectors.statusType);
+  useProProfileOptions(useTypedSelector((state) => CurrentUserSelectors.currentUserProProfileUuidList(state)?.[0]));
+
+  if (ad.uuid) return <Overview ad={ad} status={status} />;
+  const retry = () => dispatch(ClassifiedCreationSlice.actions.getClassifiedRequest({ classified }));
+  return (
+    <ScreenFrame statusBar={null}>
+      {/* Idle, the page is on its way out. */}
+      {status !== StatusType.IDLE && (
+        <Loaded value={undefined} status={status} missing={<LoadFailure onRetry={retry} />}>
+          {() => null}
+        </Loaded>
+      )}
+    </ScreenFrame>
+  );
+}
+
+function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {
+  const dispatch = useDispatch();
+  const { isClassifiedCreation } = use(FlowContext);
+  const isSubscribed = useTypedSelector(hasProSubscriptionSelector);
+  const fields = useMemo(() => stepsFrom(getAdCreationSchema(ad), ad).flatMap((step) => step.fields ?? []), [ad]);
+  const adForm = useAdForm(fields);
+
+  useEffect(() => trackStep('adOverview', 'viewed', isClassifiedCreation), [isClassifiedCreation]);
+
+  // The cards alone tell of a refusal, and this page is several screens long.
+  useOutcome(status, { rejected: () => adForm.scrollToCard(adForm.firstRefused) });
+
+  const isFirstPublication = isClassifiedCreation || ad.publicationStatus === ClassifiedPublicationStatus.DRAFT;
+  const leadsToPayment = hasPayment(ad, isSubscribed) && ad.category !== CategoryEnum.VACATIONS_RENTALS;
+  const firstText = leadsToPayment ? 'classifiedFinalize' : 'submit';
+
+  function preview() {
+    const step = { title: t('classifiedPreview'), stepName: 'adPreview', isPreviewStep: true } as const;
+    dispatch(navigateToClassifiedCreationStep({ step, data: ad }));
+  }
+
+  return (
+    <ScreenFrame
+      statusBar={null}
+      footer={
+        <View style={styles.buttons}>
+          <View style={styles.preview}>
+            <FullWidthButton
+              type="secondary"
+              text={t('classifiedPreviewButton')}
+              label={TOUCH.AD_CREATION_STEP_NEXT}
+              onPress={preview}
+              buttonStyle={styles.narrow}
+            />
+          </View>
+          <View style={styles.publish}>
+            <PublishButton
+              text={t(isFirstPublication ? firstText : 'update')}
+              isDisabled={!adForm.isValid}
+              isFirstPublication={isFirstPublication}
+              onPublish={() => trackStep('adOverview', 'filled', isClassifiedCreation)}
+            />
+          </View>
+        </View>
+      }
+    >
+      <AdForm {...adForm}>
+        {isVacationRental(ad) && !!ad.isSecureBookingActivated && (
+          <RichText size="small" options={TERMS} style={styles.terms}>
+            {t('conditionsDescription')}
+          </RichText>
+        )}
+      </AdForm>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: METRICS.SPACING_8 },
+  preview: { flex: 1 },
+  narrow: { paddingHorizontal: METRICS.SPACING_4 },
+  publish: { flex: 2 },
+  terms: { margin: METRICS.SPACING_8, lineHeight: 20, color: COLORS.NEUTRAL_DARK_GRAY },
+});
