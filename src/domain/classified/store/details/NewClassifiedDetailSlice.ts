@@ -9,7 +9,7 @@ import { requestIn, sectionsAt, selectorsOf, sharedState } from './sections';
 
 const SECTION = 'NewClassifiedDetails';
 
-const { pending, resolved, rejected, isPending } = requestIn(SECTION);
+const { pending, rejected, isPending } = requestIn(SECTION);
 const favorites = FavoriteClassifiedsSlice.actions;
 
 const mark =
@@ -23,10 +23,20 @@ export const NewClassifiedDetailSlice = createSlice({
   ...sharedState,
   reducers: {
     requestNewClassified: pending(),
-    newClassifiedSuccess: resolved((section, ad: FetchedClassified) => {
-      // The record has no field for a price that was removed, and a merge would keep it.
-      section.item = mergeStateDeepRight(section.item, { price: undefined, ...ad });
-    }),
+    newClassifiedSuccess: {
+      // The answer may bear other keys than those under which its request waits.
+      prepare: (ad: FetchedClassified, { slug, uuid }: ClassifiedKeys = ad) => ({
+        payload: ad,
+        meta: { slug: slug || ad.slug, uuid },
+      }),
+      reducer(state, { payload: ad, meta: asked }: PayloadAction<FetchedClassified, string, ClassifiedKeys>) {
+        for (const section of new Set([ad, asked].flatMap((keys) => sectionsAt(state, SECTION, keys)))) {
+          section.statusType = 'RESOLVED';
+          // The record has no field for a price that was removed, and a merge would keep it.
+          section.item = mergeStateDeepRight(section.item, { price: undefined, ...ad });
+        }
+      },
+    },
     newClassifiedFailure: rejected(),
   },
   extraReducers: (builder) =>

@@ -48,7 +48,7 @@ export async function fetchCurrentRecord(platform: PlatformClient, uuid: string)
 export function* getNewClassifiedDetail(platform: PlatformClient, { payload: { slug, uuid } }: About) {
   yield* ask(() => fetchCurrentRecord(platform, uuid), {
     needsBody: true,
-    success: (ad) => actions.newClassifiedSuccess(ad),
+    success: (ad) => actions.newClassifiedSuccess(ad, { slug, uuid }),
     failure: (error = unknownProblem()) => actions.newClassifiedFailure({ error, slug, uuid }),
   });
 }

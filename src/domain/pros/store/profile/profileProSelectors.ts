@@ -19,7 +19,9 @@ const proProfileItem = ofProfile((profile) => profile.item);
 function ownerOf(state: RootState, proProfileId?: string) {
   const memberId = proProfileItem(state, proProfileId)?.memberId;
   if (!memberId) return undefined;
-  return Object.values(UserProfileSelectors.state(state)).find(({ user }) => user?.item?.uuid === memberId)?.user?.item;
+  const held = Object.values(UserProfileSelectors.state(state)).find(({ user }) => user?.item?.uuid === memberId);
+  // Whoever was answered for that id is the owner, even under another uuid: the screens would else wait for ever.
+  return (held?.user ?? UserProfileSelectors.user(state, memberId))?.item;
 }
 
 export const profileProSelectors = {
