@@ -136,6 +136,14 @@ test('a professional spends her last credit on a private sale, and is turned awa
   await app.standsOn('PRO_PROFILE_PLAN_WEBVIEW_SCREEN');
 });
 
+test('the link of a rental’s contact page opens its calendar', async () => {
+  const app = await signedIn('member');
+  await app.dispatch(NavigationActions.navigate({ routeName: 'CONTACT_MEMBER_CLASSIFIED', params: { slug: HOUSE } }));
+  await webPageOf(app).press('Voir l’annonce');
+  await app.standsOn('RLX_CLASSIFIED_DETAIL');
+  await app.sees('Sélectionnez les dates');
+});
+
 test('a guest looks at her booking from the contact page, comes back, and sends', async () => {
   const app = await signedIn('member');
   const { firstName, vanity: landlordVanity } = memberOf('host');

@@ -26,6 +26,8 @@ function subjectOf(c: Context) {
   const [author, recipient, ad] = [visitorOf(c), askedMember(memberToId), findAd(adId)];
   if (!author) throw refusal(403, 'Connectez-vous pour rédiger un avis.');
   if (author === recipient) throw refusal(403, 'Vous ne pouvez pas donner un avis sur vous-même.');
+  // From a conversation about one's own ad, the review is of the other member alone.
+  if (ad?.owner.uuid === author.uuid) return { author, recipient };
   if (adId && ad?.owner.uuid !== recipient.uuid) throw refusal(404, 'Cette annonce n’existe pas.');
   return { author, recipient, ad };
 }

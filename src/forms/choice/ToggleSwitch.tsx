@@ -1,5 +1,13 @@
 import type { Ref } from 'react';
-import { Pressable, StyleSheet, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { haptics } from '@/platform/input/haptics';
 import { pressOnSpace } from '@/platform/input/pressOnSpace';
 import { Text } from '@/theme/Text';
@@ -18,6 +26,7 @@ interface Props extends Omit<PressableProps, 'children' | 'style' | 'onPress'> {
   labelNumberOfLines?: number;
   sideLabelNumberOfLines?: number;
   style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
   ref?: Ref<View>;
 }
 
@@ -32,6 +41,7 @@ export function ToggleSwitch({
   sideLabelNumberOfLines = 1,
   disabled = false,
   style,
+  labelStyle,
   ...rest
 }: Props) {
   function toggle() {
@@ -53,7 +63,7 @@ export function ToggleSwitch({
       {!!(label || sideLabel) && (
         <View style={styles.labels}>
           {!!label && (
-            <Text numberOfLines={labelNumberOfLines} style={[styles.label, disabled && styles.grey]}>
+            <Text numberOfLines={labelNumberOfLines} style={[styles.label, labelStyle, disabled && styles.grey]}>
               {label}
             </Text>
           )}

@@ -6,7 +6,9 @@ import { AskQuestionSlice } from '@/domain/bookings/store/rlx/AskQuestionSlice';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { realtimeActions as told } from '@/services/realtime/realtimeActions';
 import { ConversationFlags, type Conversation } from '../model/Conversation';
-import { append, EMPTY_THREAD, unsentOf } from '../model/Thread';
+import type { Message } from '../model/Message';
+import type { MessageStateType } from '../model/MessageStateType';
+import { append, EMPTY_THREAD, findNewest, unsentOf, type Thread } from '../model/Thread';
 import {
   loaded,
   plain,
@@ -51,6 +53,12 @@ function remove(state: MessagingState, { payload }: PayloadAction<About>) {
   if (heldIn(state.conversationByIds, payload.conversationId)) delete state.conversationByIds[payload.conversationId];
 }
 
+/** Of a file that hasn't reached the service, only this phone knows whether it is on its way or has failed. */
+function reloaded(item: Message, held: Thread): MessageStateType {
+  if (!item.attachment || item.attachment.url) return { item };
+  return { item, attachmentStatus: findNewest(held, (entry) => entry.item.id === item.id)?.attachmentStatus };
+}
+
 /** One conversation, apart from its messages. */
 export const ConversationSlice = createSlice({
   ...sharedState,
@@ -60,8 +68,8 @@ export const ConversationSlice = createSlice({
       const { messages, ...item } = payload.conversation;
       const entry = entryIn(state.conversationByIds, item.id);
       setItem(entry, mergeStateDeepRight(plain(entry.item), item));
-      const stored = messages.map((message) => ({ item: message }));
-      entry.messages = append(EMPTY_THREAD, [...stored, ...unsentOf(threadOf(entry))]);
+      const held = threadOf(entry);
+      entry.messages = append(EMPTY_THREAD, [...messages.map((message) => reloaded(message, held)), ...unsentOf(held)]);
       entry.requestStatusType = 'RESOLVED';
       delete entry.error;
       if (state.requestStatusType === 'PENDING') (state.fetchedMeanwhile ??= []).push(item.id);

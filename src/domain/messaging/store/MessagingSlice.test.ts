@@ -125,6 +125,16 @@ describe('a message that is sent', () => {
     const { attachmentStatus } = after([actions.uploadSuccess(upload)], Conversations).entries[1];
     expect(attachmentStatus).toEqual({ transferStatus: 'SUCCESS', progress: 10 });
   });
+
+  test.each([
+    [undefined, 'FAILURE'],
+    ['https://files.example.com/bail.pdf', undefined],
+  ])('keeps its failed upload through a reload, unless the file arrived all the same (%s)', (url, transferStatus) => {
+    const messages = [stored(0), { ...mine, attachment: { ...local.attachment!, url } }];
+    const refused = actions.uploadFailure({ ...upload, error: 'Non' });
+    const { entries } = after([fetched(), send, sent, refused, fetched({ messages })]);
+    expect(entries[1].attachmentStatus?.transferStatus).toBe(transferStatus);
+  });
 });
 
 describe('a long conversation', () => {

@@ -12,13 +12,14 @@ import { tenantFeeTracking } from '../tenantFeeTracking';
 /** As soon as the ad's kind is known: a holiday rental goes to its own screen, any other is counted as opened. */
 export function useArrival({ classified: ad, newClassified, isMyClassified }: ClassifiedContextValue) {
   const trackingParams = useNavigationParam('CLASSIFIED_DETAIL', 'trackingParams');
+  const isCalendarDisplayed = useNavigationParam('CLASSIFIED_DETAIL', 'isCalendarDisplayed');
   const leave = useLeave();
 
   useEffectOnce(() => {
     if (!ad?.category) return false;
     if (isVacationRental(ad)) {
       const rental = { uuid: ad.uuid ?? '', slug: ad.slug ?? '' };
-      leave(navigateToRLXClassifiedDetail({ ...rental, trackingParams, replaceRoute: true }));
+      leave(navigateToRLXClassifiedDetail({ ...rental, trackingParams, isCalendarDisplayed, replaceRoute: true }));
       return true;
     }
     trackQvlEvent('ad clicked', {

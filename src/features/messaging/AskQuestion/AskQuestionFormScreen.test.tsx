@@ -54,11 +54,12 @@ test('the missing dates are told once there is a message, of which a space is en
 test.each<[QuestionTopic, boolean]>([
   ['calendar', true],
   ['other', false],
-])('an earlier question about "%s" keeps another from being sent', async (topic, isTold) => {
+])('an earlier question about "%s" keeps another from being sent, and says so', async (topic, hasCard) => {
   await openForm(topic, stay('2026-08-03', '2026-08-10'), [topic]);
   expect(button()).toBeDisabled();
-  expect(!!screen.queryByText(/^Vous avez déjà posé une question à Antoine/)).toBe(isTold);
-  expect(!screen.queryByLabelText('Votre message')).toBe(isTold);
+  expect(!!screen.queryByText(/^Vous avez déjà posé une question à Antoine/)).toBe(hasCard);
+  expect(!screen.queryByText(/^Vous avez déjà écrit à Antoine/)).toBe(hasCard);
+  expect(!screen.queryByLabelText('Votre message')).toBe(hasCard);
 });
 
 test('the hidden dates go along, and a guest who has left meanwhile is told but not moved', async () => {

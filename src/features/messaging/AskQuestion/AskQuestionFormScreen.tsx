@@ -146,7 +146,9 @@ export default function AskQuestionFormScreen() {
                     }}
                     RNtextInputStyle={styles.message}
                   />
-                  <ErrorMessage message={errorText} />
+                  <ErrorMessage
+                    message={hasAsked ? t('alreadyWritten', { owner: owner.firstName ?? '' }) : errorText}
+                  />
                 </View>
               )}
             </Field>

@@ -47,6 +47,7 @@ export const t = ts18n.useTranslations('AskQuestionFlow', {
     flash: {
       questionSent: 'Message envoyé au propriétaire',
     },
+    alreadyWritten: 'Vous avez déjà écrit à {owner} à ce sujet. Poursuivez l’échange dans votre messagerie.',
     alreadyAskedQuestion:
       'Vous avez déjà posé une question à {owner} au sujet des disponibilités de sa location. Attendez qu’{gender, select, female {elle} male {il} other {il}} vous réponde pour en poser une nouvelle.',
   },
@@ -95,6 +96,7 @@ export const t = ts18n.useTranslations('AskQuestionFlow', {
     flash: {
       questionSent: 'Message sent to host',
     },
+    alreadyWritten: 'You’ve already written to {owner} on this subject. Carry on the conversation in your messages.',
     alreadyAskedQuestion:
       'You’ve already asked {owner} a question about their rental availability. Wait for {gender, select, female {her} male {him} other {them}} to reply before asking a new one.',
   },

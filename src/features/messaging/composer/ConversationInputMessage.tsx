@@ -95,6 +95,7 @@ export function ConversationInputMessage(props: Props) {
             disabled={isDisabled}
             onToggle={(value) => change({ isAnswerRequired: value })}
             style={styles.switch}
+            labelStyle={styles.switchLabel}
           />
           <Button
             size="medium"
@@ -122,5 +123,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: METRICS.SPACING_24,
   },
   switch: { flex: 1 },
-  send: { width: METRICS.GRID_48 },
+  // Where it takes two lines, they are no higher than the buttons.
+  switchLabel: { fontSize: 14, lineHeight: 18 },
+  send: { width: METRICS.GRID_40, paddingHorizontal: 0 },
 });

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { TenantProfileStatus } from '@/domain/tenancy/model/TenantProfile';
@@ -7,7 +8,7 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { navigateToTenantFileScreen } from '@/navigation/destinations/longTermRentals';
 import { IconFolder } from '@/theme/icons/icons';
-import { COLORS } from '@/theme/tokens';
+import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { ConversationWidget, type WidgetProps } from './ConversationWidget';
@@ -56,8 +57,12 @@ export function TenantProfileWidget(frame: WidgetProps) {
           text={t(`systemMessage.${wording}.action`)}
           icon={<IconFolder size={15} color={COLORS.WHITE} />}
           onPress={() => dispatch(navigateToTenantFileScreen(memberId))}
+          buttonStyle={styles.button}
         />
       )}
     />
   );
 }
+
+// On a narrow phone its text needs the whole width to stay on one line.
+const styles = StyleSheet.create({ button: { paddingHorizontal: METRICS.SPACING_4 } });
