@@ -19,7 +19,7 @@ import {
   resetInitialClassifiedBackup,
 } from './tasks/saving/openAd';
 import { publishClassified } from './tasks/saving/publishClassified';
-import { saveField } from './tasks/saving/saveField';
+import { repeatLostSave, saveField } from './tasks/saving/saveField';
 
 const creation = ClassifiedCreationSlice.actions;
 const pictures = ClassifiedCreationPicturesSlice.actions;
@@ -38,6 +38,7 @@ export const creationFeature = feature({
     latest(creation.getClassifiedRequest, getNewClassifiedClassifiedCreation, 'platform'),
     // None of these is cancelled: they take turns, ad by ad.
     every([creation.setField, creation.setFields], saveField, 'platform', 'vacation', 'longTermRentals'),
+    every(creation.repeatLostSaveRequest, repeatLostSave, 'platform', 'vacation', 'longTermRentals'),
     every(creation.publishClassifiedRequest, publishClassified, 'platform', 'vacation', 'longTermRentals'),
     every(creation.resetInitialClassifiedBackupRequest, resetInitialClassifiedBackup, 'platform'),
 

@@ -112,3 +112,22 @@ test.each(['price', 'location.placeId'])('a refused %s blocks the overview and a
   expect(button(PUBLISH)).toBeDisabled();
   expect(toasts()).toEqual([]);
 });
+
+test.each(['attributes.dpe', 'visibility'])('the overview tells of a refused %s, which no card shows', async (path) => {
+  const { toasts } = await edit({}, { platform: { publishClassified: refusing(path) } });
+  await press(UPDATE);
+  expect(toasts()).toEqual([expect.stringMatching(/^Une erreur est survenue durant la publication/)]);
+});
+
+test.each([[['Fermer', 'Sauvegarder']], [['Retour']]])('leaving by %j repeats a save that was lost', async (way) => {
+  const updateClassified = jest.fn(ok(lamp));
+  const { dispatch, toasts } = await edit({}, { platform: { updateClassified } });
+  updateClassified.mockClear().mockResolvedValueOnce({ ok: false, status: 503 });
+  await dispatch(creation.setField({ title: 'Lampe de chevet' }));
+  expect(toasts()).toHaveLength(1);
+
+  for (const name of way) await press(name);
+  expect(updateClassified).toHaveBeenCalledTimes(2);
+  expect(updateClassified).toHaveBeenLastCalledWith(expect.objectContaining({ title: 'Lampe de chevet' }), undefined);
+  expect(toasts()).toEqual([]);
+});

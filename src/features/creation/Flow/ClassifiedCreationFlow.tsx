@@ -27,7 +27,7 @@ import { BottomSheetSecureBookingActivated } from './BottomSheetSecureBookingAct
 import { FlowContext } from './FlowContext';
 import { LeaveCreationModal } from './LeaveCreationModal';
 
-const { getClassifiedRequest, setField } = ClassifiedCreationSlice.actions;
+const { getClassifiedRequest, repeatLostSaveRequest, setField } = ClassifiedCreationSlice.actions;
 
 /** The header and sheets around a stack of steps: those with fields, or the overview and its preview. */
 export default function ClassifiedCreationFlow() {
@@ -63,7 +63,8 @@ export default function ClassifiedCreationFlow() {
   useAndroidBackButton(() => true);
 
   function back() {
-    if (!isClassifiedCreation && currentStep?.isOverviewStep) forgetAd().forEach(dispatch);
+    if (!isClassifiedCreation && currentStep?.isOverviewStep)
+      [repeatLostSaveRequest(), ...forgetAd()].forEach(dispatch);
     dispatch(NavigationActions.back());
   }
 

@@ -36,8 +36,9 @@ export function LeaveCreationModal({ isClassifiedCreation = true, initialRoute, 
   const toStart = () =>
     initialRoute ? dispatch(PendingMember(NavigationActions.navigate({ routeName: initialRoute }))) : toMainTabs();
 
-  // Each change has been saved as it was made.
+  // Each change has been saved as it was made, unless the network was away.
   function keep() {
+    dispatch(ClassifiedCreationSlice.actions.repeatLostSaveRequest());
     if (ad.category && ad.type) {
       trackQvlEvent('ad - saved as draft', {
         ad_category: ad.category,

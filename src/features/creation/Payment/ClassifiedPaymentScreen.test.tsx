@@ -66,3 +66,10 @@ test('paid from its own page, an ad is loaded afresh, and an earlier one that wa
   await press('Voir l’annonce');
   expect(routeName()).toBe('HOME_CLASSIFIEDS_LIST');
 });
+
+test('once the payment has ended, the cross leaves without offering to give the ad up', async () => {
+  await pay({ category: 'realestate__sale' });
+  await reach('/ui/profiles/p1');
+  await press('Fermer');
+  expect(routeName()).toBe('HOME_CLASSIFIEDS_LIST');
+});

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { OwnerTypes } from '@/core/classified/OwnerTypes';
@@ -39,6 +39,7 @@ export default function ClassifiedPaymentScreen() {
   const { id: proProfileId, memberId } = useTypedSelector(currentProProfileSelector) ?? {};
   const areAllJobsPaid = useFeatureFlag(NewFeaturesEnum.PRO_PROFILE__JOBS_INDIVIDUALS_MANDATORY)?.isUsed;
   const sheets = useSheets<'leave'>();
+  const [hasEnded, setHasEnded] = useState(false);
 
   // Opened from an ad's page, this may find an earlier ad still held, which quitting would put back as it once was.
   useEffect(() => {
@@ -57,7 +58,10 @@ export default function ClassifiedPaymentScreen() {
 
   const end = (on: WebPageEnd['on'], actions: () => UnknownAction[]): WebPageEnd => ({
     on,
-    act: () => [forgetDetails({ slug }), ...actions()].forEach(dispatch),
+    act() {
+      setHasEnded(true);
+      [forgetDetails({ slug }), ...actions()].forEach(dispatch);
+    },
   });
   const success = () => [navigateToClassifiedCreationSuccessScreen(navigationOptions?.isClassifiedCreation)];
   const reloadProfileThen = (go: (proProfileId: string) => UnknownAction) => () =>
@@ -78,12 +82,18 @@ export default function ClassifiedPaymentScreen() {
     ),
   ];
 
+  // Two ends leave this page behind them. The sheet would then offer to delete, as a draft, an ad that was paid for.
+  function close() {
+    if (hasEnded) [redirectToMainStackFlow(), ...forgetAd()].forEach(dispatch);
+    else sheets.open('leave');
+  }
+
   return (
     <WebPageScreen
       url={classified && pageUrl()}
       title={title}
       ends={ends.filter((one) => !!one)}
-      right={<CloseButton onClose={() => sheets.open('leave')} />}
+      right={<CloseButton onClose={close} />}
     >
       <LeaveCreationModal {...sheets.bind('leave')} {...navigationOptions} />
     </WebPageScreen>

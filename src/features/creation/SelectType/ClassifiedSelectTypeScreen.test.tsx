@@ -110,3 +110,8 @@ test('suggestions come before the tree, and a type that the new category lacks i
     suggestion: '3',
   });
 });
+
+test('a new ad doesn’t start from one that was sent and is still held', async () => {
+  await open({ ...offer('home__furniture'), publicationStatus: 'pending' });
+  expect(button(START)).toBeDisabled();
+});

@@ -8,6 +8,8 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { isCategoryIn, JobArray } from '@/domain/classified/model/categories/categoryGroups';
 import { AllCategoriesById } from '@/domain/classified/model/categories/categoryLookups';
 import { ClassifiedsTypes } from '@/domain/classified/model/categories/ClassifiedsTypes';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
 import { ClassifiedCreationSelectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { currentProProfileSelector } from '@/domain/pros/store/profile/profileProSelectors';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -47,7 +49,7 @@ function ownerTypesFor(reservedJobType?: ClassifiedsTypes): OwnerTypes[] {
   return reservedJobType === RESEARCHES_TYPE ? [INDIVIDUAL] : [INDIVIDUAL, PRO, ASSO];
 }
 
-/** The four choices. They start from the route and the ad still held, and then are the screen's own. */
+/** The four choices. They start from the route and the draft still held, and then are the screen's own. */
 export function useAdChoices() {
   const dispatch = useDispatch();
   const { params = {} } = useNavigation<'SELECT_AD_TYPE_SCREEN'>().state;
@@ -56,7 +58,10 @@ export function useAdChoices() {
 
   const [choices, setChoices] = useState((): AdChoices => {
     const state = storeAccess.getState();
-    const held = ClassifiedCreationSelectors.item(state);
+    const item = ClassifiedCreationSelectors.item(state);
+    // A payment page can end the flow with its ad still held: that one is done with.
+    const { publicationStatus = ClassifiedPublicationStatus.DRAFT } = item;
+    const held: NewClassified = publicationStatus === ClassifiedPublicationStatus.DRAFT ? item : {};
     const usualOwner = currentProProfileSelector(state)?.status === 'published' ? PRO : INDIVIDUAL;
     return {
       ownerType: params.ownerType || held.ownerType || usualOwner,

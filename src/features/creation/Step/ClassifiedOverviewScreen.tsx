@@ -1,4 +1,4 @@
-import { use, useEffect, useMemo } from 'react';
+import { use, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
@@ -29,6 +29,7 @@ import { RichText } from '@/ui/text/RichText';
 import { FlowContext } from '../Flow/FlowContext';
 import { stepsFrom } from '../schemas/AdCreationStep';
 import { getAdCreationSchema } from '../schemas/getAdCreationSchema';
+import { errorToast } from '../tasks/saving/heldAd';
 import { t } from '../texts';
 import { useProProfileOptions } from '../useProProfileOptions';
 import { AdForm } from './AdForm';
@@ -71,15 +72,28 @@ function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {
   const isSubscribed = useTypedSelector(hasProSubscriptionSelector);
   const fields = useMemo(() => stepsFrom(getAdCreationSchema(ad), ad).flatMap((step) => step.fields ?? []), [ad]);
   const adForm = useAdForm(fields);
+  // The preview answers for its own button.
+  const hasAsked = useRef(false);
 
   useEffect(() => trackStep('adOverview', 'viewed', isClassifiedCreation), [isClassifiedCreation]);
 
-  // The cards alone tell of a refusal, and this page is several screens long.
-  useOutcome(status, { rejected: () => adForm.scrollToCard(adForm.firstRefused) });
+  // The cards tell of a refusal, and this page is several screens long. The server may also refuse what has no card.
+  useOutcome(status, {
+    rejected() {
+      adForm.scrollToCard(adForm.firstRefused);
+      if (adForm.isRefusalUnseen && hasAsked.current) dispatch(errorToast(t('errors.publishingError')));
+      hasAsked.current = false;
+    },
+  });
 
   const isFirstPublication = isClassifiedCreation || ad.publicationStatus === ClassifiedPublicationStatus.DRAFT;
   const leadsToPayment = hasPayment(ad, isSubscribed) && ad.category !== CategoryEnum.VACATIONS_RENTALS;
   const firstText = leadsToPayment ? 'classifiedFinalize' : 'submit';
+
+  function onPublish() {
+    hasAsked.current = true;
+    trackStep('adOverview', 'filled', isClassifiedCreation);
+  }
 
   function preview() {
     const step = { title: t('classifiedPreview'), stepName: 'adPreview', isPreviewStep: true } as const;
@@ -105,7 +119,7 @@ function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {
               text={t(isFirstPublication ? firstText : 'update')}
               isDisabled={!adForm.isValid}
               isFirstPublication={isFirstPublication}
-              onPublish={() => trackStep('adOverview', 'filled', isClassifiedCreation)}
+              onPublish={onPublish}
             />
           </View>
         </View>

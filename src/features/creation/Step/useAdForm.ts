@@ -28,7 +28,10 @@ export function useAdForm(fields: AdField[] = []) {
   // An address that isn't precise enough is refused under a name of its own, which the form doesn't know.
   const isAddressVague = Object.keys(violations).some((name) => name.endsWith('placeId'));
   const refused = [...Object.keys(violations), ...(isAddressVague ? ['location'] : [])].map(keyOfField);
-  const firstRefused = fields.findIndex(({ displayName = '' }) => refused.includes(displayName));
+  const firstRefused = fields.findIndex(({ displayName = '' }) =>
+    refused.includes(displayName.replace(/Variant$/, '')),
+  );
+  const isRefusalUnseen = firstRefused < 0 && Object.keys(violations).some((name) => name !== 'global');
   const asksAddress = fields.some(({ displayName }) => displayName === keyOfField('location'));
   const isValid = form.formState.isValid && !(isAddressVague && asksAddress);
 
@@ -43,5 +46,15 @@ export function useAdForm(fields: AdField[] = []) {
     });
   }
 
-  return { fields, form, isValid, firstRefused, notifications, scrollView, registerRefForInput, scrollToCard };
+  return {
+    fields,
+    form,
+    isValid,
+    firstRefused,
+    isRefusalUnseen,
+    notifications,
+    scrollView,
+    registerRefForInput,
+    scrollToCard,
+  };
 }

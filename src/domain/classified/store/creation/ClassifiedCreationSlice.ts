@@ -106,6 +106,7 @@ export const ClassifiedCreationSlice = createSlice({
     clearItemTmp(state) {
       state.itemTmp = undefined;
     },
+    repeatLostSaveRequest() {},
 
     registrationNumberPolicyRequest(_state, _: PayloadAction<Record<'city' | 'postalCode' | 'countryCode', string>>) {},
     setRegistrationNumberPolicy(state, { payload }: PayloadAction<{ policy: RegistrationNumberPolicy }>) {

@@ -16,7 +16,7 @@ import {
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { failureText } from '@/services/answers/failureText';
 import { forgetDetails } from '../../store/forgetAd';
-import { errorToast, heldAd } from './heldAd';
+import { errorToast, heldAd, withdrawErrors } from './heldAd';
 import { inTurn } from './inTurn';
 
 const creation = ClassifiedCreationSlice.actions;
@@ -171,5 +171,21 @@ export function* saveField(
     // An earlier turn may have taken this change along.
     if (backlogs.get(uuid) === backlog && backlog.waiting.length)
       yield* saveOnce({ platform, vacation, longTermRentals }, uuid, backlog, false);
+  });
+}
+
+/** The member leaves and wants their changes kept: no later save will make up for one that never arrived. */
+export function* repeatLostSave(
+  platform: Servers['platform'],
+  vacation: Servers['vacation'],
+  longTermRentals: Servers['longTermRentals'],
+) {
+  const { uuid } = yield* select(selectors.item);
+  if (!uuid) return;
+  yield* inTurn(uuid, function* () {
+    const backlog = backlogs.get(uuid);
+    if (!backlog?.unjudged.length) return;
+    yield* withdrawErrors();
+    yield* saveOnce({ platform, vacation, longTermRentals }, uuid, backlog, true);
   });
 }
