@@ -108,4 +108,5 @@ test('a guest follows two links, then loses her dates to another guest', async (
   await ad.sheet('La demande de réservation a échoué').getByRole('button', { name: 'Retour à l’annonce' }).click();
   await app.standsOn('RLX_CLASSIFIED_DETAIL');
   expect(await held()).toBeUndefined();
+  await eventually(async () => expect(await (await calendarOf(app).day(5)).isDisabled()).toBe(true));
 });

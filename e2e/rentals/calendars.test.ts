@@ -3,19 +3,23 @@ import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersS
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
+import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import type { AccountName } from '@sandbox/accounts';
 import { inDays } from '@sandbox/calendars/calendars';
 import { memberUuid } from '@sandbox/members/members';
-import { HOUSE } from '@sandbox/reviews/stays';
+import { CHALET, HOUSE } from '@sandbox/reviews/stays';
 import { keysOfAd } from '@test/keysOfAd';
 import { eventually } from '../harness/eventually';
 import { withApp, type App } from '../harness/withApp';
 import { calendarOf } from './calendarPage';
 
-const { openGallery, sandbox } = withApp();
+const { open, openGallery, sandbox } = withApp();
 
 const SHEET = 'Sélectionnez les dates';
+const QUESTION = 'RLX_CONTACT_MEMBER_FUNNEL__INTRODUCTION';
 
-const buttonOf = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+const buttonOf = ({ page }: App, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const showsTotal = ({ page }: App, total: RegExp) =>
   eventually(async () => expect(await page.getByTestId('stay-total').last().textContent()).toMatch(total));
 const posted = async (path: string) =>
@@ -28,8 +32,17 @@ const search = (app: App, start: number, end: number) =>
     }),
   );
 
+async function openRental(slug: string, account: AccountName = 'member', options?: Parameters<typeof open>[0]) {
+  const app = await open(options);
+  await app.signIn(account);
+  await app.standsOn('HOME_CLASSIFIEDS_LIST');
+  await app.dispatch(navigateToRLXClassifiedDetail(keysOfAd(slug)));
+  await app.standsOn('RLX_CLASSIFIED_DETAIL');
+  return app;
+}
+
 test('a guest checks the availability above the footer, changes her mind, and books', async () => {
-  const app = await openGallery('rentalCalendars', { account: 'member' });
+  const app = await openRental(HOUSE);
   const { page } = app;
   const calendar = calendarOf(app);
   const check = buttonOf(app, 'Vérifier la disponibilité');
@@ -61,7 +74,7 @@ test('a guest checks the availability above the footer, changes her mind, and bo
   await showsTotal(app, /séjour988,80\s€$/);
   await sandbox.fault({ method: 'POST', path: 'v2/bookings', delay: 1500, times: 1 });
   await buttonOf(app, 'Réserver 4 nuits').dblclick();
-  await page.waitForFunction('qvl.route().name !== "GALLERY"');
+  await app.standsOn('BOOKING_CREATION_FLOW');
   expect(await posted('v2/bookings')).toMatchObject([{ startedAt: inDays(2), endedAt: inDays(5) }]);
 
   // Meanwhile another calendar has had the ad's price.
@@ -72,7 +85,7 @@ test('a guest checks the availability above the footer, changes her mind, and bo
 });
 
 test('the booking sheet takes the searched dates, tells what is refused, and closes on a draft', async () => {
-  const app = await openGallery('rentalCalendars', { account: 'member' });
+  const app = await openRental(HOUSE);
   const calendar = calendarOf(app);
   const sheet = app.page.getByRole('dialog', { name: SHEET });
   const press = (name: string) => sheet.getByRole('button', { name, exact: true }).click();
@@ -81,8 +94,12 @@ test('the booking sheet takes the searched dates, tells what is refused, and clo
   );
   const scrollsByItself = () =>
     eventually(async () => expect(await calendar.months.evaluate((list) => list.scrollTop)).toBeGreaterThan(0));
+  await app.sees('Disponibilités confirmées il y a 3 jours');
+  await buttonOf(app, 'Poser une question').click();
+  // Dates searched before that screen is drawn would be booked without the sheet.
+  await buttonOf(app, 'Réserver').waitFor();
   await search(app, 45, 48);
-  await buttonOf(app, 'Booking sheet').click();
+  await buttonOf(app, 'Réserver').click();
 
   // These days lie in a later month, and ask for five nights.
   await scrollsByItself();
@@ -99,22 +116,24 @@ test('the booking sheet takes the searched dates, tells what is refused, and clo
   await press('Réserver 4 nuits');
   await app.sees(refusal.detail);
   await press('Réserver 4 nuits');
-  await app.page.waitForFunction('qvl.route().name !== "GALLERY"');
+  await app.standsOn('BOOKING_CREATION_FLOW');
   expect((await posted('v2/bookings')).at(-1)).toMatchObject({ startedAt: inDays(28), endedAt: inDays(31) });
 
   await app.dispatch(NavigationActions.back());
-  await buttonOf(app, 'Booking sheet').click();
+  await app.standsOn(QUESTION);
+  await buttonOf(app, 'Réserver').click();
   await sheet.getByText('Réserver', { exact: true }).waitFor();
   await scrollsByItself();
 });
 
 test('once its days have loaded, a chalet that is let by the week leads to its host', async () => {
-  const app = await openGallery('rentalCalendars', { account: 'english', locale: 'en-GB' });
-  const calendar = calendarOf(app);
-  await app.sees('Availability confirmed 3 days ago');
   await sandbox.fault({ path: 'calendar_periods', status: 503, times: 2 });
-  await buttonOf(app, 'Chalet').click();
-  await buttonOf(app, 'Booking sheet').click();
+  const app = await openRental(CHALET, 'english', { locale: 'en-GB' });
+  const calendar = calendarOf(app);
+  await dismissToast(app);
+  await buttonOf(app, 'Ask a question').click();
+  await app.standsOn(QUESTION);
+  await buttonOf(app, 'Book').click();
   await app.sees('The availability could not be loaded.');
   await dismissToast(app);
   const saturday = 13 - new Date().getDay();
@@ -130,18 +149,20 @@ test('once its days have loaded, a chalet that is let by the week leads to its h
   await app.sees('Arrival only');
   await app.page.keyboard.press('Escape');
   await calendar.choose(saturday + 7);
-  await buttonOf(app, 'Contact the host').click();
-  await app.page.getByRole('dialog', { name: 'Select the dates' }).waitFor({ state: 'hidden' });
+  const sheet = app.page.getByRole('dialog', { name: 'Select the dates' });
+  await sheet.getByRole('button', { name: 'Contact the host' }).click();
+  await app.standsOn('CONVERSATION_SCREEN');
   await eventually(async () => expect(JSON.stringify(await posted('conversation'))).toContain(memberUuid('host')));
   expect(await posted('v2/bookings')).toEqual([]);
 });
 
+// In a conversation, the button that opens the sheet is gone after the first invitation.
 test('a host invites a member, and keeps his dates when a second invitation is refused', async () => {
   const app = await openGallery('rentalCalendars', { account: 'host' });
   const calendar = calendarOf(app);
   const sheet = app.page.getByRole('dialog', { name: 'Inviter Camille Durand à réserver' });
-  const [open, send] = [buttonOf(app, 'Invitation (as the host)'), buttonOf(app, 'Envoyer l’invitation')];
-  await open.click();
+  const [invite, send] = [buttonOf(app, 'Invitation (as the host)'), buttonOf(app, 'Envoyer l’invitation')];
+  await invite.click();
   await calendar.choose(2);
   expect(await send.isDisabled()).toBe(true);
   await calendar.choose(5);
@@ -152,7 +173,7 @@ test('a host invites a member, and keeps his dates when a second invitation is r
     { start: inDays(2), end: inDays(4), tenantId: memberUuid('member') },
   ]);
 
-  await open.click();
+  await invite.click();
   await eventually(async () => expect(await (await calendar.day(3)).isDisabled()).toBe(true));
   await calendar.choose(6, 9);
   await sandbox.fault({ path: 'booking_invite', status: 422, body: { detail: 'Invitation refusée.' } });

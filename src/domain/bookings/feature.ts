@@ -12,13 +12,7 @@ import { BookingInvitesSlice } from './store/rlx/BookingInvitesSlice';
 import { ClassifiedsSlice } from './store/rlx/ClassifiedsSlice';
 import { EquipmentsSlice } from './store/rlx/EquipmentsSlice';
 import { TripSlice } from './store/TripSlice';
-import {
-  createBooking,
-  createBookingInvite,
-  fetchPendingBookingInvites,
-  getCreationBooking,
-  updateBooking,
-} from './tasks/bookingCreationTasks';
+import { createBookingInvite, fetchPendingBookingInvites, requestDraft } from './tasks/bookingCreationTasks';
 import { approveBooking, cancelBooking, declineBooking, getBooking } from './tasks/bookingDetailTasks';
 import { fetchPendingBookingRequest, getPriceDetails, listBookings, listTrips } from './tasks/bookingListTasks';
 import { getClassified, getEquipments } from './tasks/rentalTasks';
@@ -56,9 +50,11 @@ export const bookings = feature({
     latestFor(detail.cancelBookingRequest, perBooking, cancelBooking, 'platform'),
     latestFor(detail.declineBookingRequest, perBooking, declineBooking, 'platform'),
 
-    latest(creation.createBookingRequest, createBooking, 'platform'),
-    latest(creation.getBookingRequest, getCreationBooking, 'platform'),
-    latest(creation.updateBookingRequest, updateBooking, 'platform'),
+    latest(
+      [creation.createBookingRequest, creation.getBookingRequest, creation.updateBookingRequest, creation.clearBooking],
+      requestDraft,
+      'platform',
+    ),
     latestFor(invites.createBookingInviteRequest, perGuest, createBookingInvite, 'platform'),
     latest(invites.requestPendingBookingInvites, fetchPendingBookingInvites, 'platform'),
 

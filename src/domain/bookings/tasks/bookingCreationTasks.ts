@@ -1,9 +1,11 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Violation } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { logger } from '@/core/logger';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { computeError } from '@/domain/classified/model/violations/computeError';
 import { navigateToBookingCreationFlow, navigateToNextStep } from '@/navigation/destinations/bookings';
+import { navigationRef } from '@/navigation/navigationRef';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import type { BookingResponse } from '../model/booking/Booking';
 import { normalizeBooking, toBookingResponse } from '../model/booking/normalizeBooking';
@@ -23,15 +25,24 @@ const PAYMENT_STEP = 1;
 const hold = (answer: BookingResponse) => actions.setBookingSuccess({ booking: normalizeBooking(answer) });
 const failure = toldFailure(actions.setBookingError, 'detail');
 
-export function* createBooking(platform: PlatformClient, { payload }: Action<'createBookingRequest'>) {
+const screenInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+
+/** An answer leads on only from the screen that asked: a guest who has left it meanwhile stays where they are. */
+function fromThisScreen<Next>(next: Next) {
+  const asker = screenInFront();
+  return () => screenInFront() === asker && next;
+}
+
+function* createBooking(platform: PlatformClient, { payload }: Action<'createBookingRequest'>) {
   const { classifiedUuid, startedAt, endedAt, origin } = payload;
+  const openFlow = fromThisScreen(navigateToBookingCreationFlow(origin));
   yield* ask(() => platform.createBooking({ classifiedUuid, startedAt, endedAt }), {
-    success: (answer) => [hold(answer), navigateToBookingCreationFlow(origin)],
+    success: (answer) => [hold(answer), openFlow()],
     failure,
   });
 }
 
-export function* getCreationBooking(platform: PlatformClient, { payload }: Action<'getBookingRequest'>) {
+function* getCreationBooking(platform: PlatformClient, { payload }: Action<'getBookingRequest'>) {
   yield* ask(() => platform.getBooking({ uuid: payload.bookingUuid }), {
     success: hold,
     failure: (error, status) =>
@@ -43,11 +54,19 @@ export function* getCreationBooking(platform: PlatformClient, { payload }: Actio
 const isShownByForm = ({ propertyPath, type }: Violation) =>
   propertyPath === 'tenantMessage' || computeError(type) === 'PERIOD_NO_MORE_AVAILABLE';
 
-export function* updateBooking(platform: PlatformClient, { payload }: Action<'updateBookingRequest'>) {
+function* updateBooking(platform: PlatformClient, { payload }: Action<'updateBookingRequest'>) {
+  const openPayment = fromThisScreen(navigateToNextStep({ step: PAYMENT_STEP }));
   yield* ask(() => platform.updateBooking(toBookingResponse(payload.booking)), {
-    success: (answer) => [hold(answer), navigateToNextStep({ step: PAYMENT_STEP })],
+    success: (answer) => [hold(answer), openPayment()],
     failure: (error) => (error?.violations?.some(isShownByForm) ? actions.setBookingError({ error }) : failure(error)),
   });
+}
+
+/** One worker for all the flow's requests, so that a late answer never replaces the booking that is being paid. */
+export function* requestDraft(platform: PlatformClient, action: UnknownAction) {
+  if (actions.createBookingRequest.match(action)) yield* createBooking(platform, action);
+  else if (actions.getBookingRequest.match(action)) yield* getCreationBooking(platform, action);
+  else if (actions.updateBookingRequest.match(action)) yield* updateBooking(platform, action);
 }
 
 export function* createBookingInvite(

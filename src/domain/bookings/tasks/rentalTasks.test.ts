@@ -11,7 +11,7 @@ import { ClassifiedsSelectors as rentals, ClassifiedsSlice } from '../store/rlx/
 import { EquipmentsSelectors, EquipmentsSlice } from '../store/rlx/EquipmentsSlice';
 
 const sandbox = withSandbox();
-const { getClassified, getClassifiedSuccess, getClassifiedFailed } = ClassifiedsSlice.actions;
+const { getClassified, getClassifiedSuccess, getClassifiedFailed, getFavoriteSuccess } = ClassifiedsSlice.actions;
 const details = ClassifiedDetailsSlice.actions;
 const favorites = FavoriteClassifiedsSlice.actions;
 const [villa, cottage, paused, table] = [VILLA, COTTAGE, PAUSED, 'table-de-ferme-en-chene-massif'].map(keysOfAd);
@@ -114,6 +114,21 @@ test('search results add the rentals that aren’t held yet', async () => {
     [0, undefined],
     [undefined, undefined],
   ]);
+});
+
+test('a rental that no card has shown learns its heart from the platform', async () => {
+  const earlier = await signedInStore(sandbox);
+  await earlier.run(favorites.requestAddFavorite(villa), favorites.successAddFavoriteClassifieds);
+
+  const { store, run } = await signedInStore(sandbox);
+  const state = await run(getClassified(villa.uuid), getFavoriteSuccess);
+  expect(rentals.selectItemById(state, villa.uuid)?.isFavorite).toBe(true);
+  expect(rentals.selectStatusById(state, villa.uuid)).toBe('RESOLVED');
+
+  // An answer that was on its way doesn't undo a press.
+  await run(favorites.requestRemoveFavorite(villa), favorites.successRemoveFavoriteClassifiedsReducer);
+  store.dispatch(getFavoriteSuccess({ id: villa.uuid, isFavorite: true }));
+  expect(rentals.selectItemById(store.getState(), villa.uuid)?.isFavorite).toBe(false);
 });
 
 test('a heart alone is no ad, outlives the complete record, and turns back when refused', async () => {

@@ -1,12 +1,13 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { vacationFailureText } from '@/services/vacation/vacationFailureText';
 import { normalizeRlxClassifiedResponse } from '../model/rental/normalizeRlxClassified';
-import { ClassifiedsSlice } from '../store/rlx/ClassifiedsSlice';
+import { ClassifiedsSelectors, ClassifiedsSlice } from '../store/rlx/ClassifiedsSlice';
 import { EquipmentsSlice } from '../store/rlx/EquipmentsSlice';
 
-const { getClassifiedSuccess, getClassifiedFailed } = ClassifiedsSlice.actions;
+const { getClassifiedSuccess, getClassifiedFailed, getFavoriteSuccess } = ClassifiedsSlice.actions;
 const { fetchEquipmentsSuccess, fetchEquipmentsFailed } = EquipmentsSlice.actions;
 
 export function* getClassified(platform: PlatformClient, { payload: id }: PayloadAction<string>) {
@@ -14,6 +15,15 @@ export function* getClassified(platform: PlatformClient, { payload: id }: Payloa
     success: (ad) => getClassifiedSuccess(normalizeRlxClassifiedResponse(ad)),
     failure: (problem, status) =>
       getClassifiedFailed({ id, error: vacationFailureText(problem, status), isNotFound: status === 404 }),
+  });
+
+  // The vacation service doesn't tell bookmarks, and a rental reached by a link has had no card that did.
+  const rental = yield* select((state) => ClassifiedsSelectors.selectItemById(state, id));
+  if (!rental || rental.isFavorite !== undefined) return;
+  yield* ask(() => platform.getNewClassified({ uuid: id }), {
+    needsBody: true,
+    success: ({ favorite }) => getFavoriteSuccess({ id, isFavorite: !!favorite }),
+    failure: () => [],
   });
 }
 

@@ -7,7 +7,11 @@ import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/Classi
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { changeLanguage } from '@/i18n/changeLanguage';
-import { navigateToNextStep } from '@/navigation/destinations/bookings';
+import { NavigationActions } from '@/navigation/actions';
+import {
+  navigateToBookingCreationFlowForSpecificBooking,
+  navigateToNextStep,
+} from '@/navigation/destinations/bookings';
 import type { RouteParams } from '@/navigation/RouteParams';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { pressBack } from '@test/pressBack';
@@ -41,13 +45,14 @@ interface World {
   params?: Partial<RouteParams['BOOKING_CREATION_FLOW']>;
   phone?: { countryCode?: string; number?: string };
   given?: Action[];
+  updateBooking?: typeof unanswered;
 }
 
-async function openFlow({ params, phone, given = [] }: World = {}) {
+async function openFlow({ params, phone, given = [], updateBooking = unanswered }: World = {}) {
   const opened = await renderScreen('BOOKING_CREATION_FLOW', {
     params: { step: 0, ...params },
     rows: { screens: { SEARCH_SCREEN: () => ({ default: () => null }) } },
-    clients: { platform: { getBooking: unanswered, updateBooking: unanswered }, membership: { get: unanswered } },
+    clients: { platform: { getBooking: unanswered, updateBooking }, membership: { get: unanswered } },
     given: [
       CurrentUserSlice.actions.updateProfile({ uuid: 'me', vanity: 'camille', firstName: 'Camille', phone } as never),
       setBookingSuccess({ booking: DRAFT }),
@@ -79,6 +84,29 @@ test.each([
   expect(sent(updateBookingRequest)).toEqual([
     { booking: { ...booking, tenantMessage: message, tenantPhoneNumber: number } },
   ]);
+});
+
+test('a reopened draft shows its saved message, which can be erased', async () => {
+  const { dispatch, sent } = await openFlow({ params: { bookingUuid: 'stay' } });
+  await dispatch(setBookingSuccess({ booking: { ...DRAFT, tenantMessage: 'Nous serons deux.' } }));
+  await act(async () => fireEvent.changeText(screen.getByDisplayValue('Nous serons deux.'), ''));
+  await press(CONTINUE);
+  expect(sent(updateBookingRequest)).toMatchObject([{ booking: { tenantMessage: '' } }]);
+});
+
+test.each([
+  ['stays', undefined, 1, 'stay'],
+  ['leaves', NavigationActions.back(), 0, 'stay'],
+  ['follows a link to another booking', navigateToBookingCreationFlowForSpecificBooking('other'), 0, undefined],
+])('a slow save opens the payment only for a guest who waits for it: she %s', async (_, move, payments, uuid) => {
+  const answer = { ok: true, data: { uuid: 'stay', status: 'draft', startedAt: '2024-07-14', endedAt: '2024-07-16' } };
+  const updateBooking = () => new Promise<never>((resolve) => setTimeout(resolve, 500, answer));
+  const { dispatch, actions, held } = await openFlow({ updateBooking });
+  await press(CONTINUE);
+  if (move) await dispatch(move);
+  await wait();
+  const { type } = navigateToNextStep({ step: 1 });
+  expect([actions.filter((action) => action.type === type).length, held()?.uuid]).toEqual([payments, uuid]);
 });
 
 test.each([

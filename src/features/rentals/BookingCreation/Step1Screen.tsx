@@ -49,7 +49,11 @@ export function Step1Screen({ booking, origin, ...priceActions }: Draft & PriceA
   const isFetching = useTypedSelector(BookingCreationSelectors.isFetching);
   const error = useTypedSelector(BookingCreationSelectors.error);
   const hasHostCard = useHasHostCard();
-  const form = useForm<{ tenantMessage?: string | null }>({ mode: 'onBlur' });
+  const form = useForm<{ tenantMessage?: string | null }>({
+    mode: 'onBlur',
+    // The service keeps a message that isn't sent again: the guest must see what the host will read.
+    defaultValues: { tenantMessage: booking.tenantMessage ?? undefined },
+  });
   const page = useRef<ScrollView>(null);
   const field = useRef<View>(null);
 

@@ -64,6 +64,11 @@ const mark =
   (state: Rentals, { payload }: PayloadAction<ClassifiedKeys>) =>
     merge(state, payload.uuid, { isFavorite });
 
+/** A heart that is known may have been pressed since the platform was asked. */
+function learnFavorite(state: Rentals, id: string, isFavorite: boolean) {
+  if (heldIn(state, id)?.item?.isFavorite === undefined) merge(state, id, { isFavorite });
+}
+
 function selectItemById(state: Rentals, uuid: string | undefined) {
   const item = heldIn(state, uuid)?.item;
   return item?.id ? (item as RlxClassified) : undefined;
@@ -82,6 +87,9 @@ export const ClassifiedsSlice = createSlice({
     getClassifiedSuccess(state, { payload }: PayloadAction<RlxClassified>) {
       merge(state, payload.id, payload);
       setStatus(state, payload.id, 'RESOLVED');
+    },
+    getFavoriteSuccess(state, { payload }: PayloadAction<{ id: string; isFavorite: boolean }>) {
+      learnFavorite(state, payload.id, payload.isFavorite);
     },
   },
   extraReducers: (builder) =>
@@ -112,8 +120,9 @@ export const ClassifiedsSlice = createSlice({
       .addCase(favorites.failureRemoveFavoriteClassifiedsReducer, mark(true))
       // The vacation service doesn't tell bookmarks: the ad's heart is that of the card which opens it.
       .addMatcher(isPageOfCards, (state, { payload }) => {
-        for (const ad of payload.items) {
-          if (isRental(ad) && ad.isStarred) merge(state, ad.uuid, { isFavorite: true });
+        for (const ad of payload.items.filter(isRental)) {
+          if (ad.isStarred) merge(state, ad.uuid, { isFavorite: true });
+          else learnFavorite(state, ad.uuid, false);
         }
       }),
   selectors: {

@@ -45,7 +45,9 @@ export type RLXCalendar = ReturnType<typeof useRLXCalendar>;
 export function useRLXCalendar(options: RLXCalendarOptions) {
   const { classifiedId: uuid, initialPeriod, onClear, onChange: onComplete, onConfirm, skip = false } = options;
   const dispatch = useDispatch();
-  const days = useCalendarDays(uuid, skip);
+  // A later screen may take nights, or put another stay's price in the store: both are asked for again at each return.
+  const isIdle = !useIsInFront() || skip;
+  const days = useCalendarDays(uuid, isIdle);
   const { lastUpdated } = useCalendarLastUpdate(uuid, { skip });
   const calendarNotUpToDate = useTypedSelector((state) => !!calendar.calendarNotUpToDate(state, uuid));
 
@@ -56,7 +58,7 @@ export function useRLXCalendar(options: RLXCalendarOptions) {
     setWasSearched(searched);
     setSelectedPeriod(initialPeriod ?? searched);
   }
-  const priceSummary = usePriceOf(uuid, selectedPeriod, skip);
+  const priceSummary = usePriceOf(uuid, selectedPeriod, isIdle);
 
   // A new function would draw every day again, as when a price arrives.
   const onChange = useCallback(
@@ -102,15 +104,13 @@ function useCalendarDays(uuid: string, skip: boolean) {
 
 function usePriceOf(uuid: string, period: Period | undefined, skip: boolean) {
   const dispatch = useDispatch();
-  // An ad has one price in the store, and a calendar on a later screen may have put another stay's there.
-  const isInFront = useIsInFront();
   useEffect(() => {
-    if (skip || !isInFront) return;
+    if (skip) return;
     if (isCompleteInterval(period)) {
       const [from, to] = [period.start, period.end].map(calendarDate);
       dispatch(actions.classifiedCalendarDaysPriceRequest({ uuid, from, to }));
     } else dispatch(actions.classifiedCalendarDaysPriceReset({ uuid }));
-  }, [dispatch, uuid, period, skip, isInFront]);
+  }, [dispatch, uuid, period, skip]);
 
   return useTypedSelector((state) => calendar.priceSummary(state, uuid));
 }
