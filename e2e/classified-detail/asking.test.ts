@@ -1,5 +1,6 @@
 import type { AccountName } from '@sandbox/accounts';
 import { eventually } from '../harness/eventually';
+import { webPageOf } from '../harness/webPageOf';
 import { withApp } from '../harness/withApp';
 import { adScreen } from './adScreen';
 
@@ -70,6 +71,13 @@ test('a member leaves a price alert and changes it; the owner answers, then look
     await owner.app.standsOn(route);
     await owner.ad.back(AD);
   }
+
+  await owner.ad.flag('REMOVE_AD', false);
+  await owner.ad.press('Mettre l’annonce hors ligne');
+  await webPageOf(owner.app).press('Mettre hors ligne');
+  await owner.app.standsOn(HOME);
+  await owner.ad.open('cocotte-en-fonte');
+  await owner.ad.button('Republier l’annonce').waitFor();
 
   await owner.ad.open('cabriolet-de-1968');
   await owner.app.sees('Votre annonce est en attente de paiement');

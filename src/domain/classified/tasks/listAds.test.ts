@@ -6,6 +6,7 @@ import { memberOf } from '@sandbox/members/members';
 import { withSandbox } from '@sandbox/withSandbox';
 import { signedInStore } from '@test/signedInStore';
 import { classified } from '../feature';
+import { FavoriteClassifiedsSlice } from '../store/FavoriteClassifiedsSlice';
 import { MemberAdsSelectors, MemberAdsSlice } from '../store/lists/MemberAdsSlice';
 import { savedClassifiedSelectors, SavedClassifiedSlice } from '../store/lists/SavedClassifiedSlice';
 import { UserClassifiedsSelectors, UserClassifiedsSlice } from '../store/lists/UserClassifiedsSlice';
@@ -80,6 +81,29 @@ describe.each([
     expect(await load(1)).toMatchObject({ status: 'REJECTED', error });
     expect(reported).toHaveBeenCalledTimes(nbReports);
   });
+});
+
+test('favourites taken off between two pages make no other go missing', async () => {
+  const { store, until } = await signedInStore(sandbox);
+  const paged = () => savedClassifiedSelectors.paged(store.getState());
+  async function load(page: number) {
+    store.dispatch(SavedClassifiedSlice.actions.request({ page }));
+    await until(() => paged().status === 'RESOLVED' && paged().nextStatus === 'RESOLVED');
+  }
+  async function readOn() {
+    for (let page = 2; paged().hasNext; page++) await load(page);
+    return paged().items!.map(({ slug }) => slug);
+  }
+  await load(1);
+  const all = await readOn();
+
+  await load(1);
+  for (const { slug, uuid } of paged().items!.slice(0, 2)) {
+    store.dispatch(FavoriteClassifiedsSlice.actions.requestRemoveFavorite({ slug, uuid }));
+    store.dispatch(SavedClassifiedSlice.actions.remove({ slug }));
+  }
+  await until((state) => !state.savedClassifieds.hiddenSlugs.length);
+  expect(await readOn()).toEqual(all.slice(2));
 });
 
 test.each<[AccountName, string[]]>([

@@ -23,12 +23,15 @@ export function* getSavedClassifiedsList(
 ) {
   const dateTo = dateToOf(page, yield* select(savedClassifiedSelectors.lastDateTo));
   const keepDateTo = saved.setLastDateTo({ dateTo });
+  // Ads that have moved up into pages already read would never be shown: those pages are read again with this one.
+  const readsAll = page > 1 && (yield* select(savedClassifiedSelectors.hasShifted));
+  const range = readsAll ? { page: 1, perPage: page * PAGE_SIZE } : { page, perPage: PAGE_SIZE };
 
-  yield* ask(() => platform.listClassifieds({ page, perPage: PAGE_SIZE, dateTo, type: 'savedAds' }), {
-    success: (ads, answer) => [
-      keepDateTo,
-      saved.success({ items: normalizeClassifiedList(ads), page, lastPage: pagingOf(answer).lastPage }),
-    ],
+  yield* ask(() => platform.listClassifieds({ ...range, dateTo, type: 'savedAds' }), {
+    success(ads, answer) {
+      const lastPage = pagingOf(answer).lastPage + page - range.page;
+      return [keepDateTo, saved.success({ items: normalizeClassifiedList(ads), page, lastPage })];
+    },
     failure: (problem) => [keepDateTo, saved.failure({ error: failureText(problem), page })],
   });
 }

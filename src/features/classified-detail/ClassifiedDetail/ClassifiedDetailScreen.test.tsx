@@ -25,7 +25,14 @@ const KEYS = { slug: 'velo', uuid: 'ad' };
 const ME = { uuid: 'me', vanity: 'camille', role: 'MEMBER' } as User;
 const AUTHOR = { uuid: 'author', vanity: 'ines', firstName: 'Inès' } as User;
 const BIKE = { ...KEYS, title: 'Vélo', category: 'vehicles__bikes', type: 'offering' } as const;
-const OPERATIONS = ['getClassified', 'getNewClassified', 'listPriceAlert', 'getClassifiedSuggestion', 'getUser'];
+const OPERATIONS = [
+  'getClassified',
+  'getNewClassified',
+  'listPriceAlert',
+  'getClassifiedSuggestion',
+  'getUser',
+  'getAdvertisings',
+];
 
 interface World {
   /** Laid over both records, then over each. */
@@ -137,6 +144,7 @@ test.each<[string, World, Action[], string]>([
   ['an archived ad', { current: ARCHIVED }, [], GONE],
   ['an archived ad that is only paused', { older: PAUSED, current: ARCHIVED }, [], 'Annonce en pause'],
   ['one’s own ad, whatever the server says', { older: OWN }, [gone], 'Vélo'],
+  ['one’s own ad, once deleted', { older: { ...OWN, statusDetails: { type: 'deleted' } }, current: ARCHIVED }, [], GONE],
   ['a current record that fails', { isCached: false }, [details.newClassifiedFailure(KEYS)], 'Réessayer'],
   ['the same with the animation', { isCached: false, flags: { CLASSIFIED_DETAILS_ANIMATION: true } }, [details.newClassifiedFailure(KEYS)], 'Réessayer'],
 ])('%s', async (_, world, answers, text) => {
@@ -192,6 +200,19 @@ test.each<[string, World, number[]]>([
   expect(GATES.filter(sees)).toEqual(expected.map((rank) => GATES[rank]));
 });
 
+test.each([PACK, PAUSED])('%j doesn’t keep the owner from their price alerts', async (barrier) => {
+  const priceAlerts = [{ uuid: 'alert', price: 150, user: AUTHOR }] as never;
+  const { dispatch } = await openAd({
+    older: { ...barrier, ...OWN },
+    current: { price: { price: '180' } as never },
+    given: [details.classifiedPriceAlertRequestListSuccess({ ...KEYS, priceAlerts })],
+  });
+  await act(async () => fireEvent.press(screen.getByText('Alerte de prix')));
+  await dispatch(details.classifiedPriceAlertRequestListSuccess({ ...KEYS, priceAlerts }));
+  await wait();
+  expect([sees(/^a ajouté une alerte/), GATES.some(sees)]).toEqual([true, false]);
+});
+
 test.each(['early access ends', 'the pack is bought'])('the offer closes when %s', async (how) => {
   const now = Date.now() / 1000;
   const { dispatch } = await openAd({ older: { ...PACK, tenantPack: { startDate: now - 600, endDate: now + 90 } } });
@@ -200,6 +221,16 @@ test.each(['early access ends', 'the pack is bought'])('the offer closes when %s
   else await dispatch(CurrentUserSlice.actions.setTenantPack(true));
   await wait();
   expect(sees(OFFER)).toBe(false);
+});
+
+test.each([
+  [false, 'Inès'],
+  [true, ''],
+])('the contact page of an ad that is anonymous (%s) is titled with "%s"', async (isAnonymous, firstName) => {
+  const { actions } = await openAd({ older: { isAnonymous } });
+  actions.length = 0;
+  await act(async () => fireEvent.press(screen.getByText('Contacter')));
+  expect(actions[0]).toMatchObject({ params: { firstName } });
 });
 
 test('the reviews never name an anonymous author', async () => {

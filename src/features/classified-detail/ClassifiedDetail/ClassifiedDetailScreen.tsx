@@ -3,7 +3,9 @@ import { isVacationRental } from '@/core/isVacationRental';
 import { StatusType } from '@/core/StatusType';
 import { ClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
+import { useLeaveAd } from '@/domain/classified-sections/components/useLeaveAd';
 import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
+import { ClassifiedStatusType } from '@/domain/classified/model/statuses/ClassifiedStatusType';
 import type { OpenedAd } from '@/navigation/destinations/classifiedDetail';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { IconNoClassified } from '@/theme/icons/icons';
@@ -20,7 +22,6 @@ import { t as screenT } from '@/ui/screen/texts';
 import { AdPage } from './AdPage';
 import { useAdRecords } from './useAdRecords';
 import { useArrival } from './useArrival';
-import { useLeaveAd } from '@/domain/classified-sections/components/useLeaveAd';
 
 /** Any ad but a holiday rental, for any member, its owner included. */
 export default function ClassifiedDetailScreen() {
@@ -44,8 +45,11 @@ function Detail({ opened }: { opened: OpenedAd }) {
   const isKept = isDrawable && (isMyClassified || classified.isBlockedUntilMessagesAnswered);
   const hasFailed = status === StatusType.REJECTED && !isKept;
   const isOffline = newClassified?.publicationStatus === ClassifiedPublicationStatus.UNPUBLISHED && !isKept;
+  // Its owner may come back here after deleting it, and can't republish it.
+  const isDeleted = classified?.statusDetails?.type === ClassifiedStatusType.DELETED;
 
-  if ((hasFailed && isGone) || (isOffline && !isMyClassified) || !opened.slug) return <NoAd onBack={leave} />;
+  if ((hasFailed && isGone) || isDeleted || (isOffline && !isMyClassified) || !opened.slug)
+    return <NoAd onBack={leave} />;
   if (hasFailed || !isDrawable) {
     return (
       <Screen header="bar" scrolls={false} left={<BackButton onBackAction={leave} />}>

@@ -8,6 +8,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { useClassifiedDetailContext } from '@/domain/classified-sections/components/ClassifiedDetailContext';
 import { carouselHeightOf } from '@/domain/classified-sections/components/ImagesCarousel';
+import { useLeaveAd } from '@/domain/classified-sections/components/useLeaveAd';
 import { HandledByEnum } from '@/domain/classified/model/records/sharedFields';
 import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
 import { navigateToClassifiedOverviewScreen } from '@/navigation/destinations/classifiedCreation';
@@ -19,7 +20,6 @@ import { HeaderAnimated } from '@/ui/header/HeaderAnimated';
 import { TrackedPressable } from '@/ui/touch/TrackedPressable';
 import { RETURN_TO_AD } from './RETURN_TO_AD';
 import { t } from './texts';
-import { useLeaveAd } from '@/domain/classified-sections/components/useLeaveAd';
 
 const RIPPLE = { borderless: true, radius: 24 };
 
@@ -68,9 +68,7 @@ const RightHeader = memo(function RightHeader({ color }: { color: string }) {
           label={TOUCH.SHARE}
           android_ripple={RIPPLE}
           hitSlop={{ right: METRICS.SPACING_2 }}
-          onPress={() =>
-            isMyClassified ? modalManager?.open('share') : onHandleTenantPackAction?.(modalManager?.open, 'share')
-          }
+          onPress={() => onHandleTenantPackAction?.(modalManager?.open, 'share')}
           style={styles.button}
         >
           <IconShare size={20} color={color} />

@@ -20,7 +20,8 @@ const { REALESTATE_BUY, REALESTATE_RENT } = CategoryEnum;
 /** Leads to where the member writes to the ad's author. */
 export function useContactRoad(gate: Gate) {
   const dispatch = useDispatch();
-  const { classified: { uuid, slug = '', category, user } = {}, newClassified: ad } = useClassifiedContext();
+  const { classified: { uuid, slug = '', category, user, isAnonymous } = {}, newClassified: ad } =
+    useClassifiedContext();
   const conversationId = useTypedSelector((state) => ClassifiedConversationSelectors.conversation(state, uuid)?.id);
   const isPriorityTenant = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPriorityTenant);
   const hasTenantMatching = useFeatureFlag(NewFeaturesEnum.TENANT_MATCHING_MVP)?.isUsed;
@@ -37,10 +38,11 @@ export function useContactRoad(gate: Gate) {
     (ad.category === REALESTATE_BUY || (!isPriorityTenant && category === REALESTATE_RENT));
   const isPrivateRental = !ad?.isPro && ad?.category === REALESTATE_RENT && ad.type === ClassifiedsTypes.OFFERS_TYPE;
 
+  const firstName = (!isAnonymous && user?.firstName) || '';
   const firstContact = () =>
     hasTenantMatching && isPrivateRental
       ? navigateToClassifiedTenantFeeContactAction(ad)
-      : navigateToContactClassifiedWebviewAction({ slug, firstName: user?.firstName ?? '' });
+      : navigateToContactClassifiedWebviewAction({ slug, firstName });
 
   return () => {
     if (conversationId) dispatch(navigateToConversation(conversationId));

@@ -9,12 +9,13 @@ import type {
 
 export type Gate = NonNullable<ClassifiedDetailContextValue['onHandleTenantPackAction']>;
 
-/** The sheet that stands before the ad's author, if one does: the ad is paused, or still kept for priority tenants. */
+/** The sheet that stands between others and the ad's author: the ad is paused, or still kept for priority tenants. */
 export function useBarrier() {
-  const { isBlockedUntilMessagesAnswered, isTenantPackActive } = useClassifiedContext().classified ?? {};
+  const { classified = {}, isMyClassified } = useClassifiedContext();
   const isPriorityTenant = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPriorityTenant);
-  if (isBlockedUntilMessagesAnswered) return 'pause';
-  return isTenantPackActive && !isPriorityTenant ? 'tenantPack' : undefined;
+  if (isMyClassified) return undefined;
+  if (classified.isBlockedUntilMessagesAnswered) return 'pause';
+  return classified.isTenantPackActive && !isPriorityTenant ? 'tenantPack' : undefined;
 }
 
 /** Runs an action, or opens the barrier's sheet in its place. */

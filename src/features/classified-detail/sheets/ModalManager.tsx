@@ -27,13 +27,13 @@ interface Props {
 
 /** The sheets of an ad. The one that stands between the member and the ad opens by itself, once. */
 export function ModalManager({ sheets: { open, close, bind }, timer, onNavigateToMessage }: Props) {
-  const { classified, newClassified: ad, isMyClassified } = useClassifiedContext();
+  const { classified, newClassified: ad } = useClassifiedContext();
   const { shareUri } = useClassifiedDetailContext();
   const apps = useTypedSelector(AppsAvailabilitySelectors.items);
   const isPendingMember = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
   const barrier = useBarrier();
 
-  const automatic = isPendingMember ? 'pendingMember' : !isMyClassified && barrier;
+  const automatic = isPendingMember ? 'pendingMember' : barrier;
   useEffect(() => {
     if (!automatic) return;
     open(automatic);

@@ -1,6 +1,7 @@
 import { useDispatch, useStore } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { RootState } from '@/core/storeAccess';
+import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { isClassifiedUrl } from '@/links/addresses/isClassifiedUrl';
 import { NavigationActions } from '@/navigation/actions';
 import { useNavigation } from '@/navigation/useNavigation';
@@ -13,12 +14,13 @@ const RELOAD_DELAY_MS = 1000;
 export default function DeleteClassifiedWebViewScreen() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const { webviewUrl, title } = useNavigation<'DELETE_CLASSIFIED_WEBVIEW'>().state.params ?? {};
+  const { webviewUrl, title, slug = '' } = useNavigation<'DELETE_CLASSIFIED_WEBVIEW'>().state.params ?? {};
 
   const goBack = () => dispatch(NavigationActions.back());
 
   function leaveAndReload() {
     goBack();
+    dispatch(ClassifiedDetailsSlice.actions.remove({ slug }));
     // Outlives the screen, so it asks who is signed in by then.
     setTimeout(() => {
       const vanity = CurrentUserSelectors.userVanity(store.getState());

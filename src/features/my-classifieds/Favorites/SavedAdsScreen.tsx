@@ -34,7 +34,7 @@ function SavedAds() {
   const page = useTypedSelector(savedClassifiedSelectors.currentPage) || 1;
   useEffect(() => void dispatch(request({ page: 1 })), [dispatch]);
 
-  if (list.items?.length || list.status === 'REJECTED') {
+  if (list.items?.length || list.status !== 'RESOLVED') {
     return (
       <ClassifiedsList list={list} load={(which) => dispatch(request({ page: which === 'next' ? page + 1 : 1 }))} />
     );

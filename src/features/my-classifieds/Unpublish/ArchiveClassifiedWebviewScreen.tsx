@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux';
+import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { isQuorvelUrl } from '@/links/isQuorvelUrl';
 import { isRoute } from '@/links/routes/isRoute';
 import { navigateToClassifieds } from '@/navigation/destinations/classifieds';
@@ -10,12 +11,16 @@ import { WebScreenMoreMenu } from '@/webview/WebScreenMoreMenu';
 /** The site's page that takes an ad offline. */
 export default function ArchiveClassifiedWebviewScreen() {
   const dispatch = useDispatch();
-  const { webviewUrl, title } = useNavigation<'UNPUBLISH_CLASSIFIED_WEBVIEW'>().state.params ?? {};
+  const { webviewUrl, title, slug = '' } = useNavigation<'UNPUBLISH_CLASSIFIED_WEBVIEW'>().state.params ?? {};
 
   const done: WebPageEnd = {
     // Without a page before it, the site has sent the member straight to the ad, and nothing was done.
     on: (url, { canGoBack }) => !!canGoBack && isRoute('qox_app_ad_show', url) && isQuorvelUrl(url),
-    act: () => dispatch(navigateToClassifieds()),
+    act() {
+      dispatch(navigateToClassifieds());
+      // What is held of the ad still says that it is online.
+      dispatch(ClassifiedDetailsSlice.actions.remove({ slug }));
+    },
   };
 
   return (

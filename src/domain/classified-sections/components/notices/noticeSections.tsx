@@ -31,8 +31,8 @@ export function ClassifiedGuestRoomAskAvailabilitySection() {
   const { classified, newClassified: ad, isMyClassified } = useClassifiedContext();
   if (isMyClassified || ad?.category !== CategoryEnum.VACATIONS_GUEST_ROOM) return null;
 
-  const ask = () =>
-    dispatch(navigateToContactClassifiedWebviewAction({ slug: ad.slug ?? '', firstName: classified?.user?.firstName }));
+  const firstName = classified?.isAnonymous ? undefined : classified?.user?.firstName;
+  const ask = () => dispatch(navigateToContactClassifiedWebviewAction({ slug: ad.slug ?? '', firstName }));
   return (
     <Section>
       <SectionLink text={t('guestRoomAskAvailabilitySection.contactOwner')} onPress={ask} />

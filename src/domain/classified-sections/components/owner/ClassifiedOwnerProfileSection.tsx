@@ -28,7 +28,7 @@ export function ClassifiedOwnerProfileSection({ isPressable = true }: { isPressa
   if (classified.proProfileId) return null;
 
   function press() {
-    if (classified.isTenantPackActive && !member?.isPriorityTenant) modalManager?.open('tenantPack');
+    if (classified.isTenantPackActive && !member?.isPriorityTenant && !isMyClassified) modalManager?.open('tenantPack');
     else if (classified.user) dispatch(navigateToUserProfileAction(classified.user, { shouldSponsor: false }));
   }
 

@@ -46,6 +46,7 @@ test.each<[Partial<Classified>, NewClassified, Viewer, string, Outcome]>([
   [{ isAnonymous: true }, {}, {}, 'Identity hidden', 'nothing'],
   [early, {}, {}, 'Marc Dubois', 'sheet'],
   [early, {}, { isPriorityTenant: true }, 'Marc Dubois', 'profile'],
+  [early, {}, { isMyClassified: true }, 'Camille Durand', 'profile'],
   [{}, {}, { isMyClassified: true, isPressable: false }, 'Camille Durand', 'nothing'],
 ])('the author of %j and %j, for %j, is "%s": %s', (older, newClassified, viewer, name, outcome) => {
   const { isMyClassified, isPriorityTenant, isPressable } = viewer;

@@ -9,6 +9,8 @@ interface SavedClassifieds {
   items?: Classified[];
   /** Ads whose removal waits for its answer. Until then they are only hidden, so that a refusal finds their place. */
   hiddenSlugs: string[];
+  /** A bookmark has gone since the last page came: at the service, the ads after it have all moved up. */
+  hasShifted?: boolean;
   currentPage?: number;
   lastPage?: number;
   isFetching: boolean;
@@ -40,7 +42,8 @@ export const SavedClassifiedSlice = createSlice({
     },
     success(state, { payload }: PayloadAction<{ items: Classified[]; page: number; lastPage: number }>) {
       Object.assign(state, loadedPage, { currentPage: payload.page, lastPage: payload.lastPage });
-      state.items = withPage(state.items, payload.items, payload.page);
+      delete state.hasShifted;
+      state.items = withPage(state.items, payload.items, payload.page, 'slug');
     },
     failure(state, { payload }: PayloadAction<{ error: string; page: number }>) {
       Object.assign(state, loadedPage, { error: payload.error });
@@ -56,6 +59,7 @@ export const SavedClassifiedSlice = createSlice({
   },
   extraReducers(builder) {
     builder.addMatcher(isAnyOf(removalAgreed, removalRefused, requestAddFavorite), (state, { type, payload }) => {
+      if (type === removalAgreed.type && state.items) state.hasShifted = true;
       if (!state.hiddenSlugs.includes(payload.slug)) return;
       state.hiddenSlugs = state.hiddenSlugs.filter((slug) => slug !== payload.slug);
       if (type === removalAgreed.type) state.items = state.items?.filter(({ slug }) => slug !== payload.slug);
@@ -64,6 +68,7 @@ export const SavedClassifiedSlice = createSlice({
   },
   selectors: {
     ...fieldsOf<SavedClassifieds>()('lastDateTo', 'isFetching', 'error', 'currentPage', 'lastPage', 'isFetchingNext'),
+    hasShifted: (state) => !!state.hasShifted,
     items: shownItems,
     paged: createSelector([(state: SavedClassifieds) => state, shownItems], (state, items) =>
       pagedOf({ ...state, items, hasNext: (state.currentPage ?? 1) < (state.lastPage ?? 1) }),
