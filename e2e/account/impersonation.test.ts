@@ -13,9 +13,8 @@ test('an administrator follows the link and stands in the application as the mem
   const ownSession = await app.signIn('admin');
   await app.standsOn(HOME);
   await app.dispatch(onNewDeeplinkUrl({ initialUrl: `qvl://m/${vanity}/impersonate` }));
-  await eventually(async () =>
-    expect(await app.state('currentUser')).toMatchObject({ isLoggedIn: true, item: { vanity, isAdmin: false } }),
-  );
+  await app.page.getByText('Bonjour Camille').waitFor();
+  expect(await app.state('currentUser')).toMatchObject({ isLoggedIn: true, item: { vanity, isAdmin: false } });
   await app.standsOn(HOME);
 
   const { sessionToken, appToken } = await app.state('currentUser');

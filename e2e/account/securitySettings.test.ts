@@ -1,4 +1,3 @@
-import { navigateToSecuritySettingsScreen } from '@/navigation/destinations/application';
 import { accounts, type AccountName } from '@sandbox/accounts';
 import { eventually } from '../harness/eventually';
 import { signInScreen } from '../harness/signInScreen';
@@ -13,8 +12,9 @@ const NEW_PASSWORD = 'tilleul et verveine';
 async function openMenu(account: AccountName, options?: AppOptions, values?: Record<string, unknown>) {
   const app = await open(options);
   await app.signIn(account, values);
-  await app.standsOn('HOME_CLASSIFIEDS_LIST');
-  await app.dispatch(navigateToSecuritySettingsScreen());
+  await app.page.getByRole('tab', { name: 'Profil' }).click();
+  await (await app.sees('Connexion et sécurité')).click();
+  await app.standsOn(MENU);
   const form = signInScreen(app);
   return {
     app,

@@ -78,6 +78,7 @@ test('a member connects Gmail and Outlook from the pop-up, which closes once her
 
   await app.start();
   await tapTab(app, 'Membres');
+  await app.sees('Salomé Weber');
   await eventually(async () => {
     const found = JSON.stringify(await app.state('suggestedMembers'));
     for (const account of ['priorityTenant', 'proLight'] as const) expect(found).toContain(memberOf(account).vanity);

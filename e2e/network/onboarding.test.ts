@@ -148,8 +148,12 @@ test('a pending member follows his progress, and is a member once a third sponso
   const app = await open();
   await app.signIn('pending');
   await app.standsOn('HOME_CLASSIFIEDS_LIST');
+  await tapTab(app, 'Publier');
+  const card = app.page.getByRole('button', { name: /^(Compléter votre profil|Avancement de votre inscription)$/ });
+  await card.waitFor();
+  await eventually(async () => expect((await app.state('userProfile'))[vanity].sponsors.statusType).toBe('success'));
   await sandbox.fault({ path: `${vanity}/referrers`, status: 403, body: { message: 'Liste indisponible.' }, times: 1 });
-  await app.dispatch({ type: 'Navigation/NAVIGATE', routeName: 'PENDING_MEMBER', params: { vanity } });
+  await card.click();
   await app.sees('Liste indisponible.');
   await app.sees(`Sophie ${memberOf('professional').lastName}`);
   await tap(app, 'Réessayer');
@@ -178,7 +182,11 @@ test('a pending member follows his progress, and is a member once a third sponso
   await app.standsOn('POTENTIAL_REFEREES_SCREEN');
 
   await isSponsoredBy('member');
-  await app.start();
-  await tapTab(app, 'Membres');
+  await tapTab(app, 'Publier');
+  await card.click();
+  await app.sees('Vous avez trouvé tous vos parrains');
+  await tap(app, 'Fermer');
+  await app.standsOn('USER_PROFILE');
+  await back(app);
   await app.sees('Vous pouvez encore parrainer 2 nouveaux inscrits ce mois-ci.');
 });

@@ -54,6 +54,7 @@ test('a member who ignores a request of the full list still reaches all the othe
   await app.signIn('member');
   await tapTab(app, 'Membres');
   await (await app.sees('Afficher plus de parrainages')).click();
+  await app.page.getByTestId('request_list').waitFor();
   const held = async () =>
     (await app.state('PendingSponsorships')).pendingSponsorships.map((one: any) => one.relatedMember.vanity);
   await eventually(async () => expect(await held()).toHaveLength(10));

@@ -37,6 +37,17 @@ describe('a profile', () => {
   });
 
   test.each([
+    ['one’s own, once verified,', 'member', 'member', { isPending: false, role: 'MEMBER', status: 'verified' }],
+    ['one’s own, still pending,', 'pending', 'pending', { isPending: true, role: 'PENDING_MEMBER' }],
+    ['that of a verified other', 'pending', 'member', { isPending: true, role: 'PENDING_MEMBER' }],
+  ] as const)('%s decides rightly whether a newcomer is now a member', async (_, viewer, viewed, standing) => {
+    const { store, run } = await signedInStore(sandbox, viewer);
+    store.dispatch(CurrentUserSlice.actions.updateProfile({ isPending: true, role: 'PENDING_MEMBER' }));
+    const state = await run(requestUserProfile({ vanity: memberOf(viewed).vanity }), userProfileSuccess);
+    expect(state.currentUser.item).toMatchObject(standing);
+  });
+
+  test.each([
     ['an unknown member', {}, 'Ce membre n’existe pas.'],
     ['a lost connection', { abort: true }, OFFLINE],
     ['a refusal without words', { status: 403, body: {} }, UNKNOWN],

@@ -1,8 +1,10 @@
 import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { User } from '@/core/member/User';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { normalizeUser, type PlatformMember } from '../model/normalizeUser';
+import { USER_STATUS } from '../model/userStatus';
 import type { BookingRules } from '../store/ProfileEntry';
 import { SearchMemberSlice } from '../store/SearchMemberSlice';
 import { UserProfileSlice } from '../store/UserProfileSlice';
@@ -20,11 +22,16 @@ const profile = UserProfileSlice.actions;
 const rules = UserShowBookingRulesSlice.actions;
 const search = SearchMemberSlice.actions;
 
+/** Nothing else tells a newcomer's record that their third sponsor has agreed: they would stay pending until a restart. */
+const becomeMember = ({ status, role, isPending, verified, verifiedAt, memberStatus, nbSponsors }: User) =>
+  CurrentUserSlice.actions.updateProfile({ status, role, isPending, verified, verifiedAt, memberStatus, nbSponsors });
+
 export function* getUserProfile(platform: PlatformClient, { payload }: ReturnType<typeof profile.requestUserProfile>) {
   const { vanity } = payload;
   const appToken = yield* select(CurrentUserSelectors.appToken);
   const appVanity = yield* select(CurrentUserSelectors.userVanity);
   const ownUuid = yield* select(CurrentUserSelectors.userUuid);
+  const wasPending = !!(yield* select(CurrentUserSelectors.currentUser))?.isPending;
   const failing = platformFailure((error) => profile.userProfileFailure({ vanity, error }));
 
   yield* ask(() => platform.getUser({ appToken, appVanity }, { vanity }), {
@@ -37,6 +44,7 @@ export function* getUserProfile(platform: PlatformClient, { payload }: ReturnTyp
       return [
         profile.userProfileSuccess({ user, vanityOrUuid: vanity }),
         isOwn && CurrentUserSlice.actions.setTenantPack(!!user.isPriorityTenant),
+        isOwn && wasPending && user.status === USER_STATUS.VERIFIED && becomeMember(user),
       ];
     },
   });

@@ -1,8 +1,15 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit';
+import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { logger } from '@/core/logger';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { normalizeUser } from '@/domain/members/model/normalizeUser';
-import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
+import {
+  LIST_REQUESTS,
+  UserProfileSelectors,
+  UserProfileSlice,
+  type ListName,
+} from '@/domain/members/store/UserProfileSlice';
 import { errorToast, platformFailure } from '@/domain/members/tasks/failures';
 import { NotificationSlice } from '@/domain/notifications/store/NotificationSlice';
 import { failureText } from '@/services/answers/failureText';
@@ -73,8 +80,16 @@ export function* askSponsorShip(platform: PlatformClient, { payload }: ReturnTyp
   });
 }
 
+/** The request that loads a held list again: a profile shows what it holds without asking. */
+function* reloadOf(name: ListName, vanity = '') {
+  const held = yield* select(UserProfileSelectors[name], vanity);
+  return held && LIST_REQUESTS[name]({ vanity, pagination: { page: 1, perPage: held.perPage } });
+}
+
 export function* sponsorUser(platform: PlatformClient, { payload }: ReturnType<typeof sponsorUserRequest>) {
   const { vanity, link } = payload;
+  const theirSponsors = yield* reloadOf('sponsors', vanity);
+  const ownSponsees = yield* reloadOf('sponsees', yield* select(CurrentUserSelectors.userVanity));
   yield* ask(() => platform.sponsorUser({ confirmed: true, relationship: link, vanity }), {
     success({ member }) {
       const user = normalizeUser(member);
@@ -85,6 +100,8 @@ export function* sponsorUser(platform: PlatformClient, { payload }: ReturnType<t
         removePendingSponsorship(vanity),
         flagSuggestedRefereeAsInvited(vanity),
         user && UserProfileSlice.actions.userProfileSuccess({ user: { ...user, isMySponsee: true } }),
+        theirSponsors,
+        ownSponsees,
       ];
     },
     failure(problem) {

@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/storeAccess';
-import { UserProfileSelectors } from '@/domain/members/store/UserProfileSlice';
+import { UserProfileSelectors, UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { NotificationSlice } from '@/domain/notifications/store/NotificationSlice';
 import { memberOf } from '@sandbox/members/members';
 import { withSandbox } from '@sandbox/withSandbox';
@@ -104,6 +104,22 @@ test('a sponsorship answers the request, lowers the counter, flags the suggestio
   expect(waiting(state)).toHaveLength(11);
   const flagged = state.suggestedMembers.suggestedReferees.filter((entry) => entry.invitationSentRecently);
   expect(vanities(flagged)).toEqual(['marc-dubois']);
+});
+
+test('the lists that both profiles hold show a new sponsorship', async () => {
+  const { store, until } = await signedInStore(sandbox);
+  const { vanity } = memberOf('member');
+  const pagination = { page: 1, perPage: 20 };
+  const listsOf = ({ userProfile }: RootState) => [userProfile['salome-weber'].sponsors, userProfile[vanity].sponsees];
+  store.dispatch(UserProfileSlice.actions.requestSponsors({ vanity: 'salome-weber', pagination }));
+  store.dispatch(UserProfileSlice.actions.requestSponsees({ vanity, pagination }));
+  await until((state) => listsOf(state).every((list) => list?.items?.length));
+
+  store.dispatch(sponsorUserRequest({ vanity: 'salome-weber', link: 'Collègues' }));
+  await until((state) => {
+    const [sponsors, sponsees] = listsOf(state).map((list) => list?.items?.map((member) => member.vanity));
+    return sponsors?.includes(vanity) && sponsees?.includes('salome-weber');
+  });
 });
 
 test.each([

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { IconMibbleLockHeart } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
-import { COLORS, METRICS } from '@/theme/tokens';
+import { COLORS } from '@/theme/tokens';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
+import { Bullets } from '@/ui/text/Bullets';
 import { t } from './texts';
 
 const ADVICE = ['line1', 'line2'] as const;
@@ -17,23 +18,11 @@ export function LeakedCredentialsModal({ isVisible, onClose }: { isVisible: bool
       buttons={[{ text: t('leakedCredentialsCard.infoModal.cta'), onPress: onClose }]}
     >
       <Text style={styles.text}>{t('leakedCredentialsCard.infoModal.body')}</Text>
-      <View role="list" style={styles.list}>
-        {ADVICE.map((line) => (
-          <View key={line} role="listitem" style={styles.item}>
-            <Text aria-hidden style={styles.text}>
-              •
-            </Text>
-            <Text style={[styles.text, styles.advice]}>{t(`leakedCredentialsCard.infoModal.list.${line}`)}</Text>
-          </View>
-        ))}
-      </View>
+      <Bullets lines={ADVICE.map((line) => t(`leakedCredentialsCard.infoModal.list.${line}`))} />
     </NoticeSheet>
   );
 }
 
 const styles = StyleSheet.create({
   text: { lineHeight: 24, color: COLORS.BLACK },
-  list: { gap: METRICS.SPACING_8 },
-  item: { flexDirection: 'row', gap: METRICS.SPACING_8 },
-  advice: { flex: 1 },
 });

@@ -9,7 +9,7 @@ import { EnvelopeDrawing } from '@/theme/illustrations/illustrations';
 import { METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { Screen } from '@/ui/screen/Screen';
-import { Bullets } from '../Bullets';
+import { Bullets } from '@/ui/text/Bullets';
 import { t } from './texts';
 
 const toast = failureToast('lost-email-access');

@@ -15,7 +15,7 @@ import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
 import { Screen } from '@/ui/screen/Screen';
 import { ClickableText } from '@/ui/text/ClickableText';
-import { Bullets } from '../Bullets';
+import { Bullets } from '@/ui/text/Bullets';
 import { useCodeEntry } from '../useCodeEntry';
 import { t } from './texts';
 

@@ -1,4 +1,4 @@
-import { put } from 'typed-redux-saga';
+import { delay, put } from 'typed-redux-saga';
 import { isInternalFlavor } from '@/core/flavour';
 import { getLaunchOption } from '@/platform/settings/getLaunchOption';
 import { navigateToGallery } from './navigateToGallery';
@@ -6,5 +6,8 @@ import { navigateToGallery } from './navigateToGallery';
 /** `?gallery` after the application's address opens the list of pages, `?gallery=buttons` one of them. */
 export function* openAskedGalleryPage() {
   const page = getLaunchOption('gallery');
-  if (page !== undefined && isInternalFlavor()) yield* put(navigateToGallery(page || undefined));
+  if (page === undefined || !isInternalFlavor()) return;
+  // A member's first screen waits for the launch notification to be read, and would replace the gallery.
+  yield* delay(0);
+  yield* put(navigateToGallery(page || undefined));
 }

@@ -7,7 +7,7 @@ import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
 import { Notice } from '@/ui/sheet/Notice';
 import { SheetListScrollView } from '@/ui/sheet/SheetListScrollView';
-import { RichText } from '@/ui/text/RichText';
+import { Bullets } from '@/ui/text/Bullets';
 import { t } from './texts';
 
 const SNAP_POINTS = ['70%'];
@@ -23,16 +23,7 @@ export function ExplanationsModal({ isVisible, onClose }: { isVisible: boolean; 
             <Text role="heading" fontWeight={600} style={styles.heading}>
               {t('modal.content.second')}
             </Text>
-            {RULES.map((rule) => (
-              <View key={rule} style={styles.rule}>
-                <Text aria-hidden size="small" style={styles.text}>
-                  •
-                </Text>
-                <RichText size="small" style={[styles.text, styles.filling]}>
-                  {t(`modal.content.list.${rule}`)}
-                </RichText>
-              </View>
-            ))}
+            <Bullets size="small" lines={RULES.map((rule) => t(`modal.content.list.${rule}`))} />
           </View>
         </Notice>
       </SheetListScrollView>
@@ -48,7 +39,4 @@ const styles = StyleSheet.create({
   footer: { paddingTop: METRICS.SPACING_8, paddingHorizontal: METRICS.SPACING_24 },
   rules: { gap: METRICS.SPACING_8 },
   heading: { textAlign: 'center', color: COLORS.BLACK },
-  rule: { flexDirection: 'row', gap: METRICS.SPACING_8 },
-  text: { lineHeight: 20, color: COLORS.BLACK },
-  filling: { flex: 1 },
 });

@@ -4,6 +4,7 @@ import { navigateToPasswordSettingsScreen } from '@/navigation/destinations/secu
 import { createHttpClient } from '@/services/http/createHttpClient';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { accounts } from '@sandbox/accounts';
+import { memberOf } from '@sandbox/members/members';
 import { withSandbox } from '@sandbox/withSandbox';
 import { startStore } from '@test/startStore';
 import { untilAction } from '@test/untilAction';
@@ -100,6 +101,18 @@ test.each([
     // Or the recovery screen would close as soon as it opens again.
     PasswordRecovery: { statusType: 'IDLE' },
   });
+});
+
+test.each([
+  ['their own account stays signed in', 'member', true],
+  ['another account is signed out', 'host', false],
+] as const)('a signed-in member who recovers %s', async (_, recovered, isLoggedIn) => {
+  const { store, step } = await recover(accounts[recovered].email);
+  store.dispatch(CurrentUserSlice.actions.updateProfile({ vanity: memberOf('member').vanity }));
+  store.dispatch(setLoggedIn());
+  await step(await lastCode(), CurrentUserSlice.actions.setProfile);
+  await step(savePassword, passwordRecoverySuccess, logoutSuccess);
+  expect(store.getState().currentUser.isLoggedIn).toBe(isLoggedIn);
 });
 
 test('the successor of an expired flow gets the same code without a mail, and serves from then on', async () => {

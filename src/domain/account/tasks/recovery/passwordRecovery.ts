@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { all, call, put, take } from 'typed-redux-saga';
-import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { all, call, put, select, take } from 'typed-redux-saga';
+import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { putAll } from '@/core/putAll';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { navigateToPasswordRecoveryCodeScreen } from '@/navigation/destinations/authentication';
@@ -32,6 +32,10 @@ function* loadMember(platform: PlatformClient, identity: IdentityClient, session
   return isLoaded;
 }
 
+function* signedInVanity() {
+  return (yield* select(CurrentUserSelectors.isLoggedIn)) ? yield* select(CurrentUserSelectors.userVanity) : undefined;
+}
+
 /** From the mailed code, through the new password, to the member's first screen. */
 function* nativePasswordRecovery(platform: PlatformClient, identity: IdentityClient, email: string) {
   const flow = dataOf(yield* call(identity.createRecoveryFlow)).id;
@@ -39,6 +43,7 @@ function* nativePasswordRecovery(platform: PlatformClient, identity: IdentityCli
   yield* put(navigateToPasswordRecoveryCodeScreen({ email }));
 
   const { sessionToken, settingsFlow } = yield* call(getTokensWithRecoveryCode, identity, flow);
+  const before = yield* signedInVanity();
   yield* putAll([
     setSessionToken({ sessionToken }),
     getSettingsSuccess({ flowId: settingsFlow }),
@@ -50,8 +55,10 @@ function* nativePasswordRecovery(platform: PlatformClient, identity: IdentityCli
     isLoaded: call(loadMember, platform, identity, sessionToken),
     saved: take(setSettingsSuccess.type),
   });
+  // A signed-in member may have recovered another account, which must not inherit what is held of theirs.
+  const goesOn = isLoaded && before === (yield* signedInVanity());
   // Whoever owes a second factor gives it at a sign-in. No success follows the logout: it would outlast the reset.
-  yield* putAll(isLoaded ? [LoginSlice.actions.success(), setLoggedIn(), passwordRecoverySuccess()] : logoutRequest());
+  yield* putAll(goesOn ? [LoginSlice.actions.success(), setLoggedIn(), passwordRecoverySuccess()] : logoutRequest());
 }
 
 /** The member goes on from the mail, on the web site. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text, type TextProps } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
-import { RichText } from '@/ui/text/RichText';
+import { RichText } from './RichText';
 
 /** Lines that may hold markup, each after a dot. */
 export function Bullets({ lines, size }: { lines: string[] } & Pick<TextProps, 'size'>) {
