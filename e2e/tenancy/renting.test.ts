@@ -1,5 +1,5 @@
 import { navigateToTenantFeePayerSelectionScreen } from '@/navigation/destinations/classifiedCreation';
-import { navigateToMyClassifiedsAction } from '@/navigation/destinations/classifieds';
+import { navigateToHomeClassifiedsList, navigateToMyClassifiedsAction } from '@/navigation/destinations/classifieds';
 import type { AccountName } from '@sandbox/accounts';
 import { memberOf } from '@sandbox/members/members';
 import { rentalOf } from '@sandbox/tenancy/rentals.seed';
@@ -58,7 +58,15 @@ test('an owner shares the fee; a member writes, is chosen, pays, and finds their
     phoneNumber: '06 39 98 12 34',
     replyExpected: true,
   });
-  await tenant.press('Retour à l’accueil');
+  await tenant.ad.back('CLASSIFIED_TENANT_FEE_CONTACT_SCREEN');
+  await tenant.ad.back('CLASSIFIED_DETAIL');
+  await tenant.page.waitForFunction(
+    `qvl.store.getState().ClassifiedDetails.byId['${uuid}'].ClassifiedConversation.conversation`,
+  );
+  await tenant.ad.press('Contacter');
+  await tenant.ad.press('Envoyer un message');
+  await tenant.standsOn('CONVERSATION_SCREEN');
+  await tenant.dispatch(navigateToHomeClassifiedsList());
 
   await owner.follow(unpublishLink(uuid));
   await owner.choose('Raison du retrait', 'J’ai loué mon bien à un membre Quorvel');

@@ -27,6 +27,7 @@ const home = (nbPieces: number, nbSquareMeters: number, rentalCharge: number, fu
   rentalCharge,
   furnished,
   rentalContractType: furnished ? 'furnished_lease' : 'unfurnished_lease',
+  rentalAvailabilityDate: daysAgo(-30).slice(0, 10),
   dpe: 'C',
   ges: 'B',
   dpeDate: '>30-06-2021',

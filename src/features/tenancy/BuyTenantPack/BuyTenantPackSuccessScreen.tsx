@@ -53,9 +53,11 @@ function WaitForFile() {
   const [nbReads, setNbReads] = useState(0);
 
   const read = useEffectEvent(() => {
-    dispatch(TenantProfileSlice.actions.requestTenantProfile({ memberToId }));
+    const isLast = nbReads + 1 >= MOST_READS;
+    // A file that isn't there yet is no failure: the member is told only when the wait is given up.
+    dispatch(TenantProfileSlice.actions.requestTenantProfile({ memberToId, noToast: !isLast }));
     setNbReads(nbReads + 1);
-    if (nbReads + 1 >= MOST_READS) searchRentals();
+    if (isLast) searchRentals();
   });
   const isWaiting = isInFront && !hasFile && !isLoading;
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getCountryByCountryCode } from '@/forms/country/countries';
 import { navigateToClassifiedTenantFeeContactAction as toContact } from '@/navigation/destinations/longTermRentals';
+import { navigationRef } from '@/navigation/navigationRef';
 import { FEE, openRentalScreen, RENTAL } from '@test/openRentalScreen';
 import { answering, failing, pass } from '@test/openTenantScreen';
 import { toContactMessage } from './contactValues';
@@ -31,13 +32,16 @@ test.each([
   expect(rentals.post.mock.lastCall[1].data).toMatchObject({ title: 'Trois-pièces', phoneNumber: '' });
   expect(screen.getByText(button)).toBeOnTheScreen();
   expect(toasts()).toEqual([]);
+  await act(async () => fireEvent.press(screen.getByText('Retour à l’accueil')));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('HOME_CLASSIFIEDS_LIST');
 });
 
 test.each([
-  ['fr', '639981234', '06 39 98 12 34'],
-  ['en_GB', '0639981234', '+33 6 39 98 12 34'],
-  ['fr', '', ''],
-])('in %s the number "%s" is sent as "%s"', (locale, number, sent) => {
-  const phone = { country: getCountryByCountryCode('33'), number };
+  ['fr', '33', '639981234', '06 39 98 12 34'],
+  ['en_GB', '33', '0639981234', '+33 6 39 98 12 34'],
+  ['fr', '41', '0781234567', '+41 78 123 45 67'],
+  ['fr', '33', '', ''],
+])('in %s the number +%s "%s" is sent as "%s"', (locale, code, number, sent) => {
+  const phone = { country: getCountryByCountryCode(code), number };
   expect(toContactMessage({ subject: '', message: '', answerExpected: false, phone }, locale).phoneNumber).toBe(sent);
 });

@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { ProfileInfoSelectors } from '@/domain/members/store/ProfileInfoSlice';
 import { useOwnTenantFile } from '@/domain/tenancy/components/useOwnTenantFile';
 import { TenantProfileStatus } from '@/domain/tenancy/model/TenantProfile';
@@ -66,6 +67,9 @@ function Contact({ classified }: { classified: NewClassified }) {
   useOutcome(status, {
     resolved() {
       dispatch(createClassifiedContactReset());
+      // The ad's page is still open below, and from now on leads to the conversation.
+      if (owner)
+        dispatch(ClassifiedDetailsSlice.actions.requestClassifiedConversation({ classifiedId, ownerId: owner.uuid }));
       dispatch(navigateToClassifiedTenantFeeContactSuccessAction(classified, file, ownerProfile));
     },
   });

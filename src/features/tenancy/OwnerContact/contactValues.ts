@@ -1,6 +1,5 @@
-import type { CountryCode } from 'libphonenumber-js';
 import type { PhoneNumberValue } from '@/forms/phone/usePhoneNumber';
-import { phoneNumbers } from '@/forms/rules/phoneNumbers';
+import { writePhoneNumber } from '@/forms/phone/writePhoneNumber';
 
 export interface ContactValues {
   subject: string;
@@ -11,8 +10,7 @@ export interface ContactValues {
 
 function phoneText({ country, number }: ContactValues['phone'], locale: string) {
   if (!country || !number) return '';
-  const parsed = phoneNumbers().parsePhoneNumberFromString(number, country.iso.toUpperCase() as CountryCode);
-  return parsed?.format(locale === 'fr' ? 'NATIONAL' : 'INTERNATIONAL') ?? '';
+  return writePhoneNumber(number, locale === 'fr', country.iso) ?? '';
 }
 
 export const toContactMessage = ({ subject, message, phone, answerExpected }: ContactValues, locale: string) => ({

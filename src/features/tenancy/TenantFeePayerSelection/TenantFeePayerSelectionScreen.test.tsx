@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NewClassifiedDetailsSelectors } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
 import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { navigateToTenantFeePayerSelectionScreen } from '@/navigation/destinations/classifiedCreation';
@@ -14,7 +15,7 @@ const press = (text: string) => act(async () => fireEvent.press(screen.getByText
 test('an earlier save skips nothing; a refusal is told, and the same choice goes again', async () => {
   const put = answering(undefined).mockImplementationOnce(failing(409));
   const given = [TenantFeeSlice.actions.updateTenantFeeApplicableByClassifiedIdSuccess({ classifiedId: 'flat' })];
-  const { toasts } = await openRentalScreen(toPayer, { rentals: { put }, given });
+  const { store, toasts } = await openRentalScreen(toPayer, { rentals: { put }, given });
   await press('Frais à la charge du propriétaire');
   await press('Confirmer mon choix');
   await pass(1000);
@@ -22,10 +23,22 @@ test('an earlier save skips nothing; a refusal is told, and the same choice goes
 
   await press('Confirmer mon choix');
   expect(put.mock.calls.map(([, { data }]) => data.payableBy)).toEqual(['landlord', 'landlord']);
+  expect(NewClassifiedDetailsSelectors.item(store.getState(), RENTAL.slug)).toBeUndefined();
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'ADD_CREATION_SUCCESS_SCREEN',
     params: { isClassifiedCreation: true },
   });
+});
+
+test.each([
+  ['landlord', undefined, 'landlord'],
+  ['shared', undefined, 'shared'],
+  ['shared', NewFeaturesEnum.TENANT_SHARING_RENTAL_FEE, 'tenant'],
+])('an edited ad whose payer was %s (flag off: %s) is confirmed as %s', async (tenantFeePayableBy, flagOff, sent) => {
+  const put = answering(undefined);
+  await openRentalScreen(toPayer, { getAd: answering({ ...RENTAL, tenantFeePayableBy }), rentals: { put }, flagOff });
+  await press('Confirmer mon choix');
+  expect(put.mock.lastCall[1].data).toEqual({ payableBy: sent });
 });
 
 test('without the flag nothing is shared, and a fee that failed is not shown as free', async () => {

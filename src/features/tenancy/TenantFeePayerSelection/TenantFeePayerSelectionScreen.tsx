@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { TenantFeePayableBy } from '@/domain/tenancy/model/TenantFee';
 import {
   TenantFeeApplicableByClassifiedIdSelectors,
@@ -67,9 +68,10 @@ export default function TenantFeePayerSelectionScreen() {
   );
   const isSaving = status === 'PENDING';
   const canShare = useFeatureFlag(NewFeaturesEnum.TENANT_SHARING_RENTAL_FEE)?.isUsed;
-  const [payer, setPayer] = useState<TenantFeePayableBy>(
-    classified?.tenantFeePayableBy === LANDLORD ? LANDLORD : TENANT,
-  );
+  const options = canShare ? [TENANT, LANDLORD, SHARED] : [TENANT, LANDLORD];
+  // The ad arrives after the screen. Confirming an edited one must not hand its fee back to the tenant unasked.
+  const [chosen, setChosen] = useState<TenantFeePayableBy>();
+  const payer = chosen ?? options.find((option) => option === classified?.tenantFeePayableBy) ?? TENANT;
 
   useEffect(() => load(), [load]);
 
@@ -89,6 +91,8 @@ export default function TenantFeePayerSelectionScreen() {
       if (!classified) return;
       const properties = { ...trackingOf(classified, isClassifiedCreation), payer };
       trackQvlEvent('ad - ad created ltr paiement choice validated', properties);
+      // The copy that this screen loaded names the former payer, and the ad's page would show it.
+      if (classified.slug) dispatch(ClassifiedDetailsSlice.actions.remove({ slug: classified.slug }));
       dispatch(navigateToClassifiedCreationSuccessScreen(isClassifiedCreation));
     },
     rejected: () => dispatch(errorToast(t('errors.save'))),
@@ -130,7 +134,7 @@ export default function TenantFeePayerSelectionScreen() {
           </RichText>
         </Column>
         <Column role="radiogroup" gap={METRICS.SPACING_16}>
-          {(canShare ? [TENANT, LANDLORD, SHARED] : [TENANT, LANDLORD]).map((option) => {
+          {options.map((option) => {
             const Picture = PICTURES[option];
             return (
               <PayerOption
@@ -139,7 +143,7 @@ export default function TenantFeePayerSelectionScreen() {
                 title={t(`form.options.${option}.title`)}
                 details={t(`form.options.${option}.details`)}
                 isSelected={option === payer}
-                onPress={() => isSaving || setPayer(option)}
+                onPress={() => isSaving || setChosen(option)}
               />
             );
           })}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ClassifiedUnpublishedReason } from '@/core/classified/ClassifiedUnpublishedReason';
+import { NewClassifiedDetailsSelectors } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
 import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
 import { navigateToUnpublishRentalClassifiedAction } from '@/navigation/destinations/longTermRentals';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -19,15 +20,17 @@ async function press(name: string | RegExp) {
   await pass(1000);
 }
 
-test('a comment that is too long holds the form; a shorter one is sent', async () => {
+test('a comment that is too long holds the form; a shorter one is sent, and the ad’s page forgets it online', async () => {
   const put = answering(undefined);
-  await openRentalScreen(to('no_longer_rented'), { rentals: { put } });
+  const { store } = await openRentalScreen(to('no_longer_rented'), { rentals: { put } });
+  const onItsPage = () => NewClassifiedDetailsSelectors.item(store.getState(), RENTAL.slug);
   const type = (text: string) =>
     act(async () => fireEvent.changeText(screen.getByLabelText('Expliquez-nous votre choix'), text));
   await type('a'.repeat(1001));
   await press(REMOVE);
   expect(screen.getByText(/longueur maximum de 1\s?000 caractères/)).toBeOnTheScreen();
   expect(put).not.toHaveBeenCalled();
+  expect(onItsPage()).toBeDefined();
 
   await type('Je vends.');
   await press(REMOVE);
@@ -37,6 +40,7 @@ test('a comment that is too long holds the form; a shorter one is sent', async (
     deletionType: 'archive',
   });
   expect(screen.getByText(/Votre annonce est retirée/)).toBeOnTheScreen();
+  expect(onItsPage()).toBeUndefined();
 });
 
 test('a paying landlord gets past failed contacts and a failed lookup, and never to an old fee', async () => {

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { TenantFeeStep } from '@/core/classified/TenantFeeStep';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { TenantFeePayableBy } from '@/domain/tenancy/model/TenantFee';
 import {
   ClassifiedRentalSelectors,
@@ -36,6 +37,8 @@ export function useUnpublishing(classified: NewClassified = {}) {
       if (!classifiedId || !sent) return;
       const { reason, memberId } = sent;
       if (slug) {
+        // The ad's own page would go on showing it online.
+        dispatch(ClassifiedDetailsSlice.actions.remove({ slug }));
         trackQvlEvent('ad - removed_reason updated', {
           ad_uuid: classifiedId,
           ad_slug: slug,

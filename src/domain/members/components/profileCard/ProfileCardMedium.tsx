@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { phoneNumbers } from '@/forms/rules/phoneNumbers';
+import { writePhoneNumber } from '@/forms/phone/writePhoneNumber';
 import { useLanguage } from '@/i18n/useLanguage';
 import { IconRatingStar } from '@/theme/icons/IconRatingStar';
 import { IconEmailOutline, IconPhoneSecondary } from '@/theme/icons/icons';
@@ -31,8 +31,7 @@ function ContactRow({ icon, text, hasLine }: { icon: ReactNode; text: string; ha
 export function ProfileCardMedium(props: ProfileCardProps) {
   const { person, commonRelations, sponsorsCount, yearOfRegistration, reviews, email, phone, onPress } = props;
   const isFrench = useLanguage() === 'fr';
-  const parsed = phone ? phoneNumbers().parsePhoneNumberFromString(phone, 'FR') : undefined;
-  const number = parsed?.format(isFrench ? 'NATIONAL' : 'INTERNATIONAL');
+  const number = phone ? writePhoneNumber(phone, isFrench) : undefined;
 
   return (
     <Card hasShadow hasBorderRadius onPress={onPress && (() => onPress())} style={[styles.card, styles.content]}>
