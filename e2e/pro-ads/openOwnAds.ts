@@ -1,5 +1,4 @@
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
-import { NavigationActions } from '@/navigation/actions';
 import type { AccountName } from '@sandbox/accounts';
 import { slugOf } from '@sandbox/kit/slugOf';
 import type { App } from '../harness/withApp';
@@ -16,15 +15,17 @@ export async function openOwnAds(app: App, account: AccountName, flags: Flags) {
   const { page } = app;
   await app.signIn(account);
   await page.evaluate(HOLD_PAGER);
-  for (const [flag, value] of Object.entries(flags)) {
+  for (const [flag, value] of Object.entries({ PROFESSIONAL_PROFILE_MVP: true, ...flags })) {
     await app.dispatch({
       type: 'featureFlags/setLocalFeatureFlag',
       payload: { featureId: NewFeaturesEnum[flag as keyof Flags], value },
     });
   }
-  const ownId = await page.waitForFunction('qvl.store.getState().currentUser.proProfileUuidList?.[0]');
-  const params = { proProfileId: String(await ownId.jsonValue()) };
-  await app.dispatch(NavigationActions.navigate({ routeName: 'MY_PRO_PROFILE_CLASSIFIEDS_LIST', params }));
+  await page.waitForFunction('qvl.store.getState().currentUser.proProfileUuidList?.[0]');
+  await page.getByRole('tab', { name: 'Profil' }).click();
+  await page.getByRole('button', { name: /^Espace/ }).click();
+  await app.standsOn('PRO_PROFILE_MENU');
+  await page.getByRole('button', { name: 'Annonces', exact: true }).last().click();
   await app.standsOn('MY_PRO_PROFILE_CLASSIFIEDS_LIST');
 
   const sheet = page.getByRole('dialog').last();

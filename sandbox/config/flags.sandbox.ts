@@ -7,11 +7,18 @@ import type { FeatureFlagApiRecord } from '@/flags/FeatureFlagEntry';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 
 type Setting = Omit<FeatureFlagApiRecord, 'name'>;
+type FlagName = keyof typeof NewFeaturesEnum;
+
+/** Off in the application until the service says otherwise. Without it, nothing leads to a professional's space. */
+const SWITCHED_ON: FlagName[] = ['PROFESSIONAL_PROFILE_MVP'];
 
 export const flags = seeded(() => {
-  const names = Object.keys(NewFeaturesEnum) as (keyof typeof NewFeaturesEnum)[];
+  const names = Object.keys(NewFeaturesEnum) as FlagName[];
   return new Map<string, Setting>(
-    names.map((name) => [NewFeaturesEnum[name], { isEnabled: builtInFlags[name]?.isUsed ?? false }]),
+    names.map((name) => [
+      NewFeaturesEnum[name],
+      { isEnabled: SWITCHED_ON.includes(name) || !!builtInFlags[name]?.isUsed },
+    ]),
   );
 });
 

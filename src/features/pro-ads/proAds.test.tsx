@@ -74,7 +74,9 @@ async function show(flags: NewFeaturesEnum[] = [], profile?: ProProfile) {
   const shown = await renderScreen('MY_PRO_PROFILE_CLASSIFIEDS_LIST', {
     clients: { platform },
     params: { proProfileId: 'p' },
-    rows: { screens: { CLASSIFIED_DETAIL: blank, PRO_PROFILE_PLAN_WEBVIEW_SCREEN: blank } },
+    rows: {
+      screens: { CLASSIFIED_DETAIL: blank, UNPUBLISH_CLASSIFIED: blank, PRO_PROFILE_PLAN_WEBVIEW_SCREEN: blank },
+    },
     given: given(flags, profile),
   });
   await settle();
@@ -168,6 +170,21 @@ test('the statistics come back after a boost that began there, and after the ad,
   await settle();
   screen.getByText(TITLE);
   expect(eventsNamed('dashboard ad performance modal viewed')).toHaveLength(2);
+});
+
+test.each([
+  ['Archiver', false],
+  ['Voir le détail', true],
+])('back from "%s", the one list still holds the ad that it had: %s', async (action, isKept) => {
+  const { store } = await show();
+  fireEvent.press(screen.getByRole('button', { name: 'Options de l’annonce' }));
+  await settle();
+  await press(action);
+  platform.listClassifieds.mockResolvedValue(ok([]));
+  act(() => void store.dispatch(NavigationActions.back()));
+  await settle();
+  await settle();
+  expect(!!screen.queryByTestId('large_card_a')).toBe(isKept);
 });
 
 test('tabs open on one request; a refused reload keeps the rows, and its retry asks for the first page', async () => {

@@ -20,6 +20,7 @@ import { pathOf } from '../routes/pathOf';
 import { withAllowance, type Allowance } from './Allowance';
 import { isAccountsLoginUrl, isHttpLink } from './linkKinds';
 import { openInBrowser } from './openInBrowser';
+import { ownProfilesArrival } from './ownProfilesArrival';
 import { redirectsAway } from './redirectsAway';
 import type { ResolvedAction } from './ResolvedAction';
 import { resolveUrl } from './resolveUrl';
@@ -58,6 +59,7 @@ function pageBehindLogin(loginUrl: string) {
 
 async function actionAfterRedirects(link: string, allowance: Allowance): Resolution {
   const final = await resolveUrl(link, allowance);
+  await ownProfilesArrival(final);
   if (allowance.isVoid) return undefined;
 
   if (!isAccountsLoginUrl(final)) {
@@ -78,7 +80,11 @@ async function actionAfterRedirects(link: string, allowance: Allowance): Resolut
 /** `getActionFromUrl` as one step of a longer resolution. */
 export async function actionOfUrl(link: string | undefined, allowance: Allowance): Resolution {
   if (!link || !isHttpLink(link) || allowance.isVoid) return undefined;
-  if (isQuorvelUrl(link)) return resolved(plainActionOf(link), link) ?? actionAfterRedirects(link, allowance);
+  if (isQuorvelUrl(link)) {
+    const arrival = ownProfilesArrival(link);
+    if (arrival) await arrival;
+    return resolved(plainActionOf(link), link) ?? actionAfterRedirects(link, allowance);
+  }
 
   // The system had a reason to give this one to us: it may lead to our site.
   const isFromSystem = link === initialDeeplinkUrl.getInitialUrl();

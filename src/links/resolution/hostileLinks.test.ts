@@ -16,9 +16,11 @@ const VERIFY = '/email-address/h/verify/t';
 const encoded = encodeURIComponent;
 
 let actions: object[];
-beforeEach(() => {
+beforeEach(async () => {
   const started = startStore();
   becomeMember(started.store);
+  // The first screen opens once the launch notification has been looked for.
+  await new Promise((resolve) => setTimeout(resolve));
   actions = started.actions;
   actions.length = 0;
   device.system = 'ios';

@@ -2,12 +2,9 @@ import { Fragment } from 'react';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { AppsAvailabilitySelectors } from '@/domain/promotions/store/AppsAvailabilitySlice';
-import { i18n } from '@/i18n/i18n';
-import { buildQvlURL } from '@/links/addresses/buildQvlURL';
 import { buildEmailLink, buildSmsLink, buildWhatsappLink } from '@/links/addresses/contactLinks';
-import { removeCredentialsFromUrl } from '@/links/addresses/removeCredentialsFromUrl';
+import { publicAddress } from '@/links/addresses/publicAddress';
 import { checkAndOpenURL } from '@/links/outside/checkAndOpenURL';
-import { getQvlRouteForLanguage } from '@/links/routes/getQvlRouteForLanguage';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { systemLinks } from '@/platform/links/systemLinks';
 import { IconEmailOutline, IconMessage, IconWhatsapp } from '@/theme/icons/icons';
@@ -33,8 +30,7 @@ const OPTIONS = [
 ] as const;
 
 /** Where another member sponsors this one. */
-const referralPageOf = (vanity?: string) =>
-  removeCredentialsFromUrl(buildQvlURL(getQvlRouteForLanguage('qox_app_referral_refer', i18n.language, { vanity })));
+const referralPageOf = (vanity?: string) => publicAddress('qox_app_referral_refer', { vanity });
 
 /** Asks a member for their sponsorship through another application. */
 export default function ContactMemberModal() {

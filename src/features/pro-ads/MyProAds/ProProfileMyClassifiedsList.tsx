@@ -57,7 +57,7 @@ export default function ProProfileMyClassifiedsList() {
     >
       <SubscriptionCard proProfile={proProfile} ads={oneList.list.items} />
       <OwnProfileContext value={own}>
-        <AdSheets profileId={proProfileId}>
+        <AdSheets profileId={proProfileId} onAdChanged={() => oneList.load('first')}>
           {hasTabs ? <StatusTabs proProfileId={proProfileId} /> : <LargeCardsList pages={oneList} />}
         </AdSheets>
       </OwnProfileContext>

@@ -34,7 +34,7 @@ import { NewDashboardCard } from './NewDashboardCard';
 import { ReactivationSheet } from './ReactivationSheet';
 import { RemainingOptions } from './RemainingOptions';
 import { SubscriptionSection } from './SubscriptionSection';
-import { useDashboardRequests } from './useDashboardRequests';
+import { figureRequests, useDashboardRequests } from './useDashboardRequests';
 
 type Sheet = 'created' | 'map' | 'share';
 
@@ -87,6 +87,7 @@ export default function ProProfileScreen() {
             proProfileId={proProfileId}
             ownerId={owner.uuid ?? ''}
             onCreateAdPressed={() => trackQvlEvent('pro - CTA create ad clicked', tracking)}
+            onAdChanged={() => dispatch(figureRequests(proProfileId).dashboard)}
           />
         </Animated.View>
       </>

@@ -67,12 +67,12 @@ test.each([
   expect(actions).toContainEqual(expect.objectContaining({ routeName, params: { proProfileId: 'p' } }));
 });
 
-test('each professional is loaded and reported once, and shared by the address of the language', async () => {
+test('each professional is loaded and reported once, and shared by the address of their page', async () => {
   const { dispatch, sent } = await open([]);
   await dispatch(...holding());
   expect(screen.UNSAFE_getByType(BottomSheetShare).props.shareOptionObject).toMatchObject({
     message: '\nMarc Dubois - Plomberie\n\n',
-    url: expect.stringMatching(/\/fr\/ui\/profiles\/p$/),
+    url: expect.stringMatching(/\/ui\/profiles\/p$/),
   });
   await dispatch(navigateToProProfilePublicScreen('q', { trackingOrigin: 'ad' }));
   await dispatch(...holding({ id: 'q' }));

@@ -2,10 +2,7 @@ import { StyleSheet } from 'react-native';
 import { logger } from '@/core/logger';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { proTradeTracking } from '@/domain/pros/model/proTracking';
-import { useLanguage } from '@/i18n/useLanguage';
-import { buildQvlURL } from '@/links/addresses/buildQvlURL';
-import { removeCredentialsFromUrl } from '@/links/addresses/removeCredentialsFromUrl';
-import { getQvlRouteForLanguage } from '@/links/routes/getQvlRouteForLanguage';
+import { publicAddress } from '@/links/addresses/publicAddress';
 import { share } from '@/platform/sharing/share';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -18,16 +15,13 @@ const CAMPAIGN = '?utm_source=app&utm_medium=virality&utm_campaign=share.proRevi
 
 /** A link to the profile, for customers who aren't found among the members. */
 export function ProProfileSharing({ proProfileId, proProfile }: { proProfileId: string; proProfile?: ProProfile }) {
-  const language = useLanguage();
-
   function openShareMenu() {
     trackQvlEvent('pro - review demand link', {
       id_pro: proProfileId,
       activity_category: proProfile?.activityCategory ?? '',
       ...proTradeTracking(proProfile),
     });
-    const path = getQvlRouteForLanguage('next__ui__profiles__profileId', language, { profileId: proProfileId });
-    const url = removeCredentialsFromUrl(buildQvlURL(path)) + CAMPAIGN;
+    const url = publicAddress('next__ui__profiles__profileId', { profileId: proProfileId }) + CAMPAIGN;
     share
       .throughMenu({ title: t('modalTitle'), url, subject: t('subject'), message: t('message') })
       .catch((error) => logger.warn('The review link was not shared', error));

@@ -3,11 +3,8 @@ import { goBackAction } from '@/core/goBackAction';
 import { logger } from '@/core/logger';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { i18n } from '@/i18n/i18n';
-import { buildQvlURL } from '@/links/addresses/buildQvlURL';
-import { removeCredentialsFromUrl } from '@/links/addresses/removeCredentialsFromUrl';
+import { publicAddress } from '@/links/addresses/publicAddress';
 import { navigateToEditAccountAddressWebviewAction } from '@/links/destinations/webViews';
-import { getQvlRouteForLanguage } from '@/links/routes/getQvlRouteForLanguage';
 import { navigateToClassifiedSelectTypeScreenAction } from '@/navigation/destinations/classifiedManagement';
 import {
   navigateToBabysittingGenericWebviewAction,
@@ -30,8 +27,7 @@ export function useBabysittingMessages(answer: (message: { type: string; payload
   const fullName = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.fullName ?? '');
 
   function report({ vanity }: { vanity: string }) {
-    const path = getQvlRouteForLanguage('qox_app_member_show', i18n.language, { vanity });
-    const userUrl = removeCredentialsFromUrl(buildQvlURL(path));
+    const userUrl = publicAddress('qox_app_member_show', { vanity });
     const defaultMessage = t('blockUserAction.message', { fullName, userUrl });
     dispatch(navigateToSupportMessageAction({ defaultTopic: 'member-reporting', defaultMessage }));
   }

@@ -34,13 +34,21 @@ const closingBoost = (now: Shown): Shown =>
     ? { ...now, name: 'stats', isOpenFromAdStatsDetail: false }
     : closing('boost')(now);
 
+interface Props {
+  profileId: string;
+  /** Back from an edition or an archiving: what the cards show may be out of date. */
+  onAdChanged?(): void;
+  children: ReactNode;
+}
+
 /** One set of sheets for all the large cards below it: a row's own would be lost when it is recycled or reloaded. */
-export function AdSheets({ profileId, children }: { profileId: string; children: ReactNode }) {
+export function AdSheets({ profileId, onAdChanged, children }: Props) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const [{ name, ad, boostedAd, isOpenFromAdStatsDetail }, setShown] = useState<Shown>({});
   const trackStats = useTrackProDashboard('pro - dashboard ad performance modal viewed');
   const trackBoost = useTrackProDashboard('pro - dashboard ad cta booster clicked');
+  const isChangeExpected = useRef(false);
 
   const handle = useMemo<AdSheetsHandle>(
     () => ({
@@ -62,6 +70,9 @@ export function AdSheets({ profileId, children }: { profileId: string; children:
         const classifiedUuids = ProClassifiedsStatsSelectors.failedUuids(store.getState());
         dispatch(getProClassifiedsStatsRequest({ proProfileId: profileId, classifiedUuids }));
       },
+      expectChange() {
+        isChangeExpected.current = true;
+      },
     }),
     [dispatch, store, profileId, trackStats, trackBoost],
   );
@@ -75,6 +86,8 @@ export function AdSheets({ profileId, children }: { profileId: string; children:
   useDidFocus(() => {
     if (leftFor.current) handle.openStats(leftFor.current);
     leftFor.current = undefined;
+    if (isChangeExpected.current) onAdChanged?.();
+    isChangeExpected.current = false;
   });
 
   return (

@@ -7,6 +7,8 @@ export interface AdSheetsHandle {
   openStats(ad: Classified): void;
   openBoost(ad: Classified): void;
   retryStats(): void;
+  /** The member leaves for a screen that changes an ad. */
+  expectChange(): void;
 }
 
 export const AdSheetsContext = createContext<AdSheetsHandle | undefined>(undefined);

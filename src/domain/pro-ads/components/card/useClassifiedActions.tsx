@@ -52,7 +52,10 @@ export function useClassifiedActions(classified: Classified) {
   const hasStatsDetail = !!useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_ADS_STATS_DETAIL)?.isUsed;
   const navigateToUnpublish = useGetUnpublishedClassifiedNavigationAction(classified);
 
-  const edit = () => dispatch(navigateToClassifiedOverviewScreen(classified, { isClassifiedCreation: false }));
+  function edit() {
+    sheets.expectChange();
+    dispatch(navigateToClassifiedOverviewScreen(classified, { isClassifiedCreation: false }));
+  }
   const run: Record<ActionId, () => unknown> = {
     see_details: () => dispatch(navigateToClassifiedDetailAction(classified)),
     update: edit,
@@ -61,6 +64,7 @@ export function useClassifiedActions(classified: Classified) {
     statsDetail: () => sheets.openStats(classified),
     boost: () => sheets.openBoost(classified),
     archive() {
+      sheets.expectChange();
       dispatch(ClassifiedRemoveSlice.actions.setClassified({ classified }));
       dispatch(navigateToUnpublish());
     },

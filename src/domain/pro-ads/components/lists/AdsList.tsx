@@ -31,10 +31,13 @@ interface Props {
   /** The screen asks for the ads itself. */
   isClassifiedsAlreadyLoaded?: boolean;
   onCreateAdPressed?(): void;
+  /** The owner is back from editing or archiving an ad. The list reloads by itself. */
+  onAdChanged?(): void;
 }
 
 /** A profile's latest ads, within a page that scrolls and gives the margins: large cards for its owner. */
-export function AdsList({ proProfileId, ownerId, isMyProfile, isClassifiedsAlreadyLoaded, onCreateAdPressed }: Props) {
+export function AdsList(props: Props) {
+  const { proProfileId, ownerId, isMyProfile, isClassifiedsAlreadyLoaded, onCreateAdPressed, onAdChanged } = props;
   const dispatch = useDispatch();
   // A visitor's first page is also that of the whole list, which goes on from it.
   const pageSize = isMyProfile ? LATEST_ADS_COUNT : CLASSIFIEDS_COUNT_TO_LOAD;
@@ -53,6 +56,11 @@ export function AdsList({ proProfileId, ownerId, isMyProfile, isClassifiedsAlrea
   function createAd() {
     onCreateAdPressed?.();
     dispatch(navigateToClassifiedSelectTypeScreenAction());
+  }
+
+  function reload() {
+    load('first');
+    onAdChanged?.();
   }
 
   const seeAll = () =>
@@ -98,7 +106,13 @@ export function AdsList({ proProfileId, ownerId, isMyProfile, isClassifiedsAlrea
         <ProSectionTitle>{proT('proAdsNumber', { number: total })}</ProSectionTitle>
       )}
       {status === 'REJECTED' && <InlineFailure onRetry={() => load('first')} />}
-      {isMyProfile ? <AdSheets profileId={proProfileId}>{rows()}</AdSheets> : rows()}
+      {isMyProfile ? (
+        <AdSheets profileId={proProfileId} onAdChanged={reload}>
+          {rows()}
+        </AdSheets>
+      ) : (
+        rows()
+      )}
       {Math.max(total ?? 0, items.length) > LATEST_ADS_COUNT && (
         <FullWidthButton type="secondary" text={proT(isMyProfile ? 'seeAllMyAds' : 'seeAll')} onPress={seeAll} />
       )}

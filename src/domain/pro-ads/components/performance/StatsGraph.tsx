@@ -3,6 +3,7 @@ import { memo, useId, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg, { Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
+import { scheduleOnRN } from 'react-native-worklets';
 import { IconMibbleMountains } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
 import { COLORS } from '@/theme/tokens';
@@ -81,22 +82,25 @@ function Chart({ onFreeChange, ...plot }: PlotProps & { onFreeChange(isFree: boo
   const { xOf, yOf, indexAt } = useMemo(() => scalesOf(points, width), [points, width]);
 
   const gesture = useMemo(() => {
-    const pick = ({ x }: { x: number }) => setPicked(indexAt(x));
+    const pick = (x: number) => setPicked(indexAt(x));
     const drop = () => setPicked(undefined);
     const finger = Gesture.Pan()
-      .runOnJS(true)
       // At once, or the sheet would take the move for a drag of its own.
       .minDistance(0)
-      .onBegin((event) => {
-        onFreeChange(false);
-        pick(event);
+      .onBegin(({ x }) => {
+        scheduleOnRN(onFreeChange, false);
+        scheduleOnRN(pick, x);
       })
-      .onUpdate(pick)
+      .onUpdate(({ x }) => scheduleOnRN(pick, x))
       .onFinalize(() => {
-        onFreeChange(true);
-        drop();
+        scheduleOnRN(onFreeChange, true);
+        scheduleOnRN(drop);
       });
-    return Gesture.Simultaneous(finger, Gesture.Hover().runOnJS(true).onBegin(pick).onUpdate(pick).onFinalize(drop));
+    const mouse = Gesture.Hover()
+      .onBegin(({ x }) => scheduleOnRN(pick, x))
+      .onUpdate(({ x }) => scheduleOnRN(pick, x))
+      .onFinalize(() => scheduleOnRN(drop));
+    return Gesture.Simultaneous(finger, mouse);
   }, [indexAt, onFreeChange]);
 
   const datum = picked !== undefined && points[picked];

@@ -4,20 +4,13 @@ import type { User } from '@/core/member/User';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { BottomSheetContact } from '@/domain/members/components/contact/BottomSheetContact';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
-import { i18n } from '@/i18n/i18n';
-import { buildQvlURL } from '@/links/addresses/buildQvlURL';
 import { buildSmsLink, buildTelLink } from '@/links/addresses/contactLinks';
-import { removeCredentialsFromUrl } from '@/links/addresses/removeCredentialsFromUrl';
+import { publicAddress } from '@/links/addresses/publicAddress';
 import { openOrTell } from '@/links/outside/openOrTell';
-import { getQvlRouteForLanguage, type RouteValues } from '@/links/routes/getQvlRouteForLanguage';
-import type { WebRouteId } from '@/links/routes/WebRouteId';
 import { navigateToContactWebviewAction } from '@/navigation/destinations/messaging';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { proTracking } from '../../model/proTracking';
 import { proT as t } from '../../texts';
-
-const publicAddress = (route: WebRouteId, values: RouteValues) =>
-  removeCredentialsFromUrl(buildQvlURL(getQvlRouteForLanguage(route, i18n.language, values)));
 
 export type ProOwner = Partial<Pick<User, 'firstName' | 'vanity'>>;
 

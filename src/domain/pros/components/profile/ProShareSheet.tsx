@@ -3,22 +3,10 @@ import type { User } from '@/core/member/User';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { AppsAvailabilitySelectors } from '@/domain/promotions/store/AppsAvailabilitySlice';
-import { useLanguage } from '@/i18n/useLanguage';
-import { buildQvlURL } from '@/links/addresses/buildQvlURL';
-import { removeCredentialsFromUrl } from '@/links/addresses/removeCredentialsFromUrl';
-import { allRoutes } from '@/links/routes/allRoutes';
-import type { WebLanguage } from '@/links/routes/WebRoute';
-import { fillPath } from '@/services/http/path';
+import { publicAddress } from '@/links/addresses/publicAddress';
 import { BottomSheetShare } from '@/ui/share/BottomSheetShare';
 import { proTradeTracking } from '../../model/proTracking';
 import { proT as t } from '../../texts';
-
-/** In the sender's language, although the page also has an address without one. */
-function addressOf(profileId: string, language: string) {
-  const { urls } = allRoutes.next__ui__profiles__profileId;
-  const [pattern] = urls[language as WebLanguage] ?? urls.fr!;
-  return removeCredentialsFromUrl(buildQvlURL(fillPath(pattern, { profileId })));
-}
 
 interface Props {
   proProfileId: string;
@@ -30,7 +18,6 @@ interface Props {
 
 /** Passes on a professional's web page. Before the profile has come, that is its bare address. */
 export function ProShareSheet({ proProfileId, proProfile, owner, isVisible, setModalVisible }: Props) {
-  const language = useLanguage();
   const apps = useTypedSelector(AppsAvailabilitySelectors.items);
   const locale = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.locale);
   const title = [owner?.fullName, proProfile?.title].filter(Boolean).join(' - ');
@@ -48,7 +35,7 @@ export function ProShareSheet({ proProfileId, proProfile, owner, isVisible, setM
         title,
         message: title && `\n${title}\n\n`,
         subject: t('shareSubject'),
-        url: addressOf(proProfileId, language),
+        url: publicAddress('next__ui__profiles__profileId', { profileId: proProfileId }),
       }}
     />
   );

@@ -6,10 +6,7 @@ import { StatusType } from '@/core/StatusType';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { BlockUserSelectors, BlockUserSlice } from '@/domain/members/store/BlockUserSlice';
 import { SupportMessageTopics } from '@/domain/support/model/SupportMessageTopics';
-import { i18n } from '@/i18n/i18n';
-import { buildQvlURL } from '@/links/addresses/buildQvlURL';
-import { removeCredentialsFromUrl } from '@/links/addresses/removeCredentialsFromUrl';
-import { getQvlRouteForLanguage } from '@/links/routes/getQvlRouteForLanguage';
+import { publicAddress } from '@/links/addresses/publicAddress';
 import { navigateToMemberReviewWebview } from '@/navigation/destinations/reviews';
 import { navigateToSupportMessageAction } from '@/navigation/destinations/support';
 import { IconPlus } from '@/theme/icons/icons';
@@ -31,8 +28,8 @@ export function MoreActions({ member }: { member: User }) {
   const block = () => dispatch(BlockUserSlice.actions.requestBlockUser({ user: member }));
 
   function report() {
-    const page = getQvlRouteForLanguage('qox_app_member_show', i18n.language, { vanity: member.vanity });
-    const values = { fullName: viewer?.fullName ?? '', userUrl: removeCredentialsFromUrl(buildQvlURL(page)) };
+    const userUrl = publicAddress('qox_app_member_show', { vanity: member.vanity });
+    const values = { fullName: viewer?.fullName ?? '', userUrl };
     dispatch(
       navigateToSupportMessageAction({
         defaultTopic: SupportMessageTopics.MEMBER_REPORTING,

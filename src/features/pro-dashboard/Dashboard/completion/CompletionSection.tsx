@@ -103,7 +103,9 @@ export function CompletionSection({ proProfile }: { proProfile: ProProfile }) {
 
 export const EmptyCompletionSection = () => (
   <Skeleton gap={METRICS.SPACING_32}>
-    <Bone width={240} height={120} style={styles.halfDisc} />
+    <View style={styles.halfDisc}>
+      <Bone width={240} height={240} radius={120} />
+    </View>
     <Bone height={348} />
   </Skeleton>
 );
@@ -113,7 +115,7 @@ const styles = StyleSheet.create({
   card: { gap: METRICS.SPACING_24, padding: METRICS.SPACING_16, borderRadius: 8, backgroundColor: COLORS.GREY_4 },
   text: { lineHeight: 24, color: COLORS.BLACK },
   remaining: { marginTop: METRICS.SPACING_4, marginBottom: METRICS.SPACING_8 },
-  halfDisc: { alignSelf: 'center', borderTopLeftRadius: 120, borderTopRightRadius: 120 },
+  halfDisc: { alignSelf: 'center', height: 120, overflow: 'hidden' },
   complete: { flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_8 },
   completeText: { flex: 1, lineHeight: 24, color: COLORS.BRAND },
 });
