@@ -29,6 +29,21 @@ test('a member lands on the latest ads, reads on, and turns to the professionals
   await home.pull();
   await eventually(async () => expect((await feedPages()).filter((asked) => asked === 1)).toHaveLength(2));
 
+  // A member's own ads are never dimmed.
+  const ad = home
+    .list('feed')
+    .getByTestId(/^card_/)
+    .filter({ hasNotText: 'Camille' })
+    .first();
+  await ad.click();
+  await page.waitForFunction(
+    'Object.keys(qvl.store.getState().ClassifiedViewed.classifiedsViewedSlugRecord ?? {}).length',
+  );
+  await home.back();
+  await app.standsOn(FEED);
+  const adId = (await ad.getAttribute('data-testid'))!;
+  await eventually(async () => expect(await home.opacityOf(adId)).toBe(0.4));
+
   await home.scrollUntil(async () => (await app.state('Classifieds')).items.length >= 30);
   const searchBar = home.button(/Que recherchez-vous/);
   await eventually(async () => {
@@ -129,9 +144,7 @@ test('the shortcuts and the banners lead to their searches, and the feed forgets
 
   const banner = page.getByRole('link', { name: /au bord de la mer/ });
   await banner.hover();
-  await page.mouse.down();
-  await page.mouse.move(100, 520, { steps: 3 });
-  await page.mouse.up();
+  await home.swipe((await banner.boundingBox())!);
   await banner.click();
   await app.standsOn('CLASSIFIED_MAP_SCREEN');
   expect(await home.params()).toMatchObject({ origin: 'homepage_banner' });

@@ -33,6 +33,19 @@ export function homeOf(app: App) {
       await page.mouse.move(12, 520, { steps: 5 });
       await page.mouse.up();
     },
+    /** Sideways from the middle of this box. It starts in one go: a pointer that rests for a moment is pressing. */
+    async swipe({ x, y, width, height }: Record<'x' | 'y' | 'width' | 'height', number>) {
+      const send = (steps: [string, number][]) =>
+        page.evaluate(`for (const [type, shift] of ${JSON.stringify(steps)}) {
+          const at = { clientX: ${x + width / 2} + shift, clientY: ${y + height / 2} };
+          const event = new MouseEvent(type, { ...at, bubbles: true, buttons: type === 'mouseup' ? 0 : 1 });
+          document.elementFromPoint(at.clientX, at.clientY).dispatchEvent(event);
+        }`);
+      // prettier-ignore
+      await send([['mousedown', 0], ['mousemove', -90]]);
+      // prettier-ignore
+      await send([['mouseup', -90], ['click', -90]]);
+    },
     /** In the open picker. */
     async pick(typed: string, row: RegExp) {
       const picker = page.getByRole('dialog');

@@ -4,8 +4,9 @@ import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ClassifiedViewedSelectors } from '@/domain/classified/store/ClassifiedViewedSlice';
-import { ClassifiedsSelectors, ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
+import { ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
 import { ClassifiedsList, type ListSection } from '@/domain/classified-cards/components/list/ClassifiedsList';
+import { useListPages } from '@/domain/classified-cards/components/list/useListPages';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { navigateToSponsorCenter } from '@/navigation/destinations/sponsorship';
 import { CoeurMibble } from '@/theme/illustrations/CoeurMibble';
@@ -25,8 +26,7 @@ import { useFeedVisits } from './useFeedVisits';
 /** The latest ads around the home's place, below the shortcuts and the banner. */
 export default function HomeClassifiedsList() {
   const dispatch = useDispatch();
-  const list = useTypedSelector(ClassifiedsSelectors.paged);
-  const currentPage = useTypedSelector(ClassifiedsSelectors.currentPage);
+  const { list, load } = useListPages(ClassifiedsSlice);
   const viewed = useTypedSelector(ClassifiedViewedSelectors.classifiedsViewedSlugRecord);
   const isPending = useTypedSelector((state) => !!CurrentUserSelectors.currentUser(state)?.isPending);
   const babysitting = useBabysitting(NewFeaturesEnum.BABYSITTING__HOME_WIDGET);
@@ -67,9 +67,7 @@ export default function HomeClassifiedsList() {
       {...underHeader}
       testID="home-feed"
       list={list}
-      load={(which) =>
-        dispatch(ClassifiedsSlice.actions.requestClassifieds({ page: which === 'next' ? currentPage + 1 : 1 }))
-      }
+      load={load}
       numColumns={2}
       sections={sections}
       classifiedsViewedSlugRecord={viewed}

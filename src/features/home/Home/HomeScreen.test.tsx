@@ -1,18 +1,21 @@
 import type { Action } from '@reduxjs/toolkit';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
-import { ProProfileListHomeSelectors } from '@/domain/pros/store/proSearchSlices';
+import { ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
+import { EmptyProProfileCard } from '@/domain/pros/components/card/EmptyProProfileCard';
+import { ProProfileListHomeSelectors, ProProfileListHomeSlice } from '@/domain/pros/store/proSearchSlices';
 import { ClassifiedFiltersSelectors, ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { NewFeaturesEnum as Flags } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToHomeProList } from '@/navigation/destinations/classifieds';
 import { haptics } from '@/platform/input/haptics';
+import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { qvlPlace } from '@test/places';
 import { renderScreen } from '@test/renderScreen';
 import { flag, press, route, wait } from '@test/searchScreens';
-import { restartProList } from '../tasks/homeLists';
+import { proQuery, restartProList } from '../tasks/homeLists';
 
 jest.mock('@/tracking/trackQvlEvent');
 jest.mock('../popUps/HomeBottomSheetsView', () => ({ HomeBottomSheetsView: () => null }));
@@ -59,6 +62,7 @@ async function openHome(given: Action[] = signedIn(), nbPros = 0) {
   return {
     ...rendered,
     listClassifieds,
+    getProProfileSearch,
     proOffsets: () => getProProfileSearch.mock.calls.map(([{ offset }]) => offset),
     search: () => ClassifiedFiltersSelectors.searchActiveFilters(rendered.store.getState()),
   };
@@ -104,6 +108,39 @@ test('a new place restarts both tabs from their beginning, and counts as a view'
   await dispatch(navigateToHomeProList(), ...restartProList(LYON, 99));
   await wait();
   expect(screen.getByText('Pro 0')).toBeOnTheScreen();
+});
+
+test('the professionals that are loaded stay while the next page is awaited, and a pull shows placeholders', async () => {
+  const { dispatch, getProProfileSearch } = await openHome(signedIn(), 100);
+  await dispatch(navigateToHomeProList());
+  await wait();
+  getProProfileSearch.mockReturnValue(new Promise(() => {}));
+  await dispatch(ProProfileListHomeSlice.actions.getProProfileSearchRequest(proQuery(undefined, 37)));
+  expect(screen.getByText('Pro 7')).toBeOnTheScreen();
+
+  const list = screen.getByTestId('home-pros');
+  await act(async () => fireEvent(screen.UNSAFE_getAllByType(RefreshControl).at(-1)!, 'refresh'));
+  expect(within(list).UNSAFE_getAllByType(EmptyProProfileCard)).toHaveLength(10);
+});
+
+test('a pull that fails keeps the feed’s ads, and is told', async () => {
+  const { dispatch, store, listClassifieds } = await openHome();
+  const items = [{ uuid: 'a', slug: 'velo', title: 'Vélo de course' } as never];
+  const paging = { dateTo: '', page: 1, nextPage: 0, lastPage: 1, totalItems: 1, searchId: null };
+  await dispatch(ClassifiedsSlice.actions.classifiedsSuccess({ items, ...paging }));
+
+  const refusal = { ok: false, status: 503, data: { message: 'Hors service' } };
+  listClassifieds.mockReturnValue(new Promise((answer) => setTimeout(answer, 100, refusal)));
+  await act(async () => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh'));
+  await wait();
+  await wait();
+  expect(screen.getByText('Vélo de course')).toBeOnTheScreen();
+  expect(store.getState().Toast.messages).toMatchObject([{ text: 'Hors service' }]);
+
+  listClassifieds.mockResolvedValue(ok([]));
+  await act(async () => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh'));
+  await wait();
+  expect(store.getState().Toast.messages).toEqual([]);
 });
 
 test.each([

@@ -15,6 +15,8 @@ import { AnimatedHomeSwitch } from './AnimatedHomeSwitch';
 
 const TABS: ComponentProps<typeof NestedTopTabs> = {
   screenOptions: { lazy: true, swipeEnabled: false, sceneStyle: { backgroundColor: COLORS.WHITE } },
+  // The pager would close the keyboard at each of its layouts, also under the screen in which the member types.
+  keyboardDismissMode: 'none',
   tabBar: ({ state }) => <AnimatedHomeSwitch tabIndex={state.index} />,
 };
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { isCategoryIn, VacationArray } from '@/domain/classified/model/categories/categoryGroups';
 import { ClassifiedViewedSelectors } from '@/domain/classified/store/ClassifiedViewedSlice';
@@ -12,6 +11,7 @@ import {
   SearchClassifiedsSlice,
 } from '@/domain/classified/store/lists/classifiedListSlices';
 import { ClassifiedsList, type ClassifiedsListProps } from '@/domain/classified-cards/components/list/ClassifiedsList';
+import { useListPages } from '@/domain/classified-cards/components/list/useListPages';
 import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { navigateToBuyTenantPack, NavigateToBuyTenantPackSource } from '@/navigation/destinations/longTermRentals';
 import { navigateToSearchClassifiedsAction } from '@/navigation/destinations/search';
@@ -20,7 +20,6 @@ import { IconMibbleHeart } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
-import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import type { ListHandle } from '@/ui/list/List';
@@ -61,7 +60,7 @@ export function ResultList({ onSave, ...scrolling }: Props) {
   const viewed = useTypedSelector(ClassifiedViewedSelectors.classifiedsViewedSlugRecord);
   const isPending = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
   const isPriorityTenant = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPriorityTenant);
-  const { list, load } = useResultPages();
+  const { list, load } = useListPages(SearchClassifiedsSlice);
   const { ofStay, ofNight } = usePriceLabels();
   const { category } = search;
 
@@ -114,28 +113,6 @@ export function ResultList({ onSave, ...scrolling }: Props) {
       progressViewOffset={FILTER_BAR_HEIGHT}
     />
   );
-}
-
-function useResultPages() {
-  const dispatch = useDispatch();
-  const list = useTypedSelector(SearchClassifiedsSelectors.paged);
-  const currentPage = useTypedSelector(SearchClassifiedsSelectors.currentPage);
-  const error = useTypedSelector(SearchClassifiedsSelectors.error);
-
-  // The list shows its other failures, but after a failed pull it only has its old rows again.
-  const lastAsked = useRef<'first' | 'next'>(undefined);
-  useOutcome(list.status, {
-    rejected() {
-      if (lastAsked.current !== 'first' || !list.items?.length || !error) return;
-      dispatch(ToastSlice.actions.pushError({ message: { text: error } }));
-    },
-  });
-
-  function load(which: 'first' | 'next') {
-    lastAsked.current = which;
-    dispatch(SearchClassifiedsSlice.actions.requestClassifieds({ page: which === 'first' ? 1 : currentPage + 1 }));
-  }
-  return { list, load };
 }
 
 function Count({ category }: { category?: string }) {

@@ -19,10 +19,10 @@ interface Props extends Omit<PagedListProps<ProProfileSearchItem>, 'keyOf' | 'ro
   isComplete?: boolean;
 }
 
-/** Professionals' cards, which open their pages. While any page is awaited, all of them are placeholders. */
-export function ProProfileList({ trackingOrigin, isComplete, ...paged }: Props) {
+/** Professionals' cards, which open their pages. They turn into placeholders for a reload, and stay for a next page. */
+export function ProProfileList({ trackingOrigin, isComplete, skeleton, empty, ...paged }: Props) {
   const dispatch = useDispatch();
-  const { status, nextStatus = status } = paged.list;
+  const isReloading = paged.list.status === 'PENDING';
 
   const placeholder = (key?: number) => (
     <EmptyProProfileCard key={key} width="100%" height={ROW_HEIGHT} isComplete={isComplete} style={styles.flush} />
@@ -34,12 +34,15 @@ export function ProProfileList({ trackingOrigin, isComplete, ...paged }: Props) 
       style={styles.card}
     />
   );
+  const waiting = skeleton ?? Array.from({ length: NB_PLACEHOLDERS }, (_, index) => placeholder(index));
 
   return (
     <PagedList
       keyOf={keyOf}
-      row={(proProfile) => (nextStatus === 'PENDING' ? placeholder() : card(proProfile))}
-      skeleton={Array.from({ length: NB_PLACEHOLDERS }, (_, index) => placeholder(index))}
+      row={(proProfile) => (isReloading ? placeholder() : card(proProfile))}
+      skeleton={waiting}
+      // A pull empties a search before its answer comes: that isn't "nobody" yet.
+      empty={isReloading ? waiting : empty}
       onEndReachedThreshold={1}
       {...paged}
     />

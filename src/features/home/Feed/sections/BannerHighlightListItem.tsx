@@ -12,7 +12,6 @@ import { COLORS } from '@/theme/tokens';
 import { AppImage, type AppImageProps } from '@/ui/image/AppImage';
 import { t as listT } from '@/ui/list/texts';
 
-const DEFAULT_HEIGHT = 175;
 const PRESS_DELAY = 200;
 const RETURN_DELAY = 1000;
 /** A finger that has moved this far is swiping. */
@@ -34,16 +33,19 @@ export function BannerHighlightListItem({ src, alt, onCardPress }: Props) {
   const sinking = useAnimatedStyle(() => ({ transform: [{ scale: 1 - 0.02 * progress.get() }] }));
   const start = useRef({ x: 0, y: 0 });
   const mutedUntil = useRef(0);
+  const hasSwiped = useRef(false);
   const isTapped = useRef(false);
 
   function onTouch({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
     start.current = { x: pageX, y: pageY };
     mutedUntil.current = 0;
+    hasSwiped.current = false;
     return false;
   }
 
   function onPressMove({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
     if (Math.hypot(pageX - start.current.x, pageY - start.current.y) < SLOP) return;
+    hasSwiped.current = true;
     mutedUntil.current = Math.max(mutedUntil.current, Date.now() + GESTURE_TAIL);
   }
 
@@ -51,10 +53,11 @@ export function BannerHighlightListItem({ src, alt, onCardPress }: Props) {
     if (Date.now() >= mutedUntil.current) onCardPress();
   }
 
-  function onPressIn() {
+  function onPressIn({ nativeEvent }: GestureResponderEvent) {
     isTapped.current = false;
     progress.set(withTiming(1, SINK));
-    openUnlessMuted();
+    // A busy device sends this long after the finger has moved. A key is no part of the last touch.
+    if (!hasSwiped.current || 'key' in nativeEvent) openUnlessMuted();
     mutedUntil.current = Infinity;
   }
 
@@ -100,10 +103,9 @@ export function ImageSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  // On a tablet it grows with its width, so that the picture's words aren't cropped.
+  // Its height follows its width, on a narrow phone as on a tablet, so that the picture's words aren't cropped.
   card: {
     width: '100%',
-    minHeight: DEFAULT_HEIGHT,
     aspectRatio: 109 / 55,
     borderRadius: 8,
     overflow: 'hidden',
