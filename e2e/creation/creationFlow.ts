@@ -1,3 +1,5 @@
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import type { Sandbox } from '@sandbox/launchSandbox';
 import type { AccountName } from '@sandbox/accounts';
 import { adScreen } from '../classified-detail/adScreen';
@@ -48,6 +50,12 @@ export function creationFlow(app: App, sandbox: Sandbox) {
       await write(title);
       await press(/Catégorie/);
       await pick(suggestion);
+    },
+    /** Straight to the first step of a new offer. */
+    async draft(fields: NewClassified) {
+      const classified = { ownerType: 'INDIVIDUAL', type: 'offering', title: 'Une belle occasion', ...fields } as const;
+      await app.dispatch(ClassifiedCreationSlice.actions.createClassifiedRequest({ classified }));
+      await isOn('Décrivez votre annonce');
     },
     async chooseType(name: string) {
       await press(/Type d’annonce/);

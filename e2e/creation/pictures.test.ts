@@ -1,22 +1,38 @@
+import type { CategoryEnum } from '@/core/classified/CategoryEnum';
+import { ToastSlice } from '@/core/toast/ToastSlice';
+import { redirectToMainStackFlow } from '@/navigation/destinations/application';
 import { eventually } from '../harness/eventually';
 import { withApp } from '../harness/withApp';
+import { creationFlow } from './creationFlow';
 import { describePicture, photo, pictureAt, picturesPage } from './picturesPage';
 
-const { openGallery, sandbox } = withApp();
+const { open: openApp, sandbox } = withApp();
 
 const GRID = 'Modification de vos photos';
 const EDITOR = 'Modification de votre photo';
 const CAMERA = 'Prendre une photo';
-const HOUSE = 'The host’s house';
 const UNKNOWN = 'Une erreur inconnue est survenue… Veuillez réessayer.';
 
 async function open(size?: { width: number; height: number }) {
-  const app = await openGallery('adPictures', { account: 'host', pixelRatio: 1, size });
-  return { app, ...picturesPage(app, sandbox) };
+  const app = await openApp({ pixelRatio: 1, size });
+  const flow = creationFlow(app, sandbox);
+  await flow.signIn('host');
+  return {
+    app,
+    flow,
+    ...picturesPage(app, sandbox),
+    write: (category: CategoryEnum) => flow.draft({ category }),
+    async editHouse() {
+      await flow.open('maison-de-famille-avec-jardin-clos');
+      await flow.press(/^Modifier/);
+      await flow.card('Photos').waitFor();
+    },
+  };
 }
 
 test('a member adds three photos, orders them while they upload, and the ad holds them in that order', async () => {
   const { app, page, front, card, button, press, isInFront, pick, drag, option, serverHolds, ...ad } = await open();
+  await ad.write('vacations__rentals');
   await app.sees('Vous disposez de 30 photos gratuites');
   const held = await ad.holdUploads();
   await ad.openSheet();
@@ -59,7 +75,7 @@ test('on a published ad, the host turns, replaces and deletes photos, and only n
     width: 375,
     height: 667,
   });
-  await ad.chooseAd(HOUSE);
+  await ad.editHouse();
   await card.getByText('+6 photos').click();
   const old = await savedPhotos();
   const holds = (expected: unknown[]) => eventually(async () => expect(await savedPhotos()).toEqual(expected));
@@ -122,6 +138,7 @@ test('on a published ad, the host turns, replaces and deletes photos, and only n
 
 test('photos that fail go last and never reach the ad, while the others go on', async () => {
   const { app, page, card, tile, press, isInFront, pick, serverHolds, ...ad } = await open();
+  await ad.flow.draft({ category: 'home__furniture', type: 'give' });
   await ad.openSheet();
   await pick([await photo('red'), { name: 'notes.png', mimeType: 'image/png', buffer: Buffer.from('No picture') }]);
   await app.sees('Le type d’une des photos n’est pas supporté.');
@@ -142,10 +159,18 @@ test('photos that fail go last and never reach the ad, while the others go on', 
   await tile(3).getByText('Erreur').waitFor();
   await press('Valider');
   await isInFront('Photos en erreur');
+  // A toast, here one that never leaves, covers neither button.
+  await app.dispatch(ToastSlice.actions.pushError({ message: { text: UNKNOWN }, uuid: 'lasting' }));
+  await app.settles();
+  await press('Remplacer des photos');
+  await press('Valider');
   await press('Continuer quand même');
+  await app.dispatch(ToastSlice.actions.removeMessage({ uuid: 'lasting' }));
   await card.getByText(/^Le poids de l’image|^Une erreur inconnue/).waitFor();
   await serverHolds('blue jpeg 600×400');
 
+  // The summary has a card of its own, which still knows of them.
+  for (const title of ['Gérez la visibilité', 'Précisez vos coordonnées', 'Récapitulatif']) await ad.flow.next(title);
   await card.getByRole('button', { name: 'Modifier' }).click();
   for (const position of [3, 2]) await tile(position).getByRole('button', { name: 'Supprimer' }).click();
   await page.keyboard.press('Escape');
@@ -154,7 +179,8 @@ test('photos that fail go last and never reach the ad, while the others go on', 
 });
 
 test('a member reads the tips, then takes photos with the camera', async () => {
-  const { app, page, front, button, press, isInFront, pick, chooseAd, openSheet, ...ad } = await open();
+  const { app, page, front, button, press, isInFront, pick, write, openSheet, ...ad } = await open();
+  await write('vacations__rentals');
   const tips = front.getByText('Découvrez nos conseils');
   const examples = () =>
     Promise.all(['Bon exemple', 'Exemple à éviter'].map((name) => front.getByRole('img', { name }).count()));
@@ -181,7 +207,9 @@ test('a member reads the tips, then takes photos with the camera', async () => {
   await app.plays({ permissions: { camera: 'blocked' } });
   await press(CAMERA);
   await page.locator('dialog[open]').getByRole('button').first().click();
-  await chooseAd('Car');
+  await app.dispatch(redirectToMainStackFlow());
+  await app.standsOn('HOME_CLASSIFIEDS_LIST');
+  await write('vehicles__cars');
   await app.plays({ permissions: {} });
   await openSheet();
   await button(CAMERA).waitFor();
@@ -221,7 +249,7 @@ test('in the earlier presentation, the cross drops a dragged order and a deletio
   const { app, page, front, card, tile, press, isInFront, drag, savedPhotos, ...ad } = await open();
   const payload = { featureId: 'create-classified_new_uploading_xp_2023', value: false };
   await app.dispatch({ type: 'featureFlags/setLocalFeatureFlag', payload });
-  await ad.chooseAd(HOUSE);
+  await ad.editHouse();
   await card.getByText('Facultatif').waitFor();
   expect(await card.getByText(/gratuites/).count()).toBe(0);
   const old = await savedPhotos();

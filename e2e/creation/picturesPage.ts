@@ -25,12 +25,12 @@ export async function describePicture(address: string) {
   return `${Object.keys(COLOURS)[means.indexOf(Math.max(...means))]} ${format} ${width}×${height}`;
 }
 
-/** The gallery's page of an ad's pictures, as the host uses it. */
+/** The card of an ad's pictures and the pages above it, as the host uses it. */
 export function picturesPage(app: App, sandbox: Sandbox) {
   const { page } = app;
   const front = page.locator('[role=dialog][aria-modal=true]');
   const button = (name: string) => front.getByRole('button', { name, exact: true });
-  const card = page.getByRole('group', { name: 'Photos', exact: true });
+  const card = page.getByRole('group', { name: 'Photos', exact: true }).last();
   const tile = (position: number) => front.getByRole('group', { name: `Photo ${position}`, exact: true });
   const isInFront = (name: string) => front.and(page.getByRole('dialog', { name, exact: true })).waitFor();
 
@@ -50,10 +50,6 @@ export function picturesPage(app: App, sandbox: Sandbox) {
     isInFront,
     savedPhotos,
     press: (name: string) => button(name).click(),
-    async chooseAd(name: string) {
-      await page.getByRole('radio', { name }).click();
-      await card.waitFor();
-    },
     openSheet: () => card.getByRole('button', { name: 'Ajouter' }).first().click(),
     async pick(files: Awaited<ReturnType<typeof photo>>[], from = 'À partir de la bibliothèque') {
       const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(from).click()]);

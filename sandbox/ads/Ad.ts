@@ -19,7 +19,8 @@ export interface Ad {
   /** In whole units of `currency`. */
   price?: number;
   currency: string;
-  advantage: 'discount' | 'exclusivity' | 'priority' | null;
+  /** Null is the owner's "none". A draft whose owner hasn't been asked yet has neither. */
+  advantage?: 'discount' | 'exclusivity' | 'priority' | null;
   /** The fields that belong to the category. */
   attributes: Record<string, unknown>;
 

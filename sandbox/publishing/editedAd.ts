@@ -52,7 +52,7 @@ export function editedAd(ad: Ad, body: Partial<Ad>): Ad {
     photos: body.photos ?? [],
     price: (attributes.defaultPrice as number | undefined) ?? body.price ?? undefined,
     currency: body.currency ?? ad.currency,
-    advantage: body.advantage ?? null,
+    advantage: body.advantage,
     visibility: body.visibility ?? ad.visibility,
     phoneNumber: body.phoneNumber || undefined,
     phoneNumberHidden: body.phoneNumberHidden ?? false,

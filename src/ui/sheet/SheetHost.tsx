@@ -1,13 +1,13 @@
 import { useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dialogs } from '@/platform/dialogs/dialogs';
-import { layers } from './engine/layers';
+import { isOpenDialog, layers } from './engine/layers';
 import { LayerView } from './engine/LayerView';
 
 /** Lies around the screens, once, and draws every open sheet and popover above them. */
 export function SheetHost({ children }: { children: ReactNode }) {
   const stack = useSyncExternalStore(layers.subscribe, layers.get);
-  const top = stack.findLastIndex(({ isModal, isClosing, isAway }) => isModal && !isClosing && !isAway);
+  const top = stack.findLastIndex(isOpenDialog);
 
   return (
     <>

@@ -1,29 +1,46 @@
-import { useCallback } from 'react';
+import { useCallback, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { LinearTransition, SlideInDown, SlideOutDown, SlideOutRight } from 'react-native-reanimated';
+import Animated, {
+  LinearTransition,
+  SlideInDown,
+  SlideInUp,
+  SlideOutDown,
+  SlideOutRight,
+  SlideOutUp,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { ToastMessageType, ToastSelectors, ToastSlice } from '@/core/toast/ToastSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { METRICS } from '@/theme/tokens';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
+import { isOpenDialog, layers } from '../sheet/engine/layers';
 import { Toast } from './Toast';
 
 const CLOSE_RANKS = LinearTransition.duration(METRICS.ANIMATE_MEDIUM);
 
-/** The queue of toasts, stacked from the bottom of the area that it is given: the newest lowest. */
+const isSheetAtBottom = () => !!layers.get().findLast(isOpenDialog)?.fillsBottom;
+
+/**
+ * The queue of toasts, stacked from the bottom of the area that it is given: the newest lowest.
+ * While a sheet has its buttons there, they hang from the top.
+ */
 export default function ToastView() {
   const messages = useTypedSelector(ToastSelectors.messages);
   const dispatch = useDispatch();
   const onDismiss = useCallback((uuid: string) => dispatch(ToastSlice.actions.removeMessage({ uuid })), [dispatch]);
+  const isAtTop = useSyncExternalStore(layers.subscribe, isSheetAtBottom);
+  const paddingTop = useSafeAreaInsets().top + METRICS.SPACING_8;
+  const slideOut = isAtTop ? SlideOutUp : SlideOutDown;
 
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, isAtTop && { justifyContent: 'flex-start', paddingTop }]}>
       {messages.map((message) => (
         <Animated.View
           key={message.uuid}
           testID={`animatedView-${message.uuid}`}
-          entering={SlideInDown}
-          exiting={message.type === ToastMessageType.ERROR ? SlideOutRight : SlideOutDown}
+          entering={isAtTop ? SlideInUp : SlideInDown}
+          exiting={message.type === ToastMessageType.ERROR ? SlideOutRight : slideOut}
           layout={CLOSE_RANKS}
           style={styles.place}
         >

@@ -19,11 +19,19 @@ import { mapCardT } from '../cards/location/texts';
 import { PhoneCardInput } from '../cards/phone/PhoneCardInput';
 import { CurrencyCardInput, PriceCardInput } from '../cards/price/priceCardInputs';
 import { PicturesCardInput } from '../pictures/PicturesCardInput';
-import { ClassifiedCreationPicturesSlice } from '../pictures/uploads/ClassifiedCreationPicturesSlice';
+import {
+  ClassifiedCreationPicturesSelectors,
+  ClassifiedCreationPicturesSlice,
+} from '../pictures/uploads/ClassifiedCreationPicturesSlice';
 import { adField, setField } from './adField';
 
 /** The uploads write the photos into the ad, each once it has an address. */
 export const AdPictureField = adField('photos', PicturesCardInput, {
+  // The ad lacks those that still upload or have failed: a card without them would cancel them at its first change.
+  shown(ad, state) {
+    const held = ClassifiedCreationPicturesSelectors.list(state);
+    return held.length ? held : ad.photos;
+  },
   save: (photos) => storeAccess.dispatch(ClassifiedCreationPicturesSlice.actions.uploadPictureRequest(photos)),
 });
 

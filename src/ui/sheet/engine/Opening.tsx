@@ -57,6 +57,7 @@ export function Opening(props: Props) {
     <LayerPortal
       label={label}
       isModal={isModal}
+      fillsBottom={surface.enableDynamicSizing}
       isClosing={isClosing}
       onBack={enablePanDownToClose ? close : undefined}
     >

@@ -8,12 +8,17 @@ export interface Layer {
   label?: string;
   /** Puts what lies below out of reach. */
   isModal: boolean;
+  /** It ends in its buttons, at the very bottom of the window. */
+  fillsBottom?: boolean;
   isClosing?: boolean;
   /** Its screen isn't the one in front. */
   isAway: boolean;
   /** Without it, the system's back goes on to the screen. */
   onBack?(): void;
 }
+
+/** The last of these is the dialog that the member is using. */
+export const isOpenDialog = ({ isModal, isClosing, isAway }: Layer) => isModal && !isClosing && !isAway;
 
 let stack: readonly Layer[] = [];
 const listeners = new Set<() => void>();

@@ -14,6 +14,7 @@ const untouched = { isPhoneNumberHidden: false, shouldUpdateProfile: true, isSms
 
 test.each<[Given, string | undefined, number, object]>([
   [{}, '0639981234', 2, { ...untouched, ...phone }],
+  [{}, ' 06 39.98-12 34', 2, { ...untouched, ...phone }],
   [{}, '00123456789', 2, { ...untouched, ...phone, number: '0123456789' }],
   [
     { value: { ...phone, isPhoneNumberHidden: true, isSmsNotificationEnabled: false } },

@@ -9,9 +9,10 @@ import { cardT } from '../texts';
 import { PhoneModal, type PhoneOptions, type PhoneValue } from './PhoneModal';
 import { phoneCardT as t } from './texts';
 
-/** The field joins the code and the number as they are. */
+/** The field joins the code and the number as they are, and the servers take no spaces or dots. */
 function reported(phone: PhoneValue): PhoneValue {
-  const { number, countryCode, isSmsNotificationEnabled } = phone;
+  const { countryCode, isSmsNotificationEnabled } = phone;
+  const number = phone.number?.replace(/[\s.()-]/g, '');
   if (!number) return { isSmsNotificationEnabled };
   return { ...phone, countryCode: countryCode || FRANCE_PHONE_CODE, number: number.replace(/^0/, '') };
 }

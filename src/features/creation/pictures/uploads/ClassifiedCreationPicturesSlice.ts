@@ -4,6 +4,7 @@ import { fieldsOf } from '@/core/fieldsOf';
 import type { PictureItem } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { getUcareLink } from '@/services/upload/getUcareLink';
+import { pictureAt } from '../pictureAt';
 
 const LOCAL_IDS = '8e12cdca-8093-4af2-ac51-3ccd3ed5f9b6';
 
@@ -78,6 +79,12 @@ export const ClassifiedCreationPicturesSlice = createSlice({
     ...fieldsOf<Pictures>()('pictures', 'aborted'),
     newPictures: createSelector(picturesOf, (pictures) =>
       only(pictures, ({ status, progress }) => status === 'WAITING_FOR_UPLOAD' && progress === 0),
+    ),
+    /** In the member's order, each under the address that it has now. */
+    list: createSelector(picturesOf, (pictures) =>
+      Object.values(pictures)
+        .sort((one, other) => one.index - other.index)
+        .map(({ uri }) => pictureAt(uri)),
     ),
     picturesByUri: createSelector(picturesOf, (pictures): PicturesByUri =>
       Object.fromEntries(Object.values(pictures).map((one) => [one.uri, one])),

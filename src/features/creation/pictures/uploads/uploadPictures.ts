@@ -12,7 +12,7 @@ import { createUploadForm } from '@/services/upload/createUploadForm';
 import type { UploadClient, UploadOptions } from '@/services/upload/uploadApi';
 import { addPictureUploadBreadcrumb, capturePictureUploadError } from '@/tracking/pictureUploadReporting';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
-import { JPEG, pictureAt } from '../pictureAt';
+import { JPEG } from '../pictureAt';
 import {
   ClassifiedCreationPicturesSelectors as selectors,
   ClassifiedCreationPicturesSlice,
@@ -62,10 +62,7 @@ export function* uploadPictureList(client: UploadClient) {
 }
 
 function* updateClassifiedCreationStatePhotos() {
-  const photos = Object.values(yield* select(selectors.pictures))
-    .filter(({ uri }) => isHttpUrl(uri))
-    .sort((one, other) => one.index - other.index)
-    .map(({ uri }) => pictureAt(uri));
+  const photos = (yield* select(selectors.list)).filter(({ uri }) => isHttpUrl(uri));
   yield* put(ClassifiedCreationSlice.actions.setField({ photos }));
 }
 
