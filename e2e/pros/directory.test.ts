@@ -133,9 +133,12 @@ test('an estate agent finds his imported ads, subscribes, and moves to a larger 
   const id = profileIdOf('proUnsubscribed');
   const subscription = async () => (await app.state('ProProfile')).byProProfileId[id].profile.item.activeSubscriptionId;
   const pay = (price: string, volume: number) => web.press(`Payer ${price} € par mois (${volume} annonces)`);
-  await app.turnOn('professional-profile__offers');
 
-  await app.follow(`/ui/profiles/${id}/import-classifieds`);
+  // The link starts the application, and is read before the service has said that he is a professional.
+  await sandbox.fault({ path: '/v2/profiles', method: 'GET', delay: 500, times: 1 });
+  await app.start({ link: `${sandbox.origin}/ui/profiles/${id}/import-classifieds` });
+  await app.standsOn('PRO_PROFILE_SUCCESS_SCREEN');
+  await app.turnOn('professional-profile__offers');
   await page.getByText('renseigner votre mandat SEPA').waitFor();
   await press('Renseigner SEPA');
   await pay('58,80', 10);

@@ -100,6 +100,7 @@ test('a member becomes a professional in two steps, through a refused title, a r
   await sandbox.fault({ path: SAVE, method: 'POST', delay: 300, times: 1 });
   await button('Suivant').evaluate((element: any) => [element.click(), element.click()]);
   await app.standsOn('PRO_PROFILE');
+  await page.getByRole('dialog', { name: /^Félicitations/ }).waitFor();
   expect((await sandbox.requests(SAVE)).filter(({ method }) => method === 'POST')).toHaveLength(3);
   expect(await app.heldProfile()).toMatchObject({
     title: 'Tous vos petits travaux',

@@ -3,6 +3,7 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
 import { RoundedUserImage } from '@/ui/avatar/RoundedUserImage';
 import { ReviewStars } from '@/ui/rating/ReviewStars';
+import { BONE_COLOR } from '@/ui/skeleton/Skeleton';
 import type { ProProfileSearchItem } from '../../model/ProProfileSearch';
 import { t } from './texts';
 
@@ -60,7 +61,8 @@ const styles = StyleSheet.create({
     borderRadius: RING / 2,
     borderWidth: 4,
     borderColor: COLORS.VERT_BOND,
-    backgroundColor: COLORS.WHITE,
+    // Shows until the portrait has come.
+    backgroundColor: BONE_COLOR,
   },
   texts: { flexShrink: 1, gap: METRICS.SPACING_2 },
   text: { lineHeight: 22, color: COLORS.BLACK },
