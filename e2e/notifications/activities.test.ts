@@ -44,6 +44,7 @@ test('a member catches up on her notifications, which are still there when the s
   await app.signIn('member');
   await eventually(async () => expect((await app.state('Notification')).statusType).toBe('RESOLVED'));
   const { nbUnreadMessages, nbPendingSponsorships } = await app.state('Notification');
+  await eventually(async () => expect((await phoneOf(app)).iconBadge).toBeGreaterThan(nbPendingSponsorships));
   await pressMessages(app);
   await app.standsOn('CONVERSATION_LIST_SCREEN');
   await app.sees(`Messages (${nbUnreadMessages})`);

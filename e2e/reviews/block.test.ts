@@ -1,17 +1,23 @@
-import { memberUuid } from '@sandbox/members/members';
+import { memberOf, memberUuid } from '@sandbox/members/members';
 import { reviews } from '@sandbox/reviews/reviews';
 import { eventually } from '../harness/eventually';
 import { withApp } from '../harness/withApp';
+import { control, openLink } from './steps';
 
-const { sandbox, openGallery } = withApp();
+const world = withApp();
+const { sandbox } = world;
 
 const reviewBy = (vanity: string) => reviews.find(({ authorUuid }) => authorUuid === memberUuid(vanity))!;
 
 test('the host unfolds long texts, learns how reviews work, reports one and goes to answer another', async () => {
-  const app = await openGallery('reviews', { account: 'host' });
+  const app = await openLink(world, 'host', `/fr/m/${memberOf('host').vanity}/comments/received`);
+  await control(app, 'Voir tous ses avis').click();
+  await app.standsOn('LIST_REVIEWS_SCREEN');
+  await app.sees('Avis authentiques');
+  await app.settles();
   const { page } = app;
   const [long, answered] = [reviewBy('elise-fournier'), reviewBy('marc-dubois')];
-  const card = ({ id }: { id: string }) => page.getByTestId(`review-${id}`);
+  const card = ({ id }: { id: string }) => page.getByTestId(`review-${id}`).filter({ visible: true }).last();
   const respond = card(long).getByRole('button', { name: 'Répondre' });
 
   for (const review of [long, answered]) {
@@ -24,8 +30,10 @@ test('the host unfolds long texts, learns how reviews work, reports one and goes
     expect((await card(review).boundingBox())!.height).toBeGreaterThan(folded);
   }
 
-  await page.getByTestId('Received').getByRole('button', { name: 'En savoir plus sur les avis' }).click();
-  const information = await app.sees('Avis authentiques');
+  await control(app, 'En savoir plus sur les avis').click();
+  const information = page.getByRole('dialog', { name: 'Avis authentiques' });
+  await information.waitFor();
+  await app.settles();
   await page.keyboard.press('Escape');
   await information.waitFor({ state: 'hidden' });
 
@@ -40,7 +48,7 @@ test('the host unfolds long texts, learns how reviews work, reports one and goes
     (await sandbox.requests('/membership/public/reviews')).filter(({ method }) => method === 'GET').length;
   const before = await loads();
   await page.getByRole('button', { name: 'Envoyer' }).click();
-  await app.standsOn('GALLERY');
+  await app.standsOn('LIST_REVIEWS_SCREEN');
   expect(await sandbox.control('support-messages')).toMatchObject([{ topic: 'review-report', review: answered.id }]);
   await eventually(async () => expect(await loads()).toBe(before + 1));
 

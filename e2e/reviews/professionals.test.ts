@@ -1,3 +1,4 @@
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import {
   navigateToProProfileAddReviewScreen,
   navigateToProProfileAllReviewList,
@@ -11,11 +12,24 @@ const world = withApp();
 const { sandbox } = world;
 const id = profileIdOf('professional');
 
-test('a professional opens her hub by its link, reads all her reviews, and asks a sponsor and a customer', async () => {
+const ALLOW_ANSWERS = {
+  type: 'featureFlags/setLocalFeatureFlag',
+  payload: { featureId: NewFeaturesEnum.PRO_PROFILE_ANSWERS, value: true },
+};
+
+test('a professional opens her hub by its link, answers and reads her reviews, and asks a sponsor and a customer', async () => {
   const app = await openLink(world, 'professional', `/ui/profiles/${id}/review-hub`);
   const { page } = app;
   await app.sees('Voir plus d’avis');
   expect(await page.getByTestId(/^pro-review-/).count()).toBe(3);
+  await app.dispatch(ALLOW_ANSWERS);
+  const newest = page.getByTestId(/^pro-review-/).first();
+  await newest.getByText('Répondre').click();
+  await control(app, 'Votre réponse', 'textbox').fill('Merci de votre confiance !');
+  await control(app, 'Valider').click();
+  await newest.getByText('Merci de votre confiance !').first().waitFor();
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+
   await control(app, 'Voir plus d’avis').click();
   await control(app, 'Demander un avis').waitFor();
   await page.mouse.move(200, 400);
@@ -87,6 +101,7 @@ test('a member writes, edits, deletes and writes again her review of a professio
   expect(await comment.inputValue()).toBe('Un travail très soigné.');
   await leaveBy('Valider', 13);
 
+  await app.dispatch(ALLOW_ANSWERS);
   await app.dispatch(navigateToProProfileAllReviewList(id));
   await app.page
     .getByTestId(/^pro-review-/)

@@ -9,12 +9,12 @@ import type { Notification } from './model/Notification';
 import { NotificationCenterSelectors, NotificationCenterSlice } from './store/NotificationCenterSlice';
 import { NotificationSelectors, NotificationSlice } from './store/NotificationSlice';
 import { PushNotificationSlice } from './store/PushNotificationSlice';
-import { getNotifications } from './tasks/getNotifications';
+import { getNotifications, recountUnreadMessages } from './tasks/getNotifications';
 import { handlePushNotificationNavigation } from './tasks/push/launchNotification';
 import { clear, init } from './tasks/push/pushNotifications';
 import { logToken, sendPushNotificationsToken } from './tasks/push/pushToken';
 
-const { requestUpdate } = NotificationSlice.actions;
+const { requestUpdate, updateSuccess } = NotificationSlice.actions;
 
 // Kept as it came: a pushed record may lack any other field.
 const isNotification = is.passing<Notification>((stored) => isRecord(stored) && typeof stored.id === 'string');
@@ -23,6 +23,7 @@ export const notifications = feature({
   slices: [NotificationCenterSlice, NotificationSlice, PushNotificationSlice],
   bindings: [
     latest(requestUpdate, getNotifications, 'platform'),
+    latest(updateSuccess, recountUnreadMessages, 'messaging'),
     latest(PushNotificationSlice.actions.request, sendPushNotificationsToken, 'platform'),
     every(CurrentUserSlice.actions.logoutSuccess, clear),
     every(logPushToken, logToken),

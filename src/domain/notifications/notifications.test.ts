@@ -1,6 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
+import { waitFor } from '@testing-library/react-native';
 import { withSandbox } from '@sandbox/withSandbox';
 import { signedInStore } from '@test/signedInStore';
+import { MessagingSelectors, MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { normalizeNotification, type NotificationResponse } from './model/Notification';
 import { NotificationCenterSlice } from './store/NotificationCenterSlice';
 import { NotificationSelectors, NotificationSlice } from './store/NotificationSlice';
@@ -52,4 +54,24 @@ test('the counters outlast a failure and an empty answer, and a null one reads 0
   expect(await counters({ body: { nbMessagesNotRead: 3, nbPendingReferees: null } })).toEqual([3, 0, undefined]);
   expect(await counters({ status: 403, body: { title: 'Interdit' } })).toEqual([3, 0, 'Interdit']);
   expect(await counters({ status: 200 })).toEqual([3, 0, 'Une erreur inconnue est survenue…']);
+});
+
+test('unread messages are counted before the inbox is opened, silently, and by the inbox alone afterwards', async () => {
+  const { store, run, toasts } = await signedInStore(sandbox);
+  const { requestConversationList, setConversationStatus } = MessagingSlice.actions;
+  const loads = async () => (await sandbox.requests('/conversations')).length;
+
+  store.dispatch(updateSuccess({ nbUnreadMessages: 0 }));
+  await sandbox.fault({ path: '/conversations', status: 403, times: 1 });
+  store.dispatch(updateSuccess({ nbUnreadMessages: 1 }));
+  await waitFor(async () => expect(await loads()).toBe(1), { timeout: 10_000 });
+
+  const counted = MessagingSelectors.unreadCount(await run(requestUpdate(), setConversationStatus));
+  expect(counted).toBeGreaterThan(0);
+  expect(toasts()).toEqual([]);
+
+  expect(MessagingSelectors.unreadCount(await run(requestConversationList(), setConversationStatus))).toBe(counted);
+  store.dispatch(updateSuccess({ nbUnreadMessages: 99 }));
+  await run(requestUpdate(), updateSuccess);
+  expect(await loads()).toBe(3);
 });

@@ -3,6 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TopTabButton, type TopTabBarProps } from './TopTabButton';
 
+/** In a narrower one the dot would touch a long label. */
+const ROOMY_TAB = 176;
+
 export function EqualTabBar({ tabs, index, position, onPress }: TopTabBarProps) {
   const [barWidth, setBarWidth] = useState(0);
   const width = barWidth / tabs.length;
@@ -21,7 +24,7 @@ export function EqualTabBar({ tabs, index, position, onPress }: TopTabBarProps) 
           style={styles.tab}
           labelStyle={styles.label}
           dot={dot}
-          dotStyle={styles.dot}
+          dotStyle={[styles.dot, width < ROOMY_TAB && styles.tightDot]}
         />
       ))}
       <Animated.View style={[styles.indicator, { width, transform: [{ translateX }] }]} />
@@ -34,5 +37,6 @@ const styles = StyleSheet.create({
   tab: { flex: 1, paddingHorizontal: METRICS.SPACING_8 },
   label: { flexShrink: 1, textTransform: 'capitalize' },
   dot: { position: 'absolute', right: METRICS.SPACING_24 },
+  tightDot: { right: METRICS.SPACING_12 },
   indicator: { position: 'absolute', bottom: 0, left: 0, height: 2, backgroundColor: COLORS.BRAND },
 });

@@ -20,6 +20,7 @@ function messageOf({ request: { identifier, content, trigger } }: Notifications.
 
 /** No notification handler is set, so the system shows nothing while the application is in front. */
 export const pushService = {
+  /** Firebase's on Android, Apple's own on an iPhone, to which Firebase can't send as it is. */
   getToken: async (): Promise<string> => (await Notifications.getDevicePushTokenAsync()).data,
   onTokenRefresh: (listener: (token: string) => void): { remove(): void } =>
     Notifications.addPushTokenListener(({ data }) => listener(data)),

@@ -47,6 +47,7 @@ export const MessagingSelectors = {
   status: field('status'),
   /** As of the last page of the list. */
   unreadCount: (state: State) => state.Conversations.status?.statusCounters.unreadCount,
+  isListCounting: (state: State) => ['PENDING', 'RESOLVED'].includes(state.Conversations.requestStatusType),
   /** The most recently active first. */
   conversationList: createSelector([conversations], (all) => [...all].sort((a, b) => timeOf(b) - timeOf(a))),
 

@@ -1,6 +1,6 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
@@ -19,6 +19,11 @@ interface Page {
   nextPageToken?: string | null;
 }
 
+const unreadIn = (conversations: Pick<Conversation, 'nbUnreadMessages'>[]) =>
+  actions.setConversationStatus({
+    statusCounters: { unreadCount: conversations.reduce((sum, { nbUnreadMessages }) => sum + nbUnreadMessages, 0) },
+  });
+
 export function* fetchConversationList(
   messaging: ServiceClient,
   { payload = {} }: ReturnType<typeof actions.requestConversationList>,
@@ -35,9 +40,7 @@ export function* fetchConversationList(
   });
   if (!page) return;
 
-  const held = yield* select(MessagingSelectors.conversationList);
-  const unreadCount = held.reduce((sum, { nbUnreadMessages }) => sum + nbUnreadMessages, 0);
-  yield* put(actions.setConversationStatus({ statusCounters: { unreadCount } }));
+  yield* put(unreadIn(yield* select(MessagingSelectors.conversationList)));
 
   const booked = page.filter(({ flags }) => flags.includes(ConversationFlags.BOOKING_REQUEST));
   yield* put(BookingSlice.actions.listBookingsRequest({ filters: { conversationId: booked.map(({ id }) => id) } }));
@@ -45,6 +48,14 @@ export function* fetchConversationList(
 
 export function* fetchConversationsUpdate() {
   yield* put(actions.requestConversationList({ isBackgroundRefresh: true }));
+}
+
+/** For the dot and the icon's badge, until the list is loaded and counts by itself. Nobody asked: a failure is untold. */
+export function* countUnreadMessages(messaging: ServiceClient) {
+  if (yield* select(MessagingSelectors.isListCounting)) return;
+  const answer = yield* call(() => messaging.get<Page>('/conversations'));
+  if (!answer.ok || !answer.data || (yield* select(MessagingSelectors.isListCounting))) return;
+  yield* put(unreadIn(normalizeConversationList(answer.data.conversations ?? [])));
 }
 
 /** The service finds a conversation by its two members and its ad, in whichever roles. */

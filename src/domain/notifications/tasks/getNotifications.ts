@@ -1,10 +1,13 @@
-import { select } from 'typed-redux-saga';
+import { call, select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { isRecord } from '@/core/isRecord';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { platformFailure } from '@/domain/members/tasks/failures';
+import { MessagingSelectors } from '@/domain/messaging/store/MessagingSlice';
+import { countUnreadMessages } from '@/domain/messaging/tasks/conversationListTasks';
+import type { ServiceClient } from '@/services/microservices/createServiceClient';
 import type { PlatformClient } from '@/services/platform/platformClient';
-import { NotificationSlice } from '../store/NotificationSlice';
+import { NotificationSelectors, NotificationSlice } from '../store/NotificationSlice';
 
 declare module '@/services/catalogue/Answers' {
   interface Answers {
@@ -25,4 +28,10 @@ export function* getNotifications(platform: PlatformClient) {
         ? updateSuccess({ nbUnreadMessages: answer.nbMessagesNotRead, nbPendingSponsorships: answer.nbPendingReferees })
         : failing.failure(),
   });
+}
+
+/** The dot and the icon's badge draw the conversations' own count. The platform's only tells that it is out of date. */
+export function* recountUnreadMessages(messaging: ServiceClient) {
+  const drawn = (yield* select(MessagingSelectors.unreadCount)) ?? 0;
+  if (drawn !== (yield* select(NotificationSelectors.nbUnreadMessages))) yield* call(countUnreadMessages, messaging);
 }
