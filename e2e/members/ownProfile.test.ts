@@ -1,9 +1,10 @@
 import type { Route } from 'playwright-core';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
-import { navigateToMemberProfileScreen } from '@/navigation/destinations/members';
 import { memberOf } from '@sandbox/members/members';
 import { eventually } from '../harness/eventually';
 import { withApp, type App } from '../harness/withApp';
+import { forcedFlags } from '../settings/forcedFlags';
 
 const { sandbox, open } = withApp();
 
@@ -32,7 +33,7 @@ test('a member rewrites her profile, moves to London, and at last changes her na
   await field(app, 'À propos de moi').fill('Architecte, désormais à Londres.');
   await field(app, 'Préférence de salutation').press('Enter');
   await focused(app, 'Numéro de mobile').press('Control+A');
-  await app.page.keyboard.type('612345678\n');
+  await app.page.keyboard.type('0612345678\n');
   await focused(app, 'Adresse').press('Control+A');
   await app.page.keyboard.type('12 Baker Street\n');
   await focused(app, 'Code postal').fill('NW1 6XE');
@@ -84,11 +85,12 @@ test('a member rewrites her profile, moves to London, and at last changes her na
 
 test('a newcomer reads the advice, adds a picture, and deletes it again', async () => {
   const app = await open();
-  const { uuid: memberId, vanity } = memberOf('unverifiedEmail');
+  const { vanity } = memberOf('unverifiedEmail');
   const tabBarPicture = app.page.getByTestId('tab-bar').locator('img[src*="/uploads/files"]');
-  await app.signIn('unverifiedEmail');
+  await app.signIn('unverifiedEmail', forcedFlags([NewFeaturesEnum.MEMBERS__PROFILE_SCREEN_2023]));
   await app.standsOn('HOME_CLASSIFIEDS_LIST');
-  await app.dispatch(navigateToMemberProfileScreen({ memberId }));
+  await app.page.getByRole('tab', { name: 'Profil' }).click();
+  await button(app, /Afficher votre profil/).click();
   await app.sees('3 tâches');
 
   await button(app, 'Photo de profil').click();
@@ -104,7 +106,7 @@ test('a newcomer reads the advice, adds a picture, and deletes it again', async 
   await app.dispatch(NavigationActions.back());
   await tabBarPicture.first().waitFor();
 
-  await app.dispatch(navigateToMemberProfileScreen({ memberId }));
+  await button(app, /Afficher votre profil/).click();
   await button(app, 'Photo de profil').click();
   await button(app, 'Supprimer la photo').click();
   await button(app, 'Annuler').click();

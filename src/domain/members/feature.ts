@@ -19,8 +19,14 @@ import { fetchMemberStatistics, getCurrentMember, getMember, getProfileInfo } fr
 import { getUserProfile, getUserShowBookingRules, searchUser } from './tasks/platformMembers';
 import { updateProfileDetails } from './tasks/updateProfileDetails';
 
-const { requestUserProfile, userProfileSuccess, requestSponsors, requestSponsees, requestCommonFriends } =
-  UserProfileSlice.actions;
+const {
+  requestUserProfile,
+  userProfileSuccess,
+  addProfileUsage,
+  requestSponsors,
+  requestSponsees,
+  requestCommonFriends,
+} = UserProfileSlice.actions;
 const { bookingRulesRequest } = UserShowBookingRulesSlice.actions;
 const { requestMember, requestCurrentMember, uploadProfilePic, deleteProfilePic } = MembersSlice.actions;
 
@@ -55,6 +61,7 @@ export const members = feature({
     latest(ProfileDetailsSlice.actions.update, updateProfileDetails, 'platform'),
     latest(SearchMemberSlice.actions.request, searchUser, 'platform'),
   ],
-  // So that the member's own profile opens without a request.
-  requestsAfterSignIn: (user) => (user.vanity ? [userProfileSuccess({ user })] : []),
+  // The member's own profile opens without a request. It stays in use: the menu reads their ads there, and loads nothing.
+  requestsAfterSignIn: (user) =>
+    user.vanity ? [userProfileSuccess({ user }), addProfileUsage({ vanity: user.vanity })] : [],
 });

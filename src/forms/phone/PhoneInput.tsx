@@ -9,7 +9,7 @@ import { InputMessage } from '../text/InputMessage';
 import { inputState } from '../text/inputState';
 import { KEYBOARDS } from '../text/KEYBOARDS';
 import { TextInput, type TextInputProps } from '../text/TextInput';
-import { mergeNationalNumberAndCountryCode } from './mergeNationalNumberAndCountryCode';
+import { toInternationalNumber } from './toInternationalNumber';
 import { usePhoneNumber, type PhoneProps } from './usePhoneNumber';
 
 interface Props extends PhoneProps, Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'placeholder'> {
@@ -18,8 +18,6 @@ interface Props extends PhoneProps, Omit<TextInputProps, 'value' | 'onChange' | 
   phoneNumberPlaceHolder?: string;
   onSubmit?(): void;
 }
-
-const format = (number: string, code: string) => mergeNationalNumberAndCountryCode(number, code)?.replace(/\s/g, '');
 
 /** A dialling code beside a number. Any other prop is the number field's. */
 export function PhoneInput({
@@ -38,7 +36,7 @@ export function PhoneInput({
 }: Props) {
   // At home, a French number is written with its zero.
   const start = value?.countryCode === `+${FRANCE_PHONE_CODE}` ? { ...value, number: `0${value.number ?? ''}` } : value;
-  const { picker, number, setNumber } = usePhoneNumber({ value: start, onChange }, format);
+  const { picker, number, setNumber } = usePhoneNumber({ value: start, onChange }, toInternationalNumber);
   const { hasError, isHighlighted, isDisabled } = field;
   const state = { hasError, isHighlighted, isDisabled };
   const { message } = inputState({ ...state, errorText, highlightText });

@@ -84,6 +84,14 @@ test('a failed upload puts the old picture back, is told, and drops the save tha
   expect(button('Enregistrer')).toBeEnabled();
 });
 
+test('what is emptied is removed on the server too', async () => {
+  const held = { twitter: 'camille', webpage: 'camille.example', phone: { countryCode: '33', number: '612345678' } };
+  const { sent } = await open([CurrentUserSlice.actions.updateProfile(held)]);
+  for (const label of ['Twitter (Facultatif)', 'Site Internet (Facultatif)', 'Numéro de mobile']) await type(label, '');
+  await press('Enregistrer');
+  expect(sent()).toMatchObject([{ twitter: '', webpage: '', cellphone: null }]);
+});
+
 test('nothing is sent while a rule fails', async () => {
   const { sent } = await open();
   await act(async () => fireEvent.press(screen.getByRole('button', { name: /^Civilité/ })));

@@ -13,6 +13,8 @@ test.each<[Partial<User>, object]>([
     { birthdate: '1988-04-10', street: '24 rue Léon Frot', country: 'CH', twitter: 'camille' },
   ],
   [{ phone: { countryCode: '1264', number: '2351234' } }, { cellphone: '+12642351234' }],
+  [{ phone: { countryCode: '33', number: '0612345678' } }, { cellphone: '+33612345678' }],
+  [{ phone: { countryCode: '39', number: '0236618300' } }, { cellphone: '+390236618300' }],
   [{ phone: { number: '0612345678' } }, { cellphone: '0612345678' }],
   [{ country: 'ZZ' }, { country: 'FR', cellphone: null, twitter: undefined, birthdate: undefined }],
 ])('the record %j goes through the form', (user, changes) => {

@@ -3,6 +3,7 @@ import type { User } from '@/core/member/User';
 import type { ProfileChanges } from '@/domain/members/store/ProfileDetailsSlice';
 import { getCountryByISO, getDefaultCountry } from '@/forms/country/countries';
 import type { CountryItem } from '@/forms/country/countryChoice';
+import { toInternationalNumber } from '@/forms/phone/toInternationalNumber';
 import type { PhoneProps } from '@/forms/phone/usePhoneNumber';
 import { readDatePartsWithShortYear, type DateParts } from '@/forms/rules/DateParts';
 import { formatDate } from '@/i18n/dates/formatDate';
@@ -46,15 +47,15 @@ export function toProfileValues(user: Partial<User> = {}): ProfileValues {
 export function toProfileChanges(values: ProfileValues, imageUrl?: string): ProfileChanges {
   const { birthdate, phone, address, country, twitter, ...asTheyStand } = values;
   const born = readDatePartsWithShortYear(birthdate);
-  // A number that the record holds without a dialling code goes back as it came.
-  const prefix = phone?.countryCode ? `+${phone.countryCode}` : '';
   return {
     ...asTheyStand,
     street: address,
     country: country.iso,
     birthdate: born && formatDate(born, 'yyyy-MM-dd'),
-    cellphone: phone?.number ? prefix + phone.number : null,
-    twitter: twitter?.replaceAll('@', ''),
+    // A number that the record holds without a dialling code goes back as it came.
+    cellphone: toInternationalNumber(phone?.number, phone?.countryCode) ?? (phone?.number || null),
+    // An emptied field is null. Left out, it would keep the old handle on the server.
+    twitter: twitter === null ? '' : twitter?.replaceAll('@', ''),
     imageUrl,
   };
 }

@@ -48,6 +48,7 @@ export function CompletionCard({ currentMember: { isDefaultPicture, location, ph
     { name: 'verifyEmail', icon: IconEmailOutline, isDone: isEmailVerified },
   ] as const;
   const nbDone = tasks.filter(({ isDone }) => isDone).length;
+  const nbTasksLeft = tasks.length - nbDone;
 
   return (
     <View style={styles.card}>
@@ -56,7 +57,9 @@ export function CompletionCard({ currentMember: { isDefaultPicture, location, ph
       </Text>
       <Row align="center" gap={METRICS.SPACING_16}>
         <ProgressCircleDashed value={nbDone} max={tasks.length} size={80} />
-        <RichText style={styles.left}>{t('completionCard.tasksLeft', { nbTasksLeft: tasks.length - nbDone })}</RichText>
+        <RichText style={styles.left}>
+          {nbTasksLeft ? t('completionCard.tasksLeft', { nbTasksLeft }) : t('completionCard.allDone')}
+        </RichText>
       </Row>
       <Accordion
         label={t('completionCard.taskList.title')}

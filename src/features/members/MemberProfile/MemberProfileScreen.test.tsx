@@ -88,6 +88,7 @@ test.each<[Partial<MembershipMember>, boolean, string[]]>([
     ],
   ],
   [{ isDefaultPicture: false, location: { country: 'FR' }, phoneNumber: '' }, true, ['Ajoutez un numéro']],
+  [{ isDefaultPicture: false, location: { country: 'FR' }, phoneNumber: '33612345678' }, true, []],
 ])('the checklist of %j', async (fields, isEmailVerified, left) => {
   const { get } = await open('me', { isEmailVerified, given: counted('me') });
   await get.answer(ok(recordOf('me', fields)));
@@ -95,8 +96,8 @@ test.each<[Partial<MembershipMember>, boolean, string[]]>([
   await act(async () => jest.advanceTimersByTime(800));
 
   expect(screen.getByRole('progressbar')).toHaveTextContent(`${4 - left.length}/4`);
-  screen.getByText(new RegExp(`^Plus que ${left.length} tâche`));
-  const openTasks = screen.getAllByRole('button', { name: /^(Ajoutez|Renseignez|Vérifiez)/, disabled: false });
+  screen.getByText(left.length ? new RegExp(`^Plus que ${left.length} tâche`) : 'Votre profil est complet.');
+  const openTasks = screen.queryAllByRole('button', { name: /^(Ajoutez|Renseignez|Vérifiez)/, disabled: false });
   expect(openTasks).toHaveLength(left.length);
   left.forEach((text, index) => expect(openTasks[index]).toHaveTextContent(text));
 });

@@ -31,6 +31,7 @@ export const t = ts18n.useTranslations('memberProfileScreen', {
       title: 'Un profil complet renforce la confiance et facilite les échanges',
       tasksLeft:
         'Plus que <b>{nbTasksLeft, plural, one {# tâche} other {# tâches}}</b> à réaliser pour rendre votre profil aussi unique que vous.',
+      allDone: 'Votre profil est <b>complet</b>.',
       taskList: {
         title: 'Comment compléter votre profil\u00a0?',
         addPicture: 'Ajoutez une photo de profil',
@@ -70,6 +71,7 @@ export const t = ts18n.useTranslations('memberProfileScreen', {
       title: 'A complete profile builds trust and facilitates communication',
       tasksLeft:
         'Only <b>{nbTasksLeft, plural, one {# task} other {# tasks}}</b> to complete in order to make your profile as unique as you are.',
+      allDone: 'Your profile is <b>complete</b>.',
       taskList: {
         title: 'How can I complete my profile?',
         addPicture: 'Add a profile photo',

@@ -115,8 +115,8 @@ const SIX_FIELDS = { lastName: 'Durand', civility: 'ms', greetings: 'Chère', bi
 const ALL_FIELDS = { ...SIX_FIELDS, hasPicture: true, phone: { number: '612345678' } };
 
 test.each<[Partial<User>, PlatformMember, RegExp, string]>([
-  [SIX_FIELDS, CAMILLE, /complété qu’à 75\s%/, 'Compléter votre profil'],
-  [ALL_FIELDS, CAMILLE, /^En attente de validation$/, 'Avancement de votre inscription'],
+  [SIX_FIELDS, { ...CAMILLE, status: 'pending' }, /complété qu’à 75\s%/, 'Compléter votre profil'],
+  [ALL_FIELDS, { ...CAMILLE, status: 'pending' }, /^En attente de validation$/, 'Avancement de votre inscription'],
   [ALL_FIELDS, MARC, /^Accès restreint$/, 'Avancement de votre inscription'],
 ])('a pending member is told where they stand: %#', async (fields, viewed, text, button) => {
   await openProfile({ viewer: { ...PENDING, ...fields }, viewed });

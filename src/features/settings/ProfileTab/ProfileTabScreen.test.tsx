@@ -5,6 +5,8 @@ import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
 import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassifiedsSlice';
+import { members } from '@/domain/members/feature';
+import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -131,4 +133,14 @@ test.each<['production' | 'internal', email: string, pauses: number[], alerts: s
   }
   expect(alert.mock.calls.flat()).toEqual(alerts);
   expect(!!screen.queryByText('Options dev')).toBe(alerts.length > 0);
+});
+
+test('a host keeps the way to their bookings, however many profiles they have closed', async () => {
+  const signedIn = members.requestsAfterSignIn!({ vanity: 'camille' } as User) as Action[];
+  const closed = ['ana', 'bob', 'eve', 'camille'].flatMap((vanity) => [
+    UserProfileSlice.actions.addProfileUsage({ vanity }),
+    UserProfileSlice.actions.clearUserProfile({ vanity }),
+  ]);
+  await openMenu({}, ...signedIn, RENTAL, ...closed);
+  screen.getByText('Gérer vos réservations');
 });

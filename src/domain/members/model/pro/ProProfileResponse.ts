@@ -1,4 +1,4 @@
-import { mergeNationalNumberAndCountryCode } from '@/forms/phone/mergeNationalNumberAndCountryCode';
+import { toInternationalNumber } from '@/forms/phone/toInternationalNumber';
 import { splitPhoneNumber } from '../splitPhoneNumber';
 import type { ProProfile, ProProfileLocation } from './ProProfile';
 
@@ -64,7 +64,7 @@ function toLocationResponse(location?: ProProfileLocation): LocationResponse | u
 
 export const toProProfileResponse = ({ phoneNumber, location, ...fields }: ProProfile): ProProfileResponse => ({
   ...fields,
-  phoneNumber: mergeNationalNumberAndCountryCode(phoneNumber?.number, phoneNumber?.countryCode)?.replace(/\s/g, ''),
+  phoneNumber: toInternationalNumber(phoneNumber?.number, phoneNumber?.countryCode),
   location: toLocationResponse(location),
 });
 
