@@ -6,7 +6,7 @@ import settingNames from './src/platform/settings/settingNames.json';
 const BRAND = '#6aa086';
 const APPLICATION_ID = 'com.quorvel.app';
 const DEVELOPER_ONLY = ['EMAIL', 'PASSWORD'];
-const STAFF_ONLY = [
+export const STAFF_ONLY = [
   'PREPROD_QVL_AUTHORIZATION',
   'STAGING_QVL_AUTHORIZATION',
   'SHAKEBUGS_API_CLIENT_SECRET',

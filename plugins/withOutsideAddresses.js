@@ -12,8 +12,9 @@ const viewIntentOf = (scheme) => ({
 function listIntents(mod) {
   const [queries] = (mod.modResults.manifest.queries ??= [{}]);
   const intents = (queries.intent ??= []);
-  const isListed = (scheme) => intents.some(({ data }) => data?.[0].$['android:scheme'] === scheme);
-  intents.push(...SCHEMES.filter((scheme) => !isListed(scheme)).map(viewIntentOf));
+  // Some plugins write an intent's data as one element, not as a list.
+  const listed = intents.flatMap(({ data = [] }) => data).map(({ $ }) => $['android:scheme']);
+  intents.push(...SCHEMES.filter((scheme) => !listed.includes(scheme)).map(viewIntentOf));
   return mod;
 }
 
