@@ -32,6 +32,15 @@ const memberPage = webRoute('qox_app_member_show', (c, { vanity }) => {
   });
 });
 
+const verificationPage = webRoute('qox_app_become_verified_member', (c) =>
+  webPage(c, {
+    title: 'Devenir membre',
+    text: 'Trois parrainages vous ouvrent tout le réseau.',
+    buttons: [{ text: 'Chercher des parrains', to: '/ui/referral-center/directory' }],
+  }),
+);
+
 export default sandboxModule(({ site }) => {
-  site.get('*', memberPage);
+  // In this order: its address would also pass for a member's.
+  site.get('*', verificationPage, memberPage);
 });

@@ -39,6 +39,7 @@ import { tripsFeature } from '@/features/trips/feature';
 import { flags } from '@/flags/feature';
 import { links } from '@/links/feature';
 import { navigation } from '@/navigation/feature';
+import type { HostRoute, ScreenRoute } from '@/navigation/tree/appTree';
 import { services } from '@/services/feature';
 import { offline } from '@/ui/offline/feature';
 import { webview } from '@/webview/feature';
@@ -100,3 +101,9 @@ export const features = [
 declare module '@/core/storeAccess' {
   interface RootState extends StateOf<typeof features> {}
 }
+
+type Drawn = NonNullable<(typeof features)[number]['drawn']>;
+type None<Route extends never> = Route;
+
+/** @public An error here names a route for which no feature has a row in `screens` or `hosts`. */
+export type RoutesWithoutRow = None<Exclude<ScreenRoute, Drawn['screens']> | Exclude<HostRoute, Drawn['hosts']>>;

@@ -36,7 +36,16 @@ export interface Feature<Slices extends readonly Mounted[] = readonly Mounted[]>
   pendingDestination?: { open: () => void; isForVisitorsToo?: boolean };
 }
 
-export const feature = <const Slices extends readonly Mounted[] = []>(rows: Feature<Slices>) => rows;
+type RouteIn<Kind extends 'screens' | 'hosts'> = keyof NonNullable<ViewRows[Kind]>;
+
+/** `drawn` is never set: it tells the compiler which routes the feature has rows for. */
+export const feature = <
+  const Slices extends readonly Mounted[] = [],
+  Screen extends RouteIn<'screens'> = never,
+  Host extends RouteIn<'hosts'> = never,
+>(
+  rows: Feature<Slices> & { screens?: Record<Screen, object>; hosts?: Record<Host, object> },
+): Feature<Slices> & { drawn?: { screens: Screen; hosts: Host } } => rows;
 
 export type StateOf<Features extends readonly Feature[]> = {
   [One in NonNullable<Features[number]['slices']>[number] as One['name']]: ReturnType<One['reducer']>;

@@ -3,14 +3,12 @@ import { ts18n } from '@/i18n/ts18n';
 export const t = ts18n.useTranslations('navigator', {
   fr: {
     devConfig: 'Configuration développeur',
-    placeholder: 'Cet écran arrive bientôt',
     loadFailed: 'Cet écran n’a pas pu s’ouvrir',
     retry: 'Réessayer',
     classifiedOverview: 'Récapitulatif',
   },
   en: {
     devConfig: 'Developer configuration',
-    placeholder: 'This screen is coming soon',
     loadFailed: 'This screen could not be opened',
     retry: 'Try again',
     classifiedOverview: 'Summary',

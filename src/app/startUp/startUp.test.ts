@@ -6,7 +6,7 @@ import type { Feature } from '@/core/feature';
 import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
-import { initApp } from '@/core/session/bootstrapActions';
+import { initApp, onNewDeeplinkUrl } from '@/core/session/bootstrapActions';
 import type { PlatformMember } from '@/domain/members/model/normalizeUser';
 import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
 import { isNavigationAction } from '@/navigation/actions';
@@ -21,7 +21,7 @@ jest.mock('@/flags/fetchFeatureFlags', () => ({ fetchFeatureFlags: async () => [
 jest.mock('@/flags/featureFlagUpdateRoutine', () => ({ featureFlagUpdateRoutine: jest.fn() }));
 jest.mock('@/services/realtime/init');
 
-const { logoutRequest, setLoggedIn } = CurrentUserSlice.actions;
+const { logoutRequest, setLoggedIn, tryReconnectRequest } = CurrentUserSlice.actions;
 
 type Answer = ApiResponse<PlatformMember>;
 const WELCOME: Answer = { ok: true, data: { vanity: 'camille', uuid: 'camille-id' } };
@@ -76,6 +76,24 @@ test.each<[string, Snapshot, Answer, boolean, string[]]>([
     pendingDestination: { open: () => true, isForVisitorsToo },
   });
   expect([opened(), store.getState().session.isReady]).toEqual([screens, true]);
+});
+
+test.each<[string, Answer]>([
+  ['at once', WELCOME],
+  ['at a retry', OFFLINE],
+])('a link that comes while a member is reconnected %s ends above their first screen', async (_, firstAnswer) => {
+  function* readLaunchNotification() {
+    yield* delay(2500);
+  }
+  const answer = { ...firstAnswer };
+  const { dispatch, opened } = await launch(MEMBER, answer, { pendingDestination: { open: readLaunchNotification } });
+  await dispatch(onNewDeeplinkUrl({ initialUrl: 'qvl://post/velo' }));
+  if (!answer.ok) {
+    Object.assign(answer, WELCOME, { problem: undefined });
+    await dispatch(tryReconnectRequest());
+  }
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(opened().slice(-2)).toEqual(['CLASSIFIEDS', 'CLASSIFIED_DETAIL']);
 });
 
 test('the features take their turns in a start, even one that ends without a network', async () => {

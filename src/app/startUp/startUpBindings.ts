@@ -37,7 +37,7 @@ function* onApplicationReady() {
 /** These workers read the rows of all features, so they can't be rows of one. */
 export const startUpBindings = [
   latest(initApp, initAppSaga),
-  latest(tryReconnectRequest, tryReconnectUser),
+  latest(tryReconnectRequest, untilLogout(tryReconnectUser)),
   latest(signIns, untilLogout(afterUserConnected)),
   latest(setLoggedIn, untilLogout(redirectLoggedIn)),
   latest(logoutSuccess, afterLogout),

@@ -1,10 +1,11 @@
-import { put, take } from 'typed-redux-saga';
+import { all, put, race, take } from 'typed-redux-saga';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { navigateToNoConnectionScreen } from '@/navigation/destinations/application';
 import { redirectToLoginScreen } from '@/navigation/destinations/authentication';
 import { openPendingDestinations } from './openPendingDestinations';
+import { memberLanded } from './redirectLoggedIn';
 
 const { reconnectRequest, reconnectSuccess, reconnectFailure } = CurrentUserSlice.actions;
 
@@ -28,9 +29,13 @@ function* initAppReconnectionFailed() {
 /** Checks the stored session, and opens the screen that fits the outcome. */
 export function* tryReconnectUser() {
   yield* put(reconnectRequest());
-  const outcome = yield* take([reconnectSuccess.type, reconnectFailure.type]);
+  // The first screen may open before or after the success. Whatever waits for a ready application must come above it.
+  const { failure } = yield* race({
+    success: all([take(reconnectSuccess.type), take(memberLanded.type)]),
+    failure: take(reconnectFailure.match),
+  });
 
-  if (!reconnectFailure.match(outcome)) yield* initAppReconnectionSuccessfull();
-  else if (outcome.payload.problem === 'CLIENT_ERROR') yield* initAppReconnectionFailedBadCredentials();
+  if (!failure) yield* initAppReconnectionSuccessfull();
+  else if (failure.payload.problem === 'CLIENT_ERROR') yield* initAppReconnectionFailedBadCredentials();
   else yield* initAppReconnectionFailed();
 }

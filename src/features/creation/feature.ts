@@ -1,5 +1,6 @@
 import { every, first, latest } from '@/core/bindings';
 import { feature } from '@/core/feature';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { ClassifiedCreationPicturesSlice } from './pictures/uploads/ClassifiedCreationPicturesSlice';
 import { cancelUploads, uploadPictureList } from './pictures/uploads/uploadPictures';
@@ -8,6 +9,7 @@ import { RentalRegistrationZipDictionarySlice } from './store/RentalRegistration
 import { SuggestedCategoriesSlice } from './store/SuggestedCategoriesSlice';
 import { getSuggestedCategories } from './tasks/getSuggestedCategories';
 import {
+  forgetRecentLocations,
   loadClassifiedCreationRecentLocationFromAsyncStorage,
   loadRecentLocationsIfNone,
   persistClassifiedCreationRecentLocationToAsyncStorage,
@@ -19,12 +21,15 @@ import {
   resetInitialClassifiedBackup,
 } from './tasks/saving/openAd';
 import { publishClassified } from './tasks/saving/publishClassified';
-import { repeatLostSave, saveField } from './tasks/saving/saveField';
+import { forgetAllChanges, repeatLostSave, saveField } from './tasks/saving/saveField';
 
 const creation = ClassifiedCreationSlice.actions;
 const pictures = ClassifiedCreationPicturesSlice.actions;
 const recent = ClassifiedCreationRecentLocationSlice.actions;
+const { logoutSuccess } = CurrentUserSlice.actions;
 const dictionary = RentalRegistrationZipDictionarySlice.actions;
+
+const selectType = () => import('./SelectType/ClassifiedSelectTypeScreen');
 
 export const creationFeature = feature({
   slices: [
@@ -41,6 +46,7 @@ export const creationFeature = feature({
     every(creation.repeatLostSaveRequest, repeatLostSave, 'platform', 'vacation', 'longTermRentals'),
     every(creation.publishClassifiedRequest, publishClassified, 'platform', 'vacation', 'longTermRentals'),
     every(creation.resetInitialClassifiedBackupRequest, resetInitialClassifiedBackup, 'platform'),
+    every(logoutSuccess, forgetAllChanges),
 
     latest(SuggestedCategoriesSlice.actions.suggestedCategoriesRequest, getSuggestedCategories, 'platform'),
     latest(creation.registrationNumberPolicyRequest, fetchRegistrationNumberPolicy, 'platform'),
@@ -55,9 +61,11 @@ export const creationFeature = feature({
       [recent.saveRecentLocationSearchRequest, recent.deleteRecentLocationSearchRequest],
       persistClassifiedCreationRecentLocationToAsyncStorage,
     ),
+    every(logoutSuccess, forgetRecentLocations),
   ],
   screens: {
-    SELECT_AD_TYPE_SCREEN: () => import('./SelectType/ClassifiedSelectTypeScreen'),
+    ADD_CLASSIFIED: selectType,
+    SELECT_AD_TYPE_SCREEN: selectType,
     AD_PRO_PROFILE_CREATION: () => import('./RecruitingSpace/ClassifiedCreateProProfileScreen'),
     FORM_BUILDER_AD_CREATION_STEP: () => import('./Step/StepScreen'),
     EDIT_CLASSIFIED_PAYMENT: () => import('./Payment/ClassifiedPaymentScreen'),

@@ -7,6 +7,7 @@ import { withAllowance, type Allowance } from './Allowance';
 import { actionOfUrl } from './getActionFromUrl';
 import { googleGrantOf, isSchemeLink } from './linkKinds';
 import { isSendinBlueUrl, resolveSendinBlueUrl } from './mailTrackingLinks';
+import { ownProfilesArrival } from './ownProfilesArrival';
 import type { ResolvedAction } from './ResolvedAction';
 import { resolveUrl } from './resolveUrl';
 import { isBitlyUrl, resolveBitlyUrl } from './shortLinks';
@@ -34,7 +35,9 @@ async function handleDeeplinkFromSchemaUri(link: string, allowance: Allowance): 
     return actionOfUrl(url && isBitlyUrl(url) ? await resolveBitlyUrl(url, allowance) : url, allowance);
   }
   if (target) return actionOfUrl(target, allowance);
-  return wrapped ? actionOf(wrapped, allowance) : actionOfSchemePath(link);
+  if (wrapped) return actionOf(wrapped, allowance);
+  await ownProfilesArrival(link);
+  return actionOfSchemePath(link);
 }
 
 async function actionOf(link: string, allowance: Allowance): Promise<ResolvedAction | undefined> {

@@ -2,7 +2,7 @@ import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { becomeMember } from '@test/becomeMember';
 import { startStore } from '@test/startStore';
 import { testSettings } from '@test/testSettings';
-import { getActionFromUrl } from './getActionFromUrl';
+import { getAction } from './getAction';
 
 afterEach(() => jest.clearAllTimers());
 
@@ -12,6 +12,8 @@ test.each<[path: string, arrivesAfter: number, waits: number, routeName: string]
   ['/ui/profiles/me', 500, 500, 'PRO_PROFILE'],
   ['/ui/profiles/own/dashboard', 60_000, 3000, 'PRO_PROFILE_PUBLIC'],
   ['/ui/profiles/other', 500, 0, 'PRO_PROFILE_PUBLIC'],
+  ['qvl://m/me/pro?tabTitle=Pro', 500, 500, 'PRO_PROFILE'],
+  ['qvl://m/other/pro', 500, 0, 'PRO_PROFILE_PUBLIC'],
 ])(
   '%s, read %d ms before the member’s profiles come, waits %d ms for %s',
   async (path, arrivesAfter, waits, routeName) => {
@@ -20,7 +22,7 @@ test.each<[path: string, arrivesAfter: number, waits: number, routeName: string]
     becomeMember(store);
     setTimeout(() => store.dispatch(CurrentUserSlice.actions.setProProfileUuidList(['own'])), arrivesAfter);
     const opens = jest.fn();
-    void getActionFromUrl(testSettings.PROD_QVL_URL + path).then(opens);
+    void getAction(path.startsWith('/') ? testSettings.PROD_QVL_URL + path : path).then(opens);
 
     await jest.advanceTimersByTimeAsync(waits);
     expect(opens).toHaveBeenCalledWith(expect.objectContaining({ routeName }));

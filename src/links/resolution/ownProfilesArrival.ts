@@ -4,11 +4,15 @@ import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUse
 import { storeAccess } from '@/core/storeAccess';
 import { proProfileHandlers } from '../routeMap/proProfileHandlers';
 import { findMarkedRoute } from '../routes/findMarkedRoute';
+import { isSchemeLink } from './linkKinds';
 
 // The first screen waits for the link, and the list may have been refused.
 const PATIENCE = 3000;
 
+const OWN_PROFILE_BY_SCHEME = /^qvl:\/\/m\/me\/pro\b/i;
+
 function dependsOnOwnProfiles(link: string) {
+  if (isSchemeLink(link)) return OWN_PROFILE_BY_SCHEME.test(link);
   const route = findMarkedRoute(link);
   if (route?.id === 'next__ui__profiles__profileId') return route.params.profileId === 'me';
   return !!route && route.id in proProfileHandlers;

@@ -28,6 +28,9 @@ const openMyProfile = () =>
     ? navigateToMyProfileAction()
     : navigateToUserProfileAction({ vanity: ME });
 
+const meAsOwn = (vanity: string) =>
+  (vanity === ME && CurrentUserSelectors.userVanity(storeAccess.getState())) || vanity;
+
 export const memberHandlers = {
   qox_app_member_mypage: openMyProfile,
   ...combineRoutes(
@@ -35,7 +38,7 @@ export const memberHandlers = {
     ({ params: { vanity } }) => navigateToUserProfileAction({ vanity }),
   ),
   qox_app_comment_indexmemberto: ({ params: { vanity } }) =>
-    navigateToUserProfileAction({ vanity }, { shouldScrollToReviews: true }),
+    navigateToUserProfileAction({ vanity: meAsOwn(vanity) }, { shouldScrollToReviews: true }),
   qox_app_member_image_show: ({ params: { vanity } }) =>
     vanity === ME ? openMyProfile() : navigateToUserProfileAction({ vanity }),
   ...combineRoutes(['qox_app_member_edit', 'qox_app_member_image_add'], ({ link, params: { vanity } }) =>

@@ -27,8 +27,6 @@ interface Ways {
 
 const ownProProfileId = () => CurrentUserSelectors.currentUserProProfileUuidList(storeAccess.getState())?.[0];
 
-const meAsOwn = (profileId: string) => (profileId === 'me' && ownProProfileId()) || profileId;
-
 /** "me" is the member's first profile, or the creation of one. Any id, their own too, gives the public profile. */
 export function openProProfile(profileId: string) {
   if (profileId !== 'me') return navigateToProProfilePublicScreen(profileId);
@@ -43,6 +41,9 @@ const byOwner =
     if (own && (profileId === 'me' || profileId === own)) return mine(own);
     return profileId === 'me' ? none() : other(profileId);
   };
+
+/** These creators choose between the owner's screen and the public one by themselves. */
+const inOwnSpace = (open: Ways['mine']) => byOwner({ mine: open, other: open, none: navigateToProProfileEdition });
 
 const edit = (proProfileId: string) => navigateToProProfileEdition({ proProfileId });
 
@@ -66,8 +67,7 @@ export const proProfileHandlers = {
     const own = ownProProfileId();
     return own ? navigateToProProfileCreationSuccessScreen(own) : navigateToClassifieds();
   },
-  'next__ui__profiles__profileId__my-classifieds': ({ params }) =>
-    navigateToMyProClassifiedsAction(meAsOwn(params.profileId)),
+  'next__ui__profiles__profileId__my-classifieds': inOwnSpace(navigateToMyProClassifiedsAction),
   next__ui__profiles__profileId__reviews(matched) {
     const { profileId } = matched.params;
     return profileId !== 'me' && splitAtQuery(matched.link).fragment === '#show-form'
@@ -79,7 +79,9 @@ export const proProfileHandlers = {
     other: navigateToProProfileManageReviewScreen,
     none: navigateToProProfileEdition,
   }),
-  next__ui__profiles__profileId__dashboard: ({ params, single }) =>
-    navigateToProProfile(meAsOwn(params.profileId), { isBuyBoostOpen: single('isBuyBoostOpen') === 'true' }),
+  next__ui__profiles__profileId__dashboard(matched) {
+    const isBuyBoostOpen = matched.single('isBuyBoostOpen') === 'true';
+    return inOwnSpace((profileId) => navigateToProProfile(profileId, { isBuyBoostOpen }))(matched);
+  },
   'next__ui__professional__landing-page': () => navigateToProProfileLandingPageWebScreen(),
 } satisfies RouteHandlers;

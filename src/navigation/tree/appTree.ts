@@ -2,8 +2,8 @@ import type { RouteName } from '../RouteName';
 import { authenticationRoutes, mainStackRoutes } from './stackRoutes';
 import type { Tree } from './Tree';
 
-const stack = (...routes: RouteName[]): Tree => ({ kind: 'stack', routes });
-const topTabs = (...routes: RouteName[]): Tree => ({ kind: 'topTabs', routes });
+const stack = <Name extends RouteName>(...routes: Name[]) => ({ kind: 'stack' as const, routes });
+const topTabs = <Name extends RouteName>(...routes: Name[]) => ({ kind: 'topTabs' as const, routes });
 
 /** The navigators that live inside a feature's screen, by the route of that screen. */
 const inScreens = {
@@ -47,12 +47,13 @@ const inScreens = {
   },
 };
 
+type Hosted = typeof inScreens.authentication & typeof inScreens.tabRoots & typeof inScreens.mainStack;
+
 /** The routes whose screen draws a navigator. */
-export type HostRoute =
-  | 'MAIN_MENU_NAVIGATOR'
-  | keyof typeof inScreens.authentication
-  | keyof typeof inScreens.tabRoots
-  | keyof typeof inScreens.mainStack;
+export type HostRoute = 'MAIN_MENU_NAVIGATOR' | keyof Hosted;
+
+/** The routes that hold no navigator. Some bear the name of the host that they lie in. */
+export type ScreenRoute = Exclude<RouteName, HostRoute | 'MAIN_STACK_FLOW'> | Hosted[keyof Hosted]['routes'][number];
 
 const { CLASSIFIEDS, SPONSOR_CENTER, ACTIVITIES_SCREEN } = inScreens.tabRoots;
 

@@ -24,9 +24,8 @@ const pushAd = (slug: string) =>
   StackActions.push({ routeName: 'CLASSIFIED_DETAIL', params: { classified: { slug } } });
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const openAds = () => screen.queryAllByText('CLASSIFIED_DETAIL', { includeHiddenElements: true }).length;
-// The placeholder, which writes its route's name, stands in for the ad's screen.
-const rows = { screens: { CLASSIFIED_DETAIL: undefined } };
 const late = (Screen: () => unknown) => async () => ({ default: Screen });
+const rows = { screens: { CLASSIFIED_DETAIL: late(() => <Text>CLASSIFIED_DETAIL</Text>) } };
 
 let warned: jest.SpyInstance;
 beforeEach(async () => {

@@ -1,9 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { placeholderTabBar } from '../placeholder/PlaceholderTabBar';
 import { nestedNavigator } from './nestedNavigator';
 
 export const NestedTopTabs = nestedNavigator(createMaterialTopTabNavigator(), () => ({
   backBehavior: 'none' as const,
   screenOptions: { lazy: true },
-  tabBar: placeholderTabBar,
 }));

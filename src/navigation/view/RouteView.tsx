@@ -3,30 +3,24 @@ import { use, useMemo, type ReactNode } from 'react';
 import { useLanguage } from '@/i18n/useLanguage';
 import { FocusEvents } from '@/ui/focus/FocusEvents';
 import { useLoadedView, type LoadView } from '@/ui/useLoadedView';
-import { LoadFailedView } from '../placeholder/LoadFailedView';
-import type { RouteName } from '../RouteName';
-import type { HostRoute } from '../tree/appTree';
+import type { HostRoute, ScreenRoute } from '../tree/appTree';
 import type { Tree } from '../tree/Tree';
 import { BranchContext, NestedBranchContext } from './BranchContext';
+import { LoadFailedView } from './LoadFailedView';
 import { NestedStack } from './NestedStack';
 import { ScreenPropsContext, ScreenRowsContext, type ScreenRows } from './ScreenRows';
 
-const placeholder: LoadView = () => import('../placeholder/PlaceholderScreen');
+const bareStack: LoadView = () => ({ default: NestedStack });
 
-const bareNavigators: Partial<Record<Tree['kind'], LoadView>> = {
-  stack: () => ({ default: NestedStack }),
-  topTabs: async () => ({ default: (await import('./NestedTopTabs')).NestedTopTabs }),
-};
-
+/** `app/features.ts` doesn't compile unless each route has its row, but for the stacks that need no screen around them. */
 function viewOf({ screens, hosts }: ScreenRows, tree: Tree, name: string) {
-  const nested = tree.nested?.[name];
-  if (!nested) return screens[name as RouteName] ?? placeholder;
+  if (!tree.nested?.[name]) return screens[name as ScreenRoute]!;
   // A main tab shares its name with the first route of its stack: the host is meant for that route.
   const host = tree.kind === 'tabs' ? undefined : hosts[name as HostRoute];
-  return host ?? bareNavigators[nested.kind] ?? placeholder;
+  return host ?? bareStack;
 }
 
-/** Draws any route: the screen that a feature handed over for it, else its bare navigator or the placeholder. */
+/** Draws any route: the screen that a feature handed over for it, else its bare stack. */
 export function RouteView({ route }: { route: RouteProp<ParamListBase> }): ReactNode {
   const { tree } = use(BranchContext);
   const screenProps = use(ScreenPropsContext);

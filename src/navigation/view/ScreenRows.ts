@@ -1,12 +1,11 @@
 import { createContext } from 'react';
 import type { LoadView } from '@/ui/useLoadedView';
-import type { RouteName } from '../RouteName';
 import type { TabBarRows } from '../tabs/TabBarRows';
-import type { HostRoute } from '../tree/appTree';
+import type { HostRoute, ScreenRoute } from '../tree/appTree';
 
 export interface ScreenRows {
   /** `LOGIN: () => import('./screens/Login/LoginScreen')`: loaded when first opened. */
-  screens: Partial<Record<RouteName, LoadView>>;
+  screens: Partial<Record<ScreenRoute, LoadView>>;
   /** Screens around a navigator, which they draw with `NestedStack`, `NestedTabs` or `NestedTopTabs`. */
   hosts: Partial<Record<HostRoute, LoadView>>;
   tabBar: TabBarRows;

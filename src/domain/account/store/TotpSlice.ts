@@ -13,7 +13,7 @@ const { pending, resolved, rejected } = request<Totp>({ error: 'statusText' });
 
 /** The second factor of a sign-in. No binding hears `setTotp`: the sign-in that asked for the code waits for it. */
 export const TotpSlice = createSlice({
-  name: 'Totp',
+  name: 'TotpRedux',
   initialState,
   reducers: {
     setTotp: pending<{ code: string }>(),

@@ -1,4 +1,4 @@
-import { delay, put } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { isInternalFlavor } from '@/core/flavour';
 import { getLaunchOption } from '@/platform/settings/getLaunchOption';
 import { navigateToGallery } from './navigateToGallery';
@@ -7,7 +7,5 @@ import { navigateToGallery } from './navigateToGallery';
 export function* openAskedGalleryPage() {
   const page = getLaunchOption('gallery');
   if (page === undefined || !isInternalFlavor()) return;
-  // A member's first screen waits for the launch notification to be read, and would replace the gallery.
-  yield* delay(0);
   yield* put(navigateToGallery(page || undefined));
 }

@@ -1,18 +1,19 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconLogo } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, FONTS, METRICS } from '@/theme/tokens';
+import { Button } from '@/ui/button/Button';
+import { t } from '../texts';
 
-/** What stands in the place of a screen: the logo, one line, and what follows it. */
-export function EmptyPage({ title, children }: { title: string; children: ReactNode }) {
+/** In a browser a screen's code comes over the network, and may not arrive. */
+export function LoadFailedView({ onRetry }: { onRetry(): void }) {
   return (
     <View style={styles.page}>
       <IconLogo size={METRICS.GRID_56} />
       <Text role="heading" size="h3" fontFamily={FONTS.QUINCY_CF} fontWeight={700} style={styles.title}>
-        {title}
+        {t('loadFailed')}
       </Text>
-      {children}
+      <Button text={t('retry')} onPress={onRetry} />
     </View>
   );
 }
