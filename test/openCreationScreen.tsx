@@ -20,7 +20,7 @@ export interface CreationOptions {
 // prettier-ignore
 const ELSEWHERE = [
   'HELP', 'MY_CLASSIFIEDS', 'PRO_PROFILE', 'PRO_PROFILE_PLAN_WEBVIEW_SCREEN', 'PRO_PROFILE_EDITION', 'BUY_TENANT_PACK',
-  'CLASSIFIED_DETAIL', 'RLX_OWNER_CLASSIFIED_DETAIL', 'EDIT_CLASSIFIED_CALENDAR_WEBVIEW',
+  'CLASSIFIED_DETAIL', 'RLX_CLASSIFIED_DETAIL', 'RLX_OWNER_CLASSIFIED_DETAIL', 'EDIT_CLASSIFIED_CALENDAR_WEBVIEW',
 ];
 const blank = () => ({ default: () => null });
 const never = () => new Promise<never>(() => {});

@@ -1,8 +1,19 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import type { FetchedClassifiedResponse } from '@/domain/classified/model/records/NewClassified';
+import { normalizeNewClassifiedResponse } from '@/domain/classified/model/records/normalizeNewClassifiedResponse';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
+import { NavigationActions } from '@/navigation/actions';
 import { navigateToClassifiedOverviewScreen } from '@/navigation/destinations/classifiedCreation';
-import { button, ok, openCreationScreen, press, routeName, type CreationOptions } from '@test/openCreationScreen';
+import {
+  button,
+  ok,
+  openCreationScreen,
+  press,
+  routeName,
+  settle,
+  type CreationOptions,
+} from '@test/openCreationScreen';
 import { pressBack } from '@test/pressBack';
 
 beforeEach(() => jest.useFakeTimers());
@@ -130,4 +141,36 @@ test.each([[['Fermer', 'Sauvegarder']], [['Retour']]])('leaving by %j repeats a 
   expect(updateClassified).toHaveBeenCalledTimes(2);
   expect(updateClassified).toHaveBeenLastCalledWith(expect.objectContaining({ title: 'Lampe de chevet' }), undefined);
   expect(toasts()).toEqual([]);
+});
+
+const sale = { category: 'realestate__sale', ownerType: 'pro' };
+const rental = { category: 'vacations__rentals' };
+
+test.each([
+  ['an unpaid sale', sale, undefined, true],
+  ['a paid sale', sale, '/ui/profiles/p1', false],
+  ['an unpaid rental', rental, undefined, true],
+  ['a paid rental', rental, '/rental-calendar/a1', false],
+  ['a free ad', {}, undefined, false],
+])('back on the overview of %s, the cross deletes only what is still a draft', async (_, fields, end, isDraft) => {
+  const ad = { ...lamp, ...fields, paymentStatus: { type: 'unpaid' } };
+  const classified = normalizeNewClassifiedResponse(ad as FetchedClassifiedResponse);
+  const { dispatch } = await openCreationScreen(() => navigateToClassifiedOverviewScreen(classified), {
+    given: [creation.getClassifiedSuccess({ classified })],
+    platform: { publishClassified: ok(ad), updateClassified: ok(ad) },
+  });
+  const overview = routeName();
+  await dispatch(creation.publishClassifiedRequest({ isClassifiedCreation: true }));
+  await settle();
+  expect(routeName()).not.toBe(overview);
+  if (end) {
+    const { onNavigationStateChange } = screen.getByTestId('web-view', { includeHiddenElements: true }).props;
+    await act(async () => onNavigationStateChange({ url: `http://127.0.0.3:1${end}`, loading: false }));
+  }
+  for (let left = 2; left && routeName() !== overview; left--) await dispatch(NavigationActions.back());
+  await settle();
+
+  await press('Fermer');
+  expect(!!screen.queryByRole('button', { name: 'Supprimer le brouillon' })).toBe(isDraft);
+  expect(routeName()).toBe(isDraft ? overview : 'HOME_CLASSIFIEDS_LIST');
 });

@@ -22,7 +22,7 @@ import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
 import { useSheets } from '@/ui/sheet/useSheets';
 import { isFieldStep, stepsFrom } from '../schemas/AdCreationStep';
 import { getAdCreationSchema, hasMandatoryAgencyCalls } from '../schemas/getAdCreationSchema';
-import { forgetAd } from '../store/forgetAd';
+import { forgetAd, leaveFinishedAd } from '../store/forgetAd';
 import { BottomSheetSecureBookingActivated } from './BottomSheetSecureBookingActivated';
 import { FlowContext } from './FlowContext';
 import { LeaveCreationModal } from './LeaveCreationModal';
@@ -38,6 +38,7 @@ export default function ClassifiedCreationFlow() {
   const flow = useMemo(() => ({ isClassifiedCreation, setCurrentStep }), [isClassifiedCreation]);
   const sheets = useSheets<'leave' | 'secureBooking'>();
   const ad = useTypedSelector(ClassifiedCreationSelectors.item);
+  const isPastDraft = useTypedSelector(ClassifiedCreationSelectors.isPastDraft);
 
   // Until an edition has asked for its ad the store may hold an earlier one, into which cards would write.
   const [hasOwnAd, setHasOwnAd] = useState(isClassifiedCreation);
@@ -68,6 +69,12 @@ export default function ClassifiedCreationFlow() {
     dispatch(NavigationActions.back());
   }
 
+  // The flow stays under the payment and the choice of a fee, from which the member can come back.
+  function close() {
+    if (isClassifiedCreation && isPastDraft) leaveFinishedAd().forEach(dispatch);
+    else sheets.open('leave');
+  }
+
   // While the ad loads, what its opener knew gives the number of dots.
   const known = ad.uuid ? ad : (initialClassified as NewClassified | undefined);
   const hasFields = isFieldStep(currentStep);
@@ -83,7 +90,7 @@ export default function ClassifiedCreationFlow() {
         remainingStep={remainingStep}
         isBackDisplayed={totalStep - remainingStep > 1}
         onBack={back}
-        onClose={() => sheets.open('leave')}
+        onClose={close}
       />
       <FlowContext value={flow}>{hasOwnAd && <NestedStack />}</FlowContext>
       <LeaveCreationModal

@@ -7,7 +7,10 @@ import { storeAccess } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { isCategoryIn, JobArray } from '@/domain/classified/model/categories/categoryGroups';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
-import { ClassifiedCreationSelectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import {
+  ClassifiedCreationSelectors,
+  ClassifiedCreationSlice,
+} from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { currentProProfileSelector } from '@/domain/pros/store/profile/profileProSelectors';
 import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -24,7 +27,7 @@ import { useSheets } from '@/ui/sheet/useSheets';
 import type { WebPageEnd } from '@/webview/webPageEnds';
 import { WebPageScreen } from '@/webview/WebPageScreen';
 import { LeaveCreationModal } from '../Flow/LeaveCreationModal';
-import { forgetAd, forgetDetails } from '../store/forgetAd';
+import { forgetAd, forgetDetails, leaveFinishedAd } from '../store/forgetAd';
 
 /** What both records of an ad have. */
 type PaidAd = Pick<NewClassified, 'uuid' | 'slug' | 'category' | 'isPro' | 'ownerType'>;
@@ -40,6 +43,7 @@ export default function ClassifiedPaymentScreen() {
   const areAllJobsPaid = useFeatureFlag(NewFeaturesEnum.PRO_PROFILE__JOBS_INDIVIDUALS_MANDATORY)?.isUsed;
   const sheets = useSheets<'leave'>();
   const [hasEnded, setHasEnded] = useState(false);
+  const isPastDraft = useTypedSelector(ClassifiedCreationSelectors.isPastDraft);
 
   // Opened from an ad's page, this may find an earlier ad still held, which quitting would put back as it once was.
   useEffect(() => {
@@ -60,7 +64,9 @@ export default function ClassifiedPaymentScreen() {
     on,
     act() {
       setHasEnded(true);
-      [forgetDetails({ slug }), ...actions()].forEach(dispatch);
+      [ClassifiedCreationSlice.actions.markPastDraft({ uuid }), forgetDetails({ slug }), ...actions()].forEach(
+        dispatch,
+      );
     },
   });
   const success = () => [navigateToClassifiedCreationSuccessScreen(navigationOptions?.isClassifiedCreation)];
@@ -82,9 +88,9 @@ export default function ClassifiedPaymentScreen() {
     ),
   ];
 
-  // Two ends leave this page behind them. The sheet would then offer to delete, as a draft, an ad that was paid for.
+  // Two ends leave this page behind them. From the overview under it, the member may even open it anew.
   function close() {
-    if (hasEnded) [redirectToMainStackFlow(), ...forgetAd()].forEach(dispatch);
+    if (hasEnded || isPastDraft) leaveFinishedAd().forEach(dispatch);
     else sheets.open('leave');
   }
 

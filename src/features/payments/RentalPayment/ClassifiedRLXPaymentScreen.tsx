@@ -1,4 +1,6 @@
+import type { Action } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
+import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToClassifiedRLXCreationSuccessScreen } from '@/navigation/destinations/classifiedCreation';
@@ -18,8 +20,12 @@ export default function ClassifiedRLXPaymentScreen() {
   const dispatch = useDispatch();
   const { classified, title } = useNavigation<'EDIT_RLX_CLASSIFIED_PAYMENT'>().state.params ?? {};
 
-  const openCalendar = ({ uuid, slug }: UnpaidRental) =>
-    dispatch(navigateToRLXClassifiedDetail({ uuid, slug, isCalendarDisplayed: true }));
+  function end({ uuid }: UnpaidRental, destination: Action) {
+    dispatch(ClassifiedCreationSlice.actions.markPastDraft({ uuid }));
+    dispatch(destination);
+  }
+  const calendarOf = ({ uuid, slug }: UnpaidRental) =>
+    navigateToRLXClassifiedDetail({ uuid, slug, isCalendarDisplayed: true });
 
   return (
     <WebPageScreen
@@ -30,9 +36,9 @@ export default function ClassifiedRLXPaymentScreen() {
         classified && [
           {
             on: 'next__ui__vacation-rental-subscription__success__classifiedUuid',
-            act: () => dispatch(navigateToClassifiedRLXCreationSuccessScreen()),
+            act: () => end(classified, navigateToClassifiedRLXCreationSuccessScreen()),
           },
-          { on: 'next__rental-calendar__classifiedUuid', act: () => openCalendar(classified) },
+          { on: 'next__rental-calendar__classifiedUuid', act: () => end(classified, calendarOf(classified)) },
         ]
       }
     />

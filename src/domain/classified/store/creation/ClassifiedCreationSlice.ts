@@ -24,6 +24,8 @@ interface ClassifiedCreation {
   itemTmp?: NewClassified;
   /** The ad as it was when its edition began, to be written back when the member gives up. */
   initialItemBackup?: NewClassified;
+  /** Paid for, or published with nothing to pay. `item` can't tell: a payment is made on a web page. */
+  isPastDraft?: boolean;
   /** Of the last creation, load, publication or restoration. A save shows here only when it fails. */
   statusType: StatusType;
   violations?: Violations;
@@ -48,6 +50,7 @@ function forgetAd(state: ClassifiedCreation) {
   state.item = undefined;
   state.itemTmp = undefined;
   state.initialItemBackup = undefined;
+  state.isPastDraft = undefined;
   state.violations = undefined;
 }
 
@@ -86,6 +89,9 @@ export const ClassifiedCreationSlice = createSlice({
     publishClassifiedRequest: pending<{ isClassifiedCreation: boolean }>(),
     publishClassifiedSuccess: resolved(),
     publishClassifiedError: rejected,
+    markPastDraft(state, { payload }: PayloadAction<{ uuid: string }>) {
+      if (state.item?.uuid === payload.uuid) state.isPastDraft = true;
+    },
 
     setClassifiedBackup(state, { payload }: PayloadAction<{ classified: NewClassified }>) {
       state.initialItemBackup = payload.classified;
@@ -117,7 +123,7 @@ export const ClassifiedCreationSlice = createSlice({
     reset: () => initialState,
   },
   selectors: {
-    ...fieldsOf<ClassifiedCreation>()('statusType', 'violations', 'source', 'registrationNumberPolicy'),
+    ...fieldsOf<ClassifiedCreation>()('statusType', 'violations', 'source', 'registrationNumberPolicy', 'isPastDraft'),
     item: ({ item }): NewClassified => item ?? NO_AD,
     itemTmp: ({ itemTmp }) => itemTmp ?? NO_AD,
     initialItemBackup: ({ initialItemBackup }) => initialItemBackup ?? NO_AD,

@@ -69,6 +69,7 @@ function* outcomeOf(servers: Servers, answer: FetchedClassifiedResponse, isClass
   if (isClassifiedCreation && hasPayment(classified, isSubscribed, options))
     return navigateToPaymentAction(classified, t('classifiedPayment'), { isClassifiedCreation });
 
+  yield* put(creation.markPastDraft({ uuid }));
   const hasFee = yield* call(hasTenantFee, servers, uuid);
   return hasFee ? navigateToTenantFeePayerSelectionScreen(uuid, slug, isClassifiedCreation) : success;
 }
