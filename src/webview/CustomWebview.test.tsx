@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Linking } from 'react-native';
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
@@ -13,6 +13,8 @@ import { device } from '@/platform/device/device';
 import { systemLinks } from '@/platform/links/systemLinks';
 import { analytics } from '@/tracking/analytics';
 import { renderScreen } from '@test/renderScreen';
+import { shownWebView } from '@test/shownWebView';
+import { webViewCommands } from '@test/webView';
 import { CustomWebview } from './CustomWebview';
 import { WebPageScreen } from './WebPageScreen';
 
@@ -29,11 +31,9 @@ const show = (page: ReactNode) =>
     ],
   });
 
-const webView = () => screen.getByTestId('web-view', { includeHiddenElements: true }).props;
-
 function tell(handler: string, event: object) {
   let answer: unknown;
-  act(() => void (answer = webView()[handler](event)));
+  act(() => void (answer = shownWebView()[handler](event)));
   return answer;
 }
 const mayLoad = (url: string, more?: object) => tell('onShouldStartLoadWithRequest', { url, ...more });
@@ -53,24 +53,35 @@ test.each([
 
 test('a foreign first page gets no secret and no bridge', async () => {
   await show(<CustomWebview initialUrl={`${OWN}@bank.example/`} injectedJavaScript="mine()" />);
-  expect([webView().injectedJavaScript, webView().basicAuthCredential]).toEqual(['mine()', undefined]);
-  expect(Object.keys(webView().source.headers)).toEqual(['app-version', 'X-Qvl-Unique-Device-Id']);
+  expect([shownWebView().injectedJavaScript, shownWebView().basicAuthCredential]).toEqual(['mine()', undefined]);
+  expect(Object.keys(shownWebView().source.headers)).toEqual(['app-version', 'X-Qvl-Unique-Device-Id']);
 });
 
 test('a redirect to another host starts afresh, and the credentials wait for the way back', async () => {
   await show(<CustomWebview initialUrl={FIRST} />);
-  expect(webView().source.headers).toHaveProperty('X-Session-Token', 'token');
+  expect(shownWebView().source.headers).toHaveProperty('X-Session-Token', 'token');
 
   expect(mayLoad(`${BANK}/pay`)).toBe(false);
-  expect([webView().source, webView().basicAuthCredential]).toEqual([{ uri: `${BANK}/pay` }, undefined]);
+  expect([shownWebView().source, shownWebView().basicAuthCredential]).toEqual([{ uri: `${BANK}/pay` }, undefined]);
   expect([mayLoad(`${BANK}/pay`), mayLoad(`${OWN}/paid`)]).toEqual([true, true]);
-  expect(webView().basicAuthCredential).toEqual({ username: 'staff', password: 'pass:word' });
+  expect(shownWebView().basicAuthCredential).toEqual({ username: 'staff', password: 'pass:word' });
 });
 
 test('a page that has loaded leaves for another host by itself', async () => {
   await show(<CustomWebview initialUrl={FIRST} />);
   tell('onLoad', {});
-  expect([mayLoad(`${BANK}/pay`), webView().source.uri]).toEqual([true, FIRST]);
+  expect([mayLoad(`${BANK}/pay`), shownWebView().source.uri]).toEqual([true, FIRST]);
+});
+
+test('a server’s breakdown is a failure with a retry, while its other refusals are pages', async () => {
+  await show(<CustomWebview initialUrl={FIRST} />);
+  tell('onHttpError', { nativeEvent: { statusCode: 404 } });
+  expect(screen.queryByRole('button', { name: 'Réessayer' })).toBeNull();
+
+  tell('onHttpError', { nativeEvent: { statusCode: 502 } });
+  fireEvent.press(screen.getByRole('button', { name: 'Réessayer' }));
+  expect(webViewCommands.reload).toHaveBeenCalled();
+  expect(screen.queryByRole('button', { name: 'Réessayer' })).toBeNull();
 });
 
 describe('an address that is no web page', () => {
@@ -79,7 +90,7 @@ describe('an address that is no web page', () => {
     'react-native-webview/lib/WebViewShared',
   );
   async function isLoaded(url: string, more?: object) {
-    const { originWhitelist = defaultOriginWhitelist, onShouldStartLoadWithRequest } = webView();
+    const { originWhitelist = defaultOriginWhitelist, onShouldStartLoadWithRequest } = shownWebView();
     const decide = jest.fn();
     const ask = createOnShouldStartLoadWithRequest(decide, originWhitelist, onShouldStartLoadWithRequest);
     await act(async () => ask({ nativeEvent: { url, ...more } }));
@@ -106,7 +117,7 @@ describe('an address that is no web page', () => {
   test('loads when the page made it itself, as card forms do for their frames', async () => {
     await show(<CustomWebview initialUrl={FIRST} onShouldStartLoadWithRequest={() => false} />);
     for (const url of ['about:srcdoc', `blob:${BANK}/1`, 'data:text/html,a']) expect(await isLoaded(url)).toBe(true);
-    expect([opened, webView().basicAuthCredential]).toEqual([[], expect.anything()]);
+    expect([opened, shownWebView().basicAuthCredential]).toEqual([[], expect.anything()]);
   });
 
   test('is obeyed as a link of ours from our own page only', async () => {

@@ -52,6 +52,8 @@ export function CustomWebview({
   useImperativeHandle(ref, () => handle, [handle]);
   // An Android web view whose renderer has died can't be used again.
   const [crashes, setCrashes] = useState(0);
+  // The library takes a server's breakdown for a page like any other: a blank one, or a gateway's.
+  const [isServerDown, setIsServerDown] = useState(false);
 
   useHeldCookies();
   const trace = useTracePerf('webviewLoadingDuration');
@@ -74,6 +76,11 @@ export function CustomWebview({
     if (!asked) return;
     const allowWebViewNavigation = mayLoad({ ...page, url: asked.url, navigationType: 'other', isTopFrame: true });
     handle.postMessage(JSON.stringify({ requestId: asked.requestId, allowWebViewNavigation }));
+  }
+
+  function retry() {
+    setIsServerDown(false);
+    handle.reload();
   }
 
   // A screen's frame keeps clear of the keyboard already.
@@ -118,11 +125,16 @@ export function CustomWebview({
           request.setHasArrived(false);
           caller.onError?.(event);
         }}
+        onHttpError={(event) => {
+          if (event.nativeEvent.statusCode >= 500) setIsServerDown(true);
+          caller.onHttpError?.(event);
+        }}
         onLoadEnd={(event) => {
           trace.stopTraceIfActive();
           caller.onLoadEnd?.(event);
         }}
       />
+      {isServerDown && <PageFailure onRetry={retry} />}
     </KeyboardAvoidingView>
   );
 }

@@ -36,9 +36,8 @@ export function ErrorNotification(props: Props) {
   }, [isVisible, heading, error]);
 
   return (
-    <Animated.View role="alert" style={[styles.banner, { height, paddingTop: top }, slide]}>
+    <Animated.View role="alert" aria-hidden={!isVisible} style={[styles.banner, { height, paddingTop: top }, slide]}>
       <TouchableView
-        aria-hidden={!isVisible}
         accessibilityHint={t('close')}
         disabled={!isVisible}
         disableTracking

@@ -48,6 +48,7 @@ export function InnovationGenericWebview({ errorMessage, ...webView }: Props) {
           logger.warn('An embedded service did not load:', nativeEvent.description);
           setHasFailed(true);
         }}
+        onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && setHasFailed(true)}
         overScrollMode="never"
         bounces={false}
       />

@@ -81,7 +81,11 @@ export function ProfileFrame({ user, scrollViewRef, children }: Props) {
   const y = useSharedValue(0);
   const scrollHandler = useAnimatedScrollHandler(({ contentOffset }) => y.set(contentOffset.y));
   const looks = useDerivedValue(() => profileAnimations(y.get(), top));
-  const header = useAnimatedStyle(() => looks.get().headerStyle);
+  const header = useAnimatedStyle(() => {
+    const { headerStyle } = looks.get();
+    // An iPhone passes no touch to a view that is wholly transparent, and the back button lies in this one.
+    return { ...headerStyle, opacity: Math.max(headerStyle.opacity, 0.02) };
+  });
   const avatar = useAnimatedStyle(() => looks.get().userImageStyle);
 
   return (

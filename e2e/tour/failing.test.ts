@@ -1,0 +1,3 @@
+import { tour } from './tour';
+
+tour('every route, while every request fails', { name: 'failing', language: 'fr', system: 'android', isFailing: true });
