@@ -3,7 +3,7 @@ import type { RouteName } from '@/navigation/RouteName';
 import type { BuildSettings } from '@/platform/settings/buildSettings';
 import type { PlayedPhone } from '@/platform/playedPhone';
 
-export const VIEWPORTS = { phone: { width: 390, height: 844 }, tablet: { width: 820, height: 1180 } };
+const VIEWPORTS = { phone: { width: 390, height: 844 }, tablet: { width: 820, height: 1180 } };
 const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X)';
 
 // The home chooses its pop-up once all its questions are answered. This one never leaves, so it never times out either.
@@ -22,6 +22,7 @@ export interface AppOptions {
   size?: keyof typeof VIEWPORTS | { width: number; height: number };
   /** A wide window shows the application in a phone's frame, as it does for a person. `page` is then the outer page. */
   isDesktop?: boolean;
+  /** 1 unless a picture must be sharp: without a graphics card, drawing is much of a journey's time. */
   pixelRatio?: number;
   /** Which system's branches the application takes. */
   system?: 'android' | 'ios';
@@ -31,7 +32,7 @@ export interface AppOptions {
 
 /** The application on a device of its own: nothing stored, nothing loaded until `start`. */
 export async function openApp(browser: Browser, address: string, options: AppOptions) {
-  const { locale = 'fr-FR', size = 'phone', pixelRatio = 2, system, settings } = options;
+  const { locale = 'fr-FR', size = 'phone', pixelRatio = 1, system, settings } = options;
   const userAgent = system === 'ios' ? IPHONE : undefined;
   const viewport = typeof size === 'string' ? VIEWPORTS[size] : size;
   const context = await browser.newContext({ locale, userAgent, viewport, deviceScaleFactor: pixelRatio });
@@ -93,6 +94,8 @@ export async function openApp(browser: Browser, address: string, options: AppOpt
       })`;
       await Promise.all([context.addInitScript(script), page.evaluate(script)]);
     },
+    /** An error's toast stays until its cross is pressed. */
+    dismissesToast: () => page.getByRole('alert').getByRole('button').click(),
     dispatch: (action: object) => page.evaluate(`void qvl.store.dispatch(${JSON.stringify(action)})`),
     /** The state of one slice. */
     state: <State = any>(key: string) => page.evaluate<State>(`qvl.store.getState()[${JSON.stringify(key)}]`),

@@ -20,7 +20,7 @@ export interface Period {
 }
 
 /** The default price and minimum stay are the ad's own attributes, so that ad and calendar can't disagree. */
-export interface Calendar {
+interface Calendar {
   /** The host's last change by hand. */
   updatedAt?: string;
   /** Where they overlap, the later one prevails field by field. */

@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
 
 /** One router for each server that the sandbox plays. Paths are relative to the server's own base. */
-export interface Servers {
+interface Servers {
   /** The platform API, under `/api`. */
   api: Hono;
   /** The identity server, under `/identity`. */

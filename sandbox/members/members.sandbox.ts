@@ -1,14 +1,18 @@
 import { bodyOf } from '@sandbox/kit/bodyOf';
+import { daysAgo } from '@sandbox/kit/daysAgo';
 import { paged } from '@sandbox/kit/paged';
 import { problem } from '@sandbox/kit/problem';
 import { queryOf } from '@sandbox/kit/queryOf';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
+import { seeded } from '@sandbox/kit/seeded';
 import { signedIn } from '@sandbox/kit/signedIn';
-import { bookingRenewals } from './bookingRules';
 import { changeMember } from './changeMember';
-import { askedMember, members } from './members';
+import { askedMember, members, memberUuid } from './members';
 import { membersNamed } from './membersNamed';
 import { toPlatformMember } from './toPlatformMember';
+
+/** The hosts who come under the new booking rules, by uuid, with the day on which their subscription runs out. */
+const bookingRenewals = seeded(() => new Map([[memberUuid('renewingHost'), daysAgo(-30).slice(0, 10)]]));
 
 export default sandboxModule(({ api }) => {
   api.get('/v2/members', (c) => {

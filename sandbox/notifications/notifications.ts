@@ -4,7 +4,7 @@ import { origin } from '@sandbox/kit/origin';
 import { seeded } from '@sandbox/kit/seeded';
 import type { Member } from '@sandbox/members/Member';
 
-export interface Notification {
+interface Notification {
   id: string;
   userId: string;
   title: string;

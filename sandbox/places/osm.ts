@@ -28,7 +28,7 @@ export function reverseOsm(point: Point, zoom?: string) {
   return nearest(ofKind, point);
 }
 
-export function osmTypeOf({ kind, box }: Place) {
+function osmTypeOf({ kind, box }: Place) {
   if (!box || kind === 'house') return 'node';
   return kind === 'street' ? 'way' : 'relation';
 }

@@ -5,8 +5,6 @@ import { STATES } from '@sandbox/members/seller.seed';
 import { HOUSE } from '@sandbox/reviews/stays';
 
 export const UNPAID_RENTAL = 'bastide-au-milieu-des-lavandes';
-export const MODERATED_RENTAL = 'studio-sur-le-vieux-port';
-export const ARCHIVED_RENTAL = 'mazot-renove-face-aux-alpages';
 
 const rental = { account: 'host', category: 'vacations__rentals', nbPhotos: 3 } as const;
 

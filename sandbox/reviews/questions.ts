@@ -11,13 +11,11 @@ const question = (id: string, askedTo: Role, category: string, texts: string[]) 
 
 /** What the review of a stay asks of each side. */
 // prettier-ignore
-export const questions = [
+const questions = [
   question('booking_as_tenant_housing_strength', 'tenant', 'booking_house', ['Propreté impeccable', 'Bien équipé', 'Literie confortable', 'Fidèle aux photos', 'Idéal en famille']),
   question('booking_as_tenant_location', 'tenant', 'booking_house', ['Quartier calme', 'Commerces à pied', 'Belle vue', 'Facile d’accès']),
   question('booking_as_tenant_owner_qualities', 'tenant', 'booking_member', ['Accueil chaleureux', 'Réponses rapides', 'De bon conseil', 'Discrétion']),
   question('booking_as_owner_tenant_qualities', 'owner', 'booking_member', ['Logement respecté', 'Ponctualité', 'Échanges agréables', 'Discrétion']),
 ];
-
-export type Question = (typeof questions)[number];
 
 export const questionsFor = (role: Role) => questions.filter(({ askedTo }) => askedTo === role);

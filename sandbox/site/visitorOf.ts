@@ -3,7 +3,7 @@ import { getCookie, setCookie } from 'hono/cookie';
 import { memberOfSession, openSession } from '../identity/sessions';
 import { findMember } from '../members/members';
 
-export const SESSION_COOKIE = 'qvl_session';
+const SESSION_COOKIE = 'qvl_session';
 
 /** The member who looks at a web page, by the application's header or the site's cookie. */
 export const visitorOf = (c: Context) =>

@@ -1,4 +1,5 @@
-import { observeAction } from '@/core/actionObserver/observeAction';
+import type { Action } from '@reduxjs/toolkit';
+import { ReduxActionObserverService } from '@/core/actionObserver/ReduxActionObserverService';
 import { every, family, latest } from '@/core/bindings';
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { feature } from '@/core/feature';
@@ -11,6 +12,8 @@ import { persistedCore } from './persistedCore';
 import { SplashScreen } from './SplashScreen';
 
 const anyAction = family('');
+
+const observeAction = (action: Action) => ReduxActionObserverService.emit(action);
 
 /** The rows of the application's own slices. */
 export const core = feature({

@@ -9,7 +9,7 @@ interface Mounted {
   reducer: Reducer<any, any>;
 }
 
-/** The rows that draw: `navigation` adds `screens` and `hosts`, `app` adds `overlays`. */
+/** The rows that draw: `navigation` adds `screens` and `hosts`, `app` adds `overlays`. @public */
 export interface ViewRows {}
 
 /** All that a feature, or a room with state of its own, hands to the application. */

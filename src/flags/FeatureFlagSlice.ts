@@ -1,4 +1,4 @@
-import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSelector, createSlice, lruMemoize, type PayloadAction } from '@reduxjs/toolkit';
 import type { StatusType } from '@/core/StatusType';
 import { isUsedIn, type FeatureFlagEntry } from './FeatureFlagEntry';
 import { features } from './features';
@@ -67,6 +67,10 @@ const NONE: FeatureFlagEntry[] = [];
 const remoteFeaturesList = (state: StateWithFlags) => state.featureFlags?.featuresList ?? NONE;
 const localFeaturesList = (state: StateWithFlags) => state.featureFlags?.localFeaturesList ?? NONE;
 const featuresList = createSelector([remoteFeaturesList, localFeaturesList], mergeFeatureLists);
+// Each picture and card on screen asks at each action: one look-up, and no search through the list.
+const entriesById = createSelector([featuresList], (list) => new Map(list.map((entry) => [entry.id, entry])), {
+  argsMemoize: lruMemoize,
+});
 
 // Not the slice's own `selectors`: those throw on a state without the slice, where flags must read as off.
 export const featureFlagSelectors = {
@@ -76,7 +80,6 @@ export const featureFlagSelectors = {
   localFeaturesList,
   /** What the application reads: live list, overrides and defaults, merged. */
   featuresList,
+  entry: (state: StateWithFlags, id: NewFeaturesEnum) => entriesById(state).get(id),
   isFeatureFlagUsed: (id: NewFeaturesEnum) => createSelector([featuresList], (list) => isUsedIn(list, id)),
 };
-
-export const selectors = featureFlagSelectors;

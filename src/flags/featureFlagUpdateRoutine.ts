@@ -1,10 +1,19 @@
+import { AppState, type AppStateStatus } from 'react-native';
+import { eventChannel } from 'redux-saga';
 import { call, select, take } from 'typed-redux-saga';
-import { appStateSagaEventEmitter } from './appStateSagaEventEmitter';
 import { featureFlagSelectors } from './FeatureFlagSlice';
 import { getDateNow } from './getDateNow';
 import { getFeatureFlagBlocking } from './getFeatureFlagBlocking';
 
-export const MINUTES_BEFORE_UPDATING_FEATURE_FLAGS = 10;
+const MINUTES_BEFORE_UPDATING_FEATURE_FLAGS = 10;
+
+/** Each new state of the application. Unbuffered: a state that nobody waits for is dropped. */
+const appStateSagaEventEmitter = () =>
+  eventChannel<AppStateStatus>((emit) => {
+    const subscription = AppState.addEventListener('change', emit);
+    // A browser without the visibility API hands back no subscription.
+    return () => subscription?.remove();
+  });
 
 /** Refreshes stale flags on each return to the foreground, once a first download has succeeded. */
 export function* featureFlagUpdateRoutine() {

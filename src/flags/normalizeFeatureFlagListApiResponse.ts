@@ -2,11 +2,7 @@ import type { FeatureFlagApiRecord, FeatureFlagEntry } from './FeatureFlagEntry'
 import { builtInFeature } from './features';
 
 /** Nothing for a flag that this build doesn't know: the server also serves the web site and other versions. */
-export function normalize({
-  name,
-  isEnabled,
-  abTestFirstStartedAt,
-}: FeatureFlagApiRecord): FeatureFlagEntry | undefined {
+function normalize({ name, isEnabled, abTestFirstStartedAt }: FeatureFlagApiRecord): FeatureFlagEntry | undefined {
   const known = builtInFeature(name);
   return known && { ...known, isUsed: isEnabled, isAbTest: !!abTestFirstStartedAt };
 }

@@ -1,7 +1,7 @@
 import type { i18n as Runtime } from 'i18next';
 import type { Catalogue, PathsOf, TextValues } from './Catalogue';
 
-export interface Translate<Key extends string> {
+interface Translate<Key extends string> {
   /** The text in the language of the moment; in French when English lacks it. */
   (key: Key, values?: TextValues): string;
   /** For keys that are made of what a server said. */

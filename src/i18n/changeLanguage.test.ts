@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
-import { LocaleConfig } from 'react-native-calendars';
 import { runSaga } from 'redux-saga';
 import { changeLanguage } from './changeLanguage';
 import { handleLanguage } from './handleLanguage';
@@ -22,8 +21,8 @@ test.each([
 
   expect(result.current).toBe(language);
   expect(format(new Date(2024, 1, 3), 'P')).toBe(date);
-  const { monthNames, dayNamesShort, today } = LocaleConfig.locales[LocaleConfig.defaultLocale];
-  expect([monthNames[1], dayNamesShort[0], today]).toEqual([month, firstDay, 'Today']);
+  const sunday = new Date(2024, 1, 4);
+  expect([format(sunday, 'LLLL'), format(sunday, 'EEE')]).toEqual([month, firstDay]);
 });
 
 test('the pseudo-locale disguises the finished text and spares its markup', async () => {

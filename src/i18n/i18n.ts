@@ -27,5 +27,5 @@ void i18n.init({
   debug: buildSettings.I18N_DEBUG === 'true',
 });
 
-/** "fr" or "en". */
+/** "fr" or "en". @public */
 export const getCurrentLanguage = () => getLanguageFromLocale(i18n.language) as 'fr' | 'en';

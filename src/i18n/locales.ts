@@ -8,6 +8,7 @@ export const QVL_LOCALE_READABLE: Record<QVL_LOCALE, string> = {
   en_US: 'English (United States)',
 };
 
+/** @public */
 export const QVL_ADS_LANGUAGE = [
   { value: 'fr', name: 'Français' },
   { value: 'en', name: 'English' },

@@ -1,6 +1,7 @@
 /**
  * The records and enumerations that travel as parameters but belong to a feature. The feature says what they are:
  * `declare module '@/navigation/FeatureTypes' { interface FeatureTypes { Classified: Partial<Classified> } }`.
+ * @public
  */
 export interface FeatureTypes {}
 

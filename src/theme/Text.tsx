@@ -1,6 +1,15 @@
-import { Children, cloneElement, Fragment, isValidElement, type ElementType, type ReactNode } from 'react';
+import {
+  Children,
+  cloneElement,
+  forwardRef,
+  Fragment,
+  isValidElement,
+  type ElementType,
+  type ForwardedRef,
+  type ReactNode,
+  type RefAttributes,
+} from 'react';
 import { Text as PlatformText, StyleSheet, type TextProps as PlatformTextProps } from 'react-native';
-import { betterForwardRef } from './betterForwardRef';
 import { getFontWeight, isFontWeight, type FontWeight } from './getFontWeight';
 import { textDecorator } from './textDecorator';
 import { DEFAULT_FONT, type FontFamily } from './tokens';
@@ -32,6 +41,11 @@ function handDown(children: ReactNode, font: Font) {
     isValidElement(child) && child.type !== Fragment ? cloneElement(child, Object.fromEntries(given)) : child,
   );
 }
+
+/** `forwardRef`, typed so that a generic component keeps its type parameters. */
+const betterForwardRef = forwardRef as <Handle, Props = {}>(
+  render: (props: Props, ref: ForwardedRef<Handle>) => ReactNode,
+) => (props: Props & RefAttributes<Handle>) => ReactNode;
 
 /** The one component that draws text. It sets no colour. */
 export const Text = betterForwardRef<PlatformText, TextProps>(function Text(props, ref) {

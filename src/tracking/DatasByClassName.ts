@@ -19,4 +19,5 @@ export const DatasByClassName: Partial<Record<string, EventRecord>> = Object.fro
   Object.values(DatasByEventName).map((record) => [classNameOf(record.name ?? 'null'), record]),
 );
 
+/** @public */
 export const EventDatas = DatasByClassName;

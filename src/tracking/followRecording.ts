@@ -1,6 +1,5 @@
 import { logger } from '@/core/logger';
 import { NOT_ENABLED, type EventsRequest, type RecordingFailure } from './AnalyticsClient';
-import { debugEvent } from './debugEvent';
 
 /** Properties that can't be written as JSON are one of the reasons why a recording fails. */
 function describe(request: EventsRequest) {
@@ -10,6 +9,9 @@ function describe(request: EventsRequest) {
     return JSON.stringify({ ...request, properties: undefined });
   }
 }
+
+/** Every recorded event passes here, sent or not: the place for a breakpoint. */
+function debugEvent(_request: EventsRequest) {}
 
 /** Nobody waits for a recording: its failure only gets a warning, and none when analytics are off. */
 export function followRecording(recording: Promise<{ EventsRequest: EventsRequest }>, subject = '') {

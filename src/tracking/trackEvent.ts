@@ -3,7 +3,7 @@ import type { EventName, EventProperties } from './EventTypes';
 import type { trackQvlEvent } from './trackQvlEvent';
 
 /** The store puts `trackQvlEvent` into the context of its tasks. */
-export function* trackEventSaga(name: EventName, properties: EventProperties = {}) {
+function* trackEventSaga(name: EventName, properties: EventProperties = {}) {
   const track = yield* getContext<typeof trackQvlEvent>('trackQvlEvent');
   yield* call(track, name, properties);
 }

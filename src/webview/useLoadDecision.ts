@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { decodedOnceMore } from '@/links/addresses/decodedOnceMore';
+import { queryOf } from '@/links/addresses/query';
 import { isQuorvelUrl } from '@/links/isQuorvelUrl';
 import { isKnownRoute } from '@/links/routes/isKnownRoute';
 import { isRoute } from '@/links/routes/isRoute';
@@ -8,7 +10,6 @@ import { pathOf } from '@/links/routes/pathOf';
 import type { LoadRequest } from '@/platform/web/WebViewProps';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { openLinkedScreen } from './openLinkedScreen';
-import { pagePathOf } from './pagePathOf';
 
 const SIGN_IN_PATH = /^\/[a-z]{2}\/(login|connexion)$/;
 
@@ -17,6 +18,12 @@ interface Rules {
   enableAutomaticDeeplink?: boolean;
   askCaller?(request: LoadRequest): boolean;
   onForeignPage?(url: string): void;
+}
+
+/** The path of the page that an address shows in the end: the redirect route stands for the page that it leads to. */
+function pagePathOf(url: string) {
+  const target = isRoute('webview_redirect', url) && queryOf(url).get('redirect');
+  return pathOf(target ? decodedOnceMore(target) : url);
 }
 
 /** Whether the web view may go to an address, by a load or through the page's router. */

@@ -36,7 +36,7 @@ export const tree = (green = LEAF) => [
   ],
 ];
 
-export const fir = [
+const fir = [
   rect(-5, -24, 10, 24, '#6a4a3a'),
   shape('M0-170L32-108H18L46-60H28L58-18H-58L-28-60H-46L-18-108H-32Z', '#356b58'),
   shape('M0-170L32-108H18L46-60H28L58-18H0Z', '#2a5649'),

@@ -15,7 +15,7 @@ export const town = (city: string, zip: string, latitude: number, longitude: num
 });
 
 /** Where most ads are. */
-export const CITIES = [places.paris, places.lyon, places.bordeaux, places.nantes, places.lille, places.versailles];
+const CITIES = [places.paris, places.lyon, places.bordeaux, places.nantes, places.lille, places.versailles];
 
 /** Always the same choice for one `key`. */
 export const pick = <Choice>(key: string, choices: readonly Choice[]) => choices[idOf(key) % choices.length];

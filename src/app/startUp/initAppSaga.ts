@@ -25,7 +25,7 @@ import { openPendingDestinations } from './openPendingDestinations';
 import { rowsOfFeatures } from './rowsOfFeatures';
 import { tryReconnectUser } from './tryReconnectUser';
 
-export const FEATURE_FLAG_BLOCKING_TIMEOUT = 3000;
+const FEATURE_FLAG_BLOCKING_TIMEOUT = 3000;
 
 /** The addresses of the identity server and the microservices aren't stored: they follow the environment's name. */
 function* handlePlatform() {

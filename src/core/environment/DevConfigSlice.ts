@@ -26,12 +26,12 @@ interface PlatformChoice extends Credentials {
   logout?: boolean;
 }
 
-export function decodeBasicBase64AuthorizationHeader(header: string): Credentials {
+function decodeBasicBase64AuthorizationHeader(header: string): Credentials {
   const [user, ...password] = fromBase64(header.replace(/^Basic /, '')).split(':');
   return { user, password: password.length ? password.join(':') : undefined };
 }
 
-export function fromConfigEnvToDevConfigState(envName: EnvName) {
+function fromConfigEnvToDevConfigState(envName: EnvName) {
   const { qvl, authentication, microservices } = config.envByName[envName];
   return {
     envName,

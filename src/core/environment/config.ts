@@ -6,7 +6,7 @@ export interface Environment {
   microservices: { url: string };
 }
 
-export const createConstrainedEnvDicts = <Table extends Record<string, Environment>>(table: Table) => table;
+const createConstrainedEnvDicts = <Table extends Record<string, Environment>>(table: Table) => table;
 
 export function createConfig<Name extends string>(table: {
   defaultEnvName?: string;

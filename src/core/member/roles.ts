@@ -11,7 +11,8 @@ export type Role = keyof typeof USER_ROLES;
 
 const ranks = Object.values(USER_ROLES);
 
-export const compareRole = (a: Role, b: Role) => Math.sign(ranks.indexOf(a) - ranks.indexOf(b));
+const compareRole = (a: Role, b: Role) => Math.sign(ranks.indexOf(a) - ranks.indexOf(b));
+/** @public */
 export const roleIsGreater = (a: Role, b: Role) => compareRole(a, b) === 1;
 export const roleIsGreaterOrEqual = (a: Role, b: Role) => compareRole(a, b) >= 0;
 

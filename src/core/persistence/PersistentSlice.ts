@@ -4,7 +4,7 @@ import { mergeStateRight } from '../merge';
 export type Snapshot = Record<string, unknown>;
 
 export const PersistentSliceName = 'Persistent';
-export const initialState: Snapshot = {};
+const initialState: Snapshot = {};
 
 /** The mirror: the snapshot as it was last saved. */
 export const PersistentSlice = createSlice({

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-export const initialState = { isReady: false };
+const initialState = { isReady: false };
 
 /** Ready means that start-up has reached its first screen. Nothing sets it back. */
 export const SessionStateSlice = createSlice({

@@ -191,3 +191,14 @@ export const calendarModalT = ts18n.useTranslations('calendarModal', {
     },
   },
 });
+
+/** The labels of the guest's fields. @public */
+export const bookingFieldT = ts18n.useTranslations('booking', {
+  fr: { tenantEmail: 'Adresse mail', tenantFirstname: 'Prénom', tenantLastname: 'Nom', tenantPhoneNumber: 'Téléphone' },
+  en: {
+    tenantEmail: 'Email',
+    tenantFirstname: 'First name',
+    tenantLastname: 'Last name',
+    tenantPhoneNumber: 'Phone number',
+  },
+});

@@ -1,8 +1,7 @@
-import { filterWord } from '@/core/filterWord';
 import { normalizeSearchable } from '@/core/normalizeSearchable';
 import { changeLanguage } from '@/i18n/changeLanguage';
 import { getCountries, getCountryByCountryCode, getCountryByISO } from './countries';
-import { toCountryItems } from './countryChoice';
+import { toCountryItems, filterWord } from './countryChoice';
 
 beforeEach(() => changeLanguage('fr_FR'));
 

@@ -1,4 +1,3 @@
-import { filterWord } from '@/core/filterWord';
 import { normalizeSearchable } from '@/core/normalizeSearchable';
 import { translate } from '@/i18n/translate';
 import type { ListChoice } from '../select/useListChoice';
@@ -24,6 +23,9 @@ const KINDS = {
     cancel: 'materialselectcountryinput:cancel',
   },
 } as const;
+
+/** Whether a name answers a search, both from `normalizeSearchable`. An empty search finds every name. */
+export const filterWord = (name: string, search: string) => name.includes(search);
 
 /** What makes a select a picker of countries, or of their dialling codes. */
 export function countryChoice(kind: keyof typeof KINDS): ListChoice<CountryItem> {

@@ -6,8 +6,8 @@ import { TextInput, type TextInputProps } from '../text/TextInput';
 import { t } from './texts';
 import { DATE_PARTS, useDateBoxes, type DateBoxesProps } from './useDateBoxes';
 
-export const DateInputType = { DAY: 'DAY', MONTH: 'MONTH', YEAR: 'YEAR' } as const;
-export type DateInputType = keyof typeof DateInputType;
+const DateInputType = { DAY: 'DAY', MONTH: 'MONTH', YEAR: 'YEAR' } as const;
+type DateInputType = keyof typeof DateInputType;
 
 interface Props extends DateBoxesProps {
   /** All three by default, and always in the order day, month, year. */

@@ -1,5 +1,5 @@
 /** A function, so that a rule set is made once and still speaks the language of the moment. */
-export type Message = () => string;
+type Message = () => string;
 
 /** True when the value passes; otherwise the message to show, or false for an error without one. */
 export type Verdict = boolean | string;

@@ -144,4 +144,5 @@ export const rules = createValidationRules({
   TenantPersonRevenueType: { name: 'tenantPersonRevenueType', required },
 });
 
+/** @public */
 export { rules as validator };

@@ -9,7 +9,7 @@ import { t } from './texts';
 export type TextEntryHandle = TextInput;
 
 /** A message that the input shows, and the id of the view that shows it. */
-export interface Description {
+interface Description {
   id: string;
   text?: string;
 }

@@ -1,9 +1,9 @@
 import countryToCurrency from 'country-to-currency';
 
 export const CURRENCIES_ENUM = { EUR: 'EUR', USD: 'USD', GBP: 'GBP', CHF: 'CHF' } as const;
-export type Currency = keyof typeof CURRENCIES_ENUM;
+type Currency = keyof typeof CURRENCIES_ENUM;
 
-export const CURRENCIES_ENUM_ICON: Record<Currency, string> = { EUR: '€', USD: '$', GBP: '£', CHF: 'CHF' };
+const CURRENCIES_ENUM_ICON: Record<Currency, string> = { EUR: '€', USD: '$', GBP: '£', CHF: 'CHF' };
 
 /** In the order in which pickers offer them. */
 export const Currencies = Object.values(CURRENCIES_ENUM).map((value) => ({ value, icon: CURRENCIES_ENUM_ICON[value] }));

@@ -5,7 +5,7 @@ import { WEBVIEWS } from '../addresses/WEBVIEWS';
 import { isRoute } from '../routes/isRoute';
 import { t } from './texts';
 
-export type WebPageParams = { webviewUrl: string; title: string; staysOnOwnSite?: boolean };
+type WebPageParams = { webviewUrl: string; title: string; staysOnOwnSite?: boolean };
 type AdPageParams = WebPageParams & { slug: string };
 
 interface WebPageRoutes {

@@ -4,7 +4,6 @@ import { storeAccess } from '@/core/storeAccess';
 import { navigateToClassifiedDetailAction } from '@/navigation/destinations/classifiedDetail';
 import { navigateToClassifieds } from '@/navigation/destinations/classifieds';
 import { navigateToImpersonateUserAction, navigateToUserProfileAction } from '@/navigation/destinations/members';
-import { forceDotCom } from '../addresses/forceDotCom';
 import { queryOf, singleOf, splitAtQuery } from '../addresses/query';
 import { navigateToLinkedPage } from '../destinations/webViews';
 import { isQuorvelUrl } from '../isQuorvelUrl';
@@ -32,6 +31,9 @@ const handlers: Record<string, (params: PathParams, title?: string) => Action | 
     return undefined;
   },
 };
+
+/** The same page on the ".com" site. */
+const forceDotCom = (link: string) => link.replace(/^(https?:\/\/[^/?#]*)\.fr(?=(:\d+)?([/?#]|$))/i, '$1.com');
 
 function showPage(url: string, title?: string) {
   const page = isQuorvelUrl(url) && [forceDotCom(url), url].find((address) => isQuorvelUrl(address));

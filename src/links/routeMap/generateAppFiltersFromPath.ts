@@ -1,8 +1,9 @@
-import { getOffsetFromPage } from '@/services/answers/getOffsetFromPage';
 import { queryOf, singleOf } from '../addresses/query';
 import type { ProSearchQuery } from '../linkRequests';
 
 export const DEFAULT_PRO_SEARCH_LIMIT = 30;
+
+const getOffsetFromPage = (page: number, size: number) => (page === 0 ? 0 : (page - 1) * size);
 
 /** The directory search that an address of the web site's own directory asks for. */
 export function generateAppFiltersFromPath(path: string): ProSearchQuery {

@@ -1,7 +1,6 @@
 import { ClassifiedUnpublishedReason } from '@/core/classified/ClassifiedUnpublishedReason';
 import { TenantFeeStep } from '@/core/classified/TenantFeeStep';
-import { fromBookingStatusWeb } from '@/core/fromBookingStatusWeb';
-import { oneOf } from '@/core/wireEnum';
+import { oneOf, twoForms } from '@/core/wireEnum';
 import {
   navigateToAddBookingReviewScreen,
   navigateToBookingCreationFlowForSpecificBooking,
@@ -24,6 +23,12 @@ function ratingOf(text = '') {
   const rating = parseInt(text, 10);
   return rating >= 1 && rating <= 5 ? rating : undefined;
 }
+
+/** The tab of a list of bookings that the status word of a web link names. */
+const fromBookingStatusWeb = twoForms(
+  { SENT: 'waiting', UPCOMING: 'upcoming', IN_PROGRESS: 'ongoing', FINISHED: 'done', CANCELED: 'canceled' },
+  { app: 'SENT' as const },
+).normalize;
 
 /** Vacation bookings and long-term rentals. A query value that makes no sense is dropped; the screen opens without. */
 export const rentalHandlers = {

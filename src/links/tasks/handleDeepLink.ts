@@ -7,6 +7,7 @@ import { clearSnapshotRequest } from '@/core/persistence/PersistentSlice';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { isNavigationAction } from '@/navigation/actions';
 import { navigateToClassifieds } from '@/navigation/destinations/classifieds';
+import { NavigationService, NAVIGATOR_NAME } from '@/navigation/NavigationService';
 import { clearCookiesAnyway } from '@/platform/web/cookies';
 import { maskedUrl } from '@/tracking/maskSecrets';
 import { DeeplinkSlice } from '../DeeplinkSlice';
@@ -18,10 +19,15 @@ import { getAction } from '../resolution/getAction';
 import { isEmailVerificationLink, isHardResetLink, isOauthCallBack, isOauthProviderUrl } from '../resolution/linkKinds';
 import { openInBrowser } from '../resolution/openInBrowser';
 import type { ResolvedAction } from '../resolution/ResolvedAction';
-import { isAuthenticationScreenAction } from './isAuthenticationScreenAction';
 import { t } from './texts';
 
 const { tryHandleDeepLink, deeplinkSuccess, deeplinkNoNavigation, clearInitialUrl } = DeeplinkSlice.actions;
+
+/** True for the screens that a visitor may open: those of the sign-in flow, and the public web view. */
+const isAuthenticationScreenAction = (action: Action) =>
+  isNavigationAction(action) &&
+  'routeName' in action &&
+  NavigationService.isScreenInNavigator(NAVIGATOR_NAME.AUTHENTICATION, action.routeName);
 
 function* openScreen(link: string, action: ResolvedAction, isFirstScreen?: boolean) {
   const isLoggedIn = yield* select(CurrentUserSelectors.isLoggedIn);

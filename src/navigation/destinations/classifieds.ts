@@ -19,6 +19,7 @@ export const navigateToUserClassifiedsAction = destination('USER_CLASSIFIEDS', {
   params: (vanity: string, firstName?: string) => ({ vanity, firstName }),
 });
 
+/** @public */
 export const navigateToSavedClassifiedsAction = destination('FAVORITES_CLASSIFIEDS', { guard: PendingMember });
 
 export const navigateToFavoritesScreen = destination('FAVORITES_SCREEN');

@@ -36,6 +36,7 @@ export const navigateToBuySubscription = destination('BUY_SUBSCRIPTION', {
   params: (proProfileId: string, planId: string) => ({ proProfileId, planId }),
 });
 
+/** @public */
 export const navigateToSubscriptionSuccessScreen = destination('SUBSCRIPTION_SUCCESS_SCREEN');
 
 export const navigateToBoosterPackPaymentWebview = destination('BOOSTER_PACK_PAYMENT_WEBVIEW_SCREEN', {

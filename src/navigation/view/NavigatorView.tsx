@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { errorReporting } from '@/platform/reporting/errorReporting';
 import { COLORS, METRICS } from '@/theme/tokens';
-import { routingInstrumentation } from '@/tracking/routingInstrumentation';
 import type { NavigationAction } from '../actions';
 import { navigationRef } from '../navigationRef';
 import { t } from '../texts';
@@ -17,6 +17,12 @@ interface Props {
   onHandleNavigationAction(action: NavigationAction): void;
   onNavigateToDevConfig(): void;
 }
+
+/** Turns changes of route into breadcrumbs and traces. */
+const routingInstrumentation = {
+  /** For the navigator view, once its container has mounted: an empty ref registers nothing. */
+  registerAppContainer: (navigationRef: object) => errorReporting.registerNavigationContainer(navigationRef),
+};
 
 /** Every screen, and above them what they send through a portal. */
 export function NavigatorView({

@@ -20,7 +20,7 @@ export const enforceResponseData =
     };
   };
 
-/** The same test for flows of many steps, which one exception ends. A failure that has data comes through. */
+/** The same test for flows of many steps, which one exception ends. A failure that has data comes through. @public */
 export const enforceResponseDataAsException =
   <Args extends unknown[], Data>(call: Operation<Args, Data>): Operation<Args, Data> =>
   async (...args) => {

@@ -1,6 +1,7 @@
 /**
  * What each operation answers, by its name; `unknown` until someone says. The feature that reads an answer types it
  * beside its model: `declare module '@/services/catalogue/Answers' { interface Answers { getJobs: Job[] } }`.
+ * @public
  */
 export interface Answers {}
 

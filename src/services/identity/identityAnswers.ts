@@ -4,13 +4,13 @@ export interface FlowMessage {
   type: 'error' | 'info' | 'success';
 }
 
-export interface FlowNode {
+interface FlowNode {
   group: string;
   attributes: { name?: string; value?: unknown };
   messages: FlowMessage[];
 }
 
-export interface Identity {
+interface Identity {
   id: string;
   traits: { emails: string[] };
   verifiable_addresses?: { id: string; value: string; verified: boolean }[];

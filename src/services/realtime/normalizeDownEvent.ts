@@ -9,7 +9,7 @@ export interface RealtimeMessage {
   localId?: string;
 }
 
-export interface DownPayloads {
+interface DownPayloads {
   CONVERSATION_CHANGED: {
     changeType: 'conversation_deleted' | 'expected_replier_updated' | 'flags_updated';
     conversation: { id: string; flags?: string[]; expectedReplier?: string | null };

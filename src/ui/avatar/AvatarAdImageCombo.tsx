@@ -21,7 +21,7 @@ export function AvatarAdImageCombo({ person, classifiedImage, size }: Partial<Pr
 }
 
 /** The member, in a white ring, over the lower right corner of the ad. */
-export const ClassifiedAndUserImage = memo(function ClassifiedAndUserImage({ person, classifiedImage, size }: Props) {
+const ClassifiedAndUserImage = memo(function ClassifiedAndUserImage({ person, classifiedImage, size }: Props) {
   const side = size * SHARE;
   const ring = side / 10;
   return (

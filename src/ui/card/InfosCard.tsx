@@ -8,7 +8,7 @@ import { Card } from './Card';
 import { t } from './texts';
 
 export const INFO_TYPES = { INFO: 'INFO', WARNING: 'WARN', ERROR: 'ERROR', SUCCESS: 'SUCCESS' } as const;
-export type InfoType = (typeof INFO_TYPES)[keyof typeof INFO_TYPES];
+type InfoType = (typeof INFO_TYPES)[keyof typeof INFO_TYPES];
 
 const STATUS_COLOR = '#757575';
 const MARKS = {

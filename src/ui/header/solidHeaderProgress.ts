@@ -1,5 +1,5 @@
 /** The offset at which the solid header begins to show. */
-export function getStartingTransitionValue(scrollHeight: number, smoothness: number) {
+function getStartingTransitionValue(scrollHeight: number, smoothness: number) {
   'worklet';
   return scrollHeight - scrollHeight * smoothness;
 }

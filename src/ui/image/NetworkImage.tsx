@@ -1,18 +1,18 @@
 import type { ImageLoadEventData, ImageProps } from 'expo-image';
 import { useRef, useState } from 'react';
-import { StyleSheet, type ImageStyle, type LayoutChangeEvent } from 'react-native';
+import { PixelRatio, StyleSheet, type ImageStyle, type LayoutChangeEvent } from 'react-native';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { imageRecyclingKey } from '@/platform/drawing/imageRecyclingKey';
 import type { ImageTransform } from './buildImageUrl';
 import fallbackNoImage from './fallback-noimage.webp';
+import { imageSizeStep } from './imageSizeStep';
 import { isValidRemoteImage, type PictureSource } from './imageSources';
 import { ImageSourceStorage } from './ImageSourceStorage';
 import { ImageView, type ImageViewProps } from './ImageView';
 import { useErrorByUrl } from './useErrorByUrl';
 import { usePreviewSourceUrl } from './usePreviewSourceUrl';
 import { useResizedSourceUrl } from './useResizedSourceUrl';
-import { useResizeMax } from './useResizeMax';
 import { useSourceBlurHash } from './useSourceBlurHash';
 import { useSourceKey } from './useSourceKey';
 
@@ -28,6 +28,10 @@ export interface NetworkImageProps extends Omit<ImageViewProps, 'source'> {
   allowDownScale?: boolean;
   prefix?: string;
 }
+
+/** The width to ask the image service for, in device pixels, of a picture drawn `width` points wide. */
+const useResizeMax = ({ width }: { width?: number }) =>
+  width ? imageSizeStep(PixelRatio.getPixelSizeForLayoutSize(width)) : undefined;
 
 export function NetworkImage({
   source,

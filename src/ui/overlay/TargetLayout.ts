@@ -3,7 +3,7 @@ import { ScreenSize } from '../layout/ScreenSize';
 /** A rectangle of the window. */
 export type TargetLayout = { x: number; y: number; width: number; height: number };
 
-export type Edge = 'top' | 'right' | 'bottom' | 'left';
+type Edge = 'top' | 'right' | 'bottom' | 'left';
 export type Edges = 'all' | readonly Edge[];
 
 /** A rectangle as its distances from the window's edges: these still hold once the window is resized. */
@@ -12,7 +12,7 @@ export type Insets = Record<Edge, number>;
 export const NO_INSETS: Insets = { top: 0, right: 0, bottom: 0, left: 0 };
 export const DEFAULT_INSETS: Insets = { ...NO_INSETS, bottom: 20 };
 
-export const isEdgeIncludedIn = (edges: Edges, edge: Edge) =>
+const isEdgeIncludedIn = (edges: Edges, edge: Edge) =>
   typeof edges === 'string' ? edges === 'all' : edges.includes(edge);
 
 export function layoutOf({ top, right, bottom, left }: Insets): TargetLayout {

@@ -8,9 +8,9 @@ export type TagProps = Omit<ClickableTextProps, 'label'>;
 
 // The weight comes last: that of the text around is among the props.
 export const B = (props: TagProps) => <Text {...props} fontWeight={600} />;
-export const I = (props: TagProps) => <Text {...props} style={[styles.i, props.style]} />;
-export const U = (props: TagProps) => <Text {...props} style={[styles.u, props.style]} />;
-export const S = (props: TagProps) => <Text {...props} style={[styles.s, props.style]} />;
+const I = (props: TagProps) => <Text {...props} style={[styles.i, props.style]} />;
+const U = (props: TagProps) => <Text {...props} style={[styles.u, props.style]} />;
+const S = (props: TagProps) => <Text {...props} style={[styles.s, props.style]} />;
 export const A = (props: TagProps) => <ClickableText {...props} fontWeight={600} style={[styles.a, props.style]} />;
 
 /** To bind one more tag and keep these: `parser: { ...tags, strong: B }`. */

@@ -1,5 +1,5 @@
 export type Picture = { uri: string };
-export type BoardRow = (Picture & { index: number })[];
+type BoardRow = (Picture & { index: number })[];
 
 /** One picture, one picture, then two and one in turn. */
 export function boardRows(images: readonly Picture[]) {

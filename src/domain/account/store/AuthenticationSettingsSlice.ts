@@ -13,7 +13,7 @@ interface Settings {
   setSettingsStatusType: StatusType;
 }
 
-export const initialState: Settings = {
+const initialState: Settings = {
   getSettingsStatusText: '',
   getSettingsStatusType: 'IDLE',
   setSettingsStatusText: '',

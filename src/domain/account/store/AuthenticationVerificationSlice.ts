@@ -8,7 +8,7 @@ interface AuthenticationVerification {
   StatusType: StatusType;
 }
 
-export const initialState: AuthenticationVerification = { StatusText: '', StatusType: 'IDLE' };
+const initialState: AuthenticationVerification = { StatusText: '', StatusType: 'IDLE' };
 const { pending, resolved, rejected, isPending } = request<AuthenticationVerification>({
   status: 'StatusType',
   error: 'StatusText',
@@ -27,4 +27,5 @@ export const AuthenticationVerificationSlice = createSlice({
   selectors: { ...fieldsOf<AuthenticationVerification>()('StatusText', 'StatusType'), isFetching: isPending },
 });
 
+/** @public */
 export const AuthenticationVerificationSelectors = AuthenticationVerificationSlice.selectors;

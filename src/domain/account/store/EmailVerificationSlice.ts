@@ -8,7 +8,7 @@ interface EmailVerification {
   statusType: StatusType;
 }
 
-export const initialState: EmailVerification = { statusText: '', statusType: 'IDLE' };
+const initialState: EmailVerification = { statusText: '', statusType: 'IDLE' };
 const { pending, resolved, rejected, isPending } = request<EmailVerification>({ error: 'statusText', none: '' });
 
 /** Asking the platform to mail again the link that verifies the account's address. */

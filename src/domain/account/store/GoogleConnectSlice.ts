@@ -8,7 +8,7 @@ interface GoogleConnect {
   error?: string;
 }
 
-export const initialState: GoogleConnect = { statusType: 'IDLE' };
+const initialState: GoogleConnect = { statusType: 'IDLE' };
 const { pending, resolved, rejected, isPending } = request<GoogleConnect>();
 
 /** Handing the platform a member's leave to read their Google contacts. */
@@ -24,4 +24,5 @@ export const GoogleConnectSlice = createSlice({
   selectors: { ...fieldsOf<GoogleConnect>()('error', 'statusType'), isFetching: isPending },
 });
 
+/** @public */
 export const GoogleConnectSelectors = GoogleConnectSlice.selectors;

@@ -13,7 +13,7 @@ interface Login {
   methodType?: AuthenticationMethod;
 }
 
-export const initialState: Login = { statusType: 'IDLE' };
+const initialState: Login = { statusType: 'IDLE' };
 const { pending, resolved, rejected, isPending } = request<Login>();
 
 // Each request carries its method to the worker. A password goes no further: the slice never holds it.

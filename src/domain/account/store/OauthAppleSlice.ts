@@ -8,7 +8,7 @@ interface OauthApple {
   statusText?: string;
 }
 
-export const initialState: OauthApple = { statusType: 'IDLE' };
+const initialState: OauthApple = { statusType: 'IDLE' };
 const { pending, resolved, rejected, isPending } = request<OauthApple>({ error: 'statusText' });
 
 /** The sign-up with Apple. */

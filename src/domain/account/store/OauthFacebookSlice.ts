@@ -11,7 +11,7 @@ interface OauthFacebook {
   authData?: FacebookAccessToken;
 }
 
-export const initialState: OauthFacebook = { statusType: 'IDLE' };
+const initialState: OauthFacebook = { statusType: 'IDLE' };
 const { pending, resolved, rejected, isPending } = request<OauthFacebook>({ error: 'statusText' });
 
 /** Connecting a member's Facebook account, to find their contacts. */

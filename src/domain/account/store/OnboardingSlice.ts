@@ -6,7 +6,7 @@ interface Onboarding {
   progress?: number;
 }
 
-export const initialState: Onboarding = {};
+const initialState: Onboarding = {};
 
 /** How far the steps of the sign-up have come. */
 export const OnboardingSlice = createSlice({
@@ -20,4 +20,5 @@ export const OnboardingSlice = createSlice({
   selectors: fieldsOf<Onboarding>()('progress'),
 });
 
+/** @public */
 export const OnboardingSelectors = OnboardingSlice.selectors;

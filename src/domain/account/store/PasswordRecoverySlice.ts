@@ -16,7 +16,7 @@ interface PasswordRecovery {
   sendMailStatus: StatusType;
 }
 
-export const initialState: PasswordRecovery = {
+const initialState: PasswordRecovery = {
   statusText: '',
   statusType: 'IDLE',
   code: { statusType: 'IDLE' },

@@ -15,7 +15,7 @@ interface Signup {
   statusText?: string;
 }
 
-export const initialState: Signup = { firstName: '', lastName: '', email: '', statusType: 'IDLE', statusText: '' };
+const initialState: Signup = { firstName: '', lastName: '', email: '', statusType: 'IDLE', statusText: '' };
 const { pending, resolved, rejected, isPending } = request<Signup>({ error: 'statusText' });
 
 /** What the steps of the sign-up collect, and the creation of the account. */

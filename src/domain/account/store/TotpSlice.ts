@@ -8,7 +8,7 @@ interface Totp {
   statusText?: string;
 }
 
-export const initialState: Totp = { statusType: 'IDLE' };
+const initialState: Totp = { statusType: 'IDLE' };
 const { pending, resolved, rejected } = request<Totp>({ error: 'statusText' });
 
 /** The second factor of a sign-in. No binding hears `setTotp`: the sign-in that asked for the code waits for it. */

@@ -12,7 +12,7 @@ interface UserLookup {
   isExistingMember?: boolean;
 }
 
-export const initialState: UserLookup = { statusType: 'IDLE' };
+const initialState: UserLookup = { statusType: 'IDLE' };
 
 const isEmailTaken = ({ propertyPath, type }: Violation) => propertyPath === 'email' && type === ALREADY_USED;
 

@@ -9,7 +9,7 @@ interface Brochure {
   errors?: Problem;
 }
 
-export const initialState: Brochure = { statusType: 'IDLE' };
+const initialState: Brochure = { statusType: 'IDLE' };
 const { pending, resolved, rejected, isPending } = request<Brochure>({ error: 'errors' });
 
 /** The request for the brochure of a real-estate company's ad. */

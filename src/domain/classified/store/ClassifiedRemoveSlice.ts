@@ -5,7 +5,7 @@ import type { StatusType } from '@/core/StatusType';
 import type { Classified } from '../model/records/Classified';
 import type { NewClassified } from '../model/records/NewClassified';
 
-export type RemovedClassified = Partial<Classified> | NewClassified;
+type RemovedClassified = Partial<Classified> | NewClassified;
 
 interface ClassifiedRemove {
   classified?: RemovedClassified;

@@ -9,7 +9,7 @@ interface ClassifiedViewed {
   classifiedsViewedSlugRecord?: Record<string, string | boolean>;
 }
 
-export const initialState: ClassifiedViewed = {};
+const initialState: ClassifiedViewed = {};
 
 export const ClassifiedViewedSlice = createSlice({
   name: 'ClassifiedViewed',

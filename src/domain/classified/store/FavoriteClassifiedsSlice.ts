@@ -28,4 +28,5 @@ export const FavoriteClassifiedsSlice = createSlice({
   selectors: { ...fieldsOf<FavoriteClassifieds>()('statusText', 'statusType'), isFetching: isPending },
 });
 
+/** @public */
 export const FavoriteClassifiedsSelectors = FavoriteClassifiedsSlice.selectors;

@@ -4,7 +4,6 @@ import { logger } from '@/core/logger';
 import { storeAccess } from '@/core/storeAccess';
 import { FeatureFlagService } from '@/flags/FeatureFlagService';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
-import { GOOGLE_PLACES_API_KEY } from '@/links/addresses/GOOGLE_PLACES_API_KEY';
 import type { Coordinate } from '@/platform/position/Coordinate';
 import { buildSettings } from '@/platform/settings/buildSettings';
 import type { Query } from '@/services/http/createHttpClient';
@@ -56,6 +55,8 @@ const getAutoCompleteApiUrl = (kind: AutoCompleteType = 'default') =>
     : `${getApiPrefix()}/place/autocomplete/json`;
 
 const joinTypes = (types: readonly string[] = []) => types.filter(Boolean).join('|') || undefined;
+
+const GOOGLE_PLACES_API_KEY = buildSettings.GOOGLE_PLACES_API_KEY ?? '';
 
 class GoogleGeocoder extends GeolocationService<GoogleLocationValue, GooglePrediction> {
   retrieveMarkerDataFromCoordinate({ latitude, longitude }: Coordinate, { types }: Pick<Search, 'types'> = {}) {

@@ -13,7 +13,7 @@ export const LocationType = {
 } as const;
 export type LocationType = (typeof LocationType)[keyof typeof LocationType];
 
-export function getLocationTypeNominatimType(kind: string) {
+function getLocationTypeNominatimType(kind: string) {
   if (kind === LocationType.ADMINISTRATIVE) return 'boundary';
   return Object.values<string>(LocationType).includes(kind) ? 'place' : undefined;
 }

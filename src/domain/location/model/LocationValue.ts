@@ -9,9 +9,11 @@ export type LocationProvider = 'qvl' | 'google' | 'local';
 /** How a place came to be selected on the map. */
 export enum FocusType {
   CLICKED = 0,
+  /** @public */
   USER_DEFAULT = 1,
   SEARCHED = 2,
   PREV_SEARCH = 3,
+  /** @public */
   GEOLOCATION = 4,
 }
 

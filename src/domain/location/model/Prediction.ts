@@ -21,7 +21,7 @@ export interface GooglePrediction extends Suggested {
 }
 
 /** The picker's "everywhere" entry. */
-export interface LocalPrediction extends Suggested {
+interface LocalPrediction extends Suggested {
   provider: 'local';
   rawInfos?: undefined;
 }

@@ -1,3 +1,5 @@
+import { heldIn } from '@/core/entryIn';
+
 const CODES = {
   Ain: '01',
   Aisne: '02',
@@ -103,14 +105,14 @@ const CODES = {
 };
 
 /** The departments of France, by their official name, to the letter. */
-export const DEPARTMENTS = {
+const DEPARTMENTS = {
   byId: Object.fromEntries(Object.entries(CODES).map(([id, code]) => [id, { id, code }])),
   overseasDepartmentIds: ['Mayotte', 'La Réunion', 'Guyane', 'Martinique', 'Guadeloupe'],
 };
 
-export const getDepartmentCode = (name = '') =>
-  Object.hasOwn(DEPARTMENTS.byId, name) ? DEPARTMENTS.byId[name].code : undefined;
+export const getDepartmentCode = (name = '') => heldIn(DEPARTMENTS.byId, name)?.code;
 
 export const isDepartmentValid = (name?: string) => getDepartmentCode(name) !== undefined;
 
+/** @public */
 export const isOverseasDepartment = (name = '') => DEPARTMENTS.overseasDepartmentIds.includes(name);

@@ -14,10 +14,9 @@ const TITLE_PARTS = ['village', 'town', 'municipality', 'suburb', 'city_district
 const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
 const withBrackets = (text: string | undefined, aside?: string) => (aside ? `${text ?? ''} (${aside})`.trim() : text);
 
-export const handleLocationTypesExceptions = ({ osmId }: { osmId?: number | string }) =>
-  FORCED_KINDS.get(Number(osmId));
+const handleLocationTypesExceptions = ({ osmId }: { osmId?: number | string }) => FORCED_KINDS.get(Number(osmId));
 
-export const getLocationType = (place: PlaceInfos) =>
+const getLocationType = (place: PlaceInfos) =>
   handleLocationTypesExceptions(place) ?? (place.type === 'town' || place.type === 'village' ? 'city' : place.type);
 
 export function getLocationHistoryTitle({ type, address, extra, name, displayName }: PlaceInfos) {
@@ -41,7 +40,7 @@ export function getLocationHistorySubtitle({ type, name, address }: PlaceInfos) 
   }
 }
 
-export function getLocationDisplayName(place: PlaceInfos) {
+function getLocationDisplayName(place: PlaceInfos) {
   const { name } = place;
   const { city, state, country, postCode } = place.address ?? {};
   switch (getLocationType(place)) {
@@ -61,6 +60,7 @@ export function getLocationDisplayName(place: PlaceInfos) {
   }
 }
 
+/** @public */
 export const getAnalyticsLocationDisplayName = (location?: { name?: string; displayName?: string }) =>
   location?.name || location?.displayName || undefined;
 

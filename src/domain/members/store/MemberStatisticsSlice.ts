@@ -37,4 +37,5 @@ export const MemberStatisticsSlice = createSlice({
   },
 });
 
+/** @public */
 export const MemberStatisticsSelectors = MemberStatisticsSlice.selectors;

@@ -11,7 +11,7 @@ interface Loading {
   statusType?: STATUS_TYPE;
 }
 
-export interface ViewedUser extends Loading {
+interface ViewedUser extends Loading {
   item?: User;
 }
 

@@ -10,7 +10,7 @@ import { MembersSlice } from './MembersSlice';
 import { STATUS_TYPE, type Pagination, type ProfileEntries, type ProfileEntry } from './ProfileEntry';
 
 /** An entry that no screen uses is dropped once so many more profiles have been closed. */
-export const USER_PROFILE_LIST_CACHE_SIZE = 3;
+const USER_PROFILE_LIST_CACHE_SIZE = 3;
 
 export type ListName = 'sponsors' | 'sponsees' | 'commonFriends';
 type Part = 'user' | ListName;

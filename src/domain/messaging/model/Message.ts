@@ -7,7 +7,7 @@ export interface ImageMetadata {
   blurHash: string;
 }
 
-export interface PdfMetadata {
+interface PdfMetadata {
   name: string;
 }
 

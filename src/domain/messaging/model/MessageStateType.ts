@@ -1,7 +1,7 @@
 import type { StatusType } from '@/core/StatusType';
 import type { LocalMessage, Message } from './Message';
 
-export const TransferStatusType = {
+const TransferStatusType = {
   IDLE: 'IDLE',
   WAITING_FOR_TRANSFER: 'WAITING_FOR_TRANSFER',
   TRANSFERRING: 'TRANSFERRING',
@@ -9,7 +9,7 @@ export const TransferStatusType = {
   SUCCESS: 'SUCCESS',
   FAILURE: 'FAILURE',
 } as const;
-export type TransferStatusType = keyof typeof TransferStatusType;
+type TransferStatusType = keyof typeof TransferStatusType;
 
 export interface AttachmentStatus {
   transferStatus: TransferStatusType;

@@ -1,5 +1,6 @@
 import type { User } from '@/core/member/User';
 import { isValidBadgeType } from '@/domain/members/model/Badge';
+import { isOwnPicture } from '@/domain/members/model/isOwnPicture';
 import { getUserRoleFromStatus, USER_STATUS } from '@/domain/members/model/userStatus';
 import type { MemberRelation, SuggestedMember } from './MemberRelation';
 
@@ -9,9 +10,7 @@ export type CardMember = Partial<User> & Pick<User, 'uuid' | 'vanity' | 'firstNa
 /** The other member of a relation, for the cards that show any member. */
 export type RelationMember = CardMember & Pick<User, 'isMySponsee' | 'isMySponsor' | 'isPending' | 'status' | 'role'>;
 
-const DEFAULT_PICTURE = /\/images\/defaults\/[^/\s]+$/;
-
-export function normalizeMemberStatus(status?: string): USER_STATUS {
+function normalizeMemberStatus(status?: string): USER_STATUS {
   if (status === 'INV') return USER_STATUS.PENDING;
   return status === 'CONFIRMED' ? USER_STATUS.VERIFIED : USER_STATUS.UNKNOWN;
 }
@@ -41,7 +40,7 @@ export function normalizeMemberRelation({ relatedMember, outward, inward }: Memb
     birthdate: relatedMember.birthdate || undefined,
     picture: card.picture,
     face: card.picture,
-    hasPicture: !!picture && !DEFAULT_PICTURE.test(picture),
+    hasPicture: isOwnPicture(picture),
     isMySponsee: outward.status === 'ACCEPTED',
     isMySponsor: inward.status === 'ACCEPTED',
     hasReceivedSponsorshipRequestFromMe: inward.referralRequestSent,

@@ -28,4 +28,5 @@ export const PendingRefereesSlice = createSlice({
   },
 });
 
+/** @public */
 export const PendingRefereesSelectors = PendingRefereesSlice.selectors;

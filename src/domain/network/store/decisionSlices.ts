@@ -85,4 +85,5 @@ export const HideReferralSlice = createSlice({
 export const AskSponsorShipSelectors = AskSponsorShipSlice.selectors;
 export const HideSuggestedReferralSelectors = HideSuggestedReferralSlice.selectors;
 export const IgnorePendingSponsorshipSelectors = IgnorePendingSponsorshipSlice.selectors;
+/** @public */
 export const HideReferralSelectors = HideReferralSlice.selectors;

@@ -36,6 +36,7 @@ export type NotificationCategoryEnum = (typeof NotificationCategoryEnum)[keyof t
 export const NotificationAdCategoryArray: NotificationCategoryEnum[] = Object.values(AD_CATEGORIES);
 /** A push of these refreshes the conversations, and stays out of the centre. */
 export const NotificationMessageCategoryArray: NotificationCategoryEnum[] = Object.values(MESSAGE_CATEGORIES);
+/** @public */
 export const NotificationReferralCategoryArray: NotificationCategoryEnum[] = Object.values(REFERRAL_CATEGORIES);
 
 /** The same whether it was fetched or pushed. */
@@ -59,7 +60,7 @@ export interface Notification {
 
 export type NotificationResponse = Omit<Notification, 'category'> & { category?: string };
 
-export const normalizeNotificationCategory = oneOf(NotificationCategoryEnum, NotificationCategoryEnum.UNKNOWN);
+const normalizeNotificationCategory = oneOf(NotificationCategoryEnum, NotificationCategoryEnum.UNKNOWN);
 
 export const normalizeNotification = (record: NotificationResponse): Notification => ({
   ...record,

@@ -12,7 +12,7 @@ export const StripeAccountStatusEnum = {
 } as const;
 export type StripeAccountStatusEnum = (typeof StripeAccountStatusEnum)[keyof typeof StripeAccountStatusEnum];
 
-export type StripeAccountStatusResponseEnum = StripeAccountStatusEnum | 'unknown';
+type StripeAccountStatusResponseEnum = StripeAccountStatusEnum | 'unknown';
 
 type Known<Name extends string> = Partial<Record<Name, string>>;
 

@@ -22,4 +22,5 @@ export const CancelSubscriptionSlice = createSlice({
   selectors: { error: (state) => state.error, isFetching: isPending, status: (state) => state.statusType },
 });
 
+/** @public */
 export const CancelSubscriptionSelectors = CancelSubscriptionSlice.selectors;

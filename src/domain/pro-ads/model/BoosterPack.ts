@@ -18,7 +18,7 @@ interface PackDetails {
 }
 
 /** The service only tells the price of a whole pack. */
-export const BOOSTER_PACK_DETAILS: Record<BoosterPackId, PackDetails> = {
+const BOOSTER_PACK_DETAILS: Record<BoosterPackId, PackDetails> = {
   [BoosterPackId.PACK_5_BOOSTERS]: { amount: 5, unitPrice: 5 },
   [BoosterPackId.PACK_15_BOOSTERS]: { amount: 15, unitPrice: 4, discountRate: 20 },
   [BoosterPackId.PACK_30_BOOSTERS]: { amount: 30, unitPrice: 3, discountRate: 40 },

@@ -1,10 +1,10 @@
-export const ProBoosterPeriodicity = {
+const ProBoosterPeriodicity = {
   MANUAL: 'manual',
   DAILY: 'daily',
   WEEKLY: 'weekly',
   MONTHLY: 'monthly',
 } as const;
-export type ProBoosterPeriodicity = (typeof ProBoosterPeriodicity)[keyof typeof ProBoosterPeriodicity];
+type ProBoosterPeriodicity = (typeof ProBoosterPeriodicity)[keyof typeof ProBoosterPeriodicity];
 
 /** The push-ups of one ad. Dates are ISO texts. */
 export interface ClassifiedBoosterStatus<NoDate = undefined> {

@@ -20,7 +20,7 @@ export const getHasBeenRecentlyBoosted = (record?: ClassifiedBoosterStatus) =>
 export const getHasBeenRecentlyCreated = (record?: ClassifiedBoosterStatus) =>
   !!record?.nextAllowedPushUpDate && !record.lastPushUpDate && Date.parse(record.nextAllowedPushUpDate) > Date.now();
 
-export const getIsCurrentlyBoosted = (record?: ClassifiedBoosterStatus) => (record?.remainingOccurrences ?? 0) > 0;
+const getIsCurrentlyBoosted = (record?: ClassifiedBoosterStatus) => (record?.remainingOccurrences ?? 0) > 0;
 
 export const getIsBoosted = (record?: ClassifiedBoosterStatus) =>
   getHasBeenRecentlyBoosted(record) || !!record?.plannedPushUpDate;

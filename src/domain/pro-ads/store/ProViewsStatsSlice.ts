@@ -8,7 +8,7 @@ import type { PreviousProViewsStatsPeriod, ProViewsStatsPeriod } from '../model/
 type Period = ProViewsStatsPeriod | PreviousProViewsStatsPeriod;
 type OfPeriod = { period: Period };
 
-export type ViewsStatsByPeriod = Partial<Record<Period, number>>;
+type ViewsStatsByPeriod = Partial<Record<Period, number>>;
 
 interface Views {
   /** Each counts from its start until now: a previous period includes the current one. */

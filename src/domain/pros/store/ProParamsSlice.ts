@@ -57,4 +57,5 @@ export const ProParamsSlice = createSlice({
   },
 });
 
+/** @public */
 export const ProParamsSelectors = ProParamsSlice.selectors;

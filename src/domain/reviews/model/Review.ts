@@ -10,8 +10,8 @@ export const ReviewStatus = {
 } as const;
 export type ReviewStatus = ValueOf<typeof ReviewStatus>;
 
-export const ReviewType = { CLASSIC: 'classic', DUO: 'duo' } as const;
-export type ReviewType = ValueOf<typeof ReviewType>;
+const ReviewType = { CLASSIC: 'classic', DUO: 'duo' } as const;
+type ReviewType = ValueOf<typeof ReviewType>;
 
 export const ReviewCategory = { AD: 'ad', BOOKING: 'booking', MEMBER: 'member' } as const;
 export type ReviewCategory = ValueOf<typeof ReviewCategory>;
@@ -31,7 +31,7 @@ export type ReviewQuestionId = ValueOf<typeof ReviewQuestionId>;
 /** Whether a question is about the person or about the home. */
 export type QuestionGroup = 'member' | 'house';
 
-export interface ReviewQuestionAnswer {
+interface ReviewQuestionAnswer {
   /** What readers are shown. In a review being sent, a predefined answer carries its id here. */
   text: string;
   /** False for the member's own words. */

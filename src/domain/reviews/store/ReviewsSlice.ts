@@ -39,7 +39,7 @@ type OfAd = { adId: string };
 type Loaded = { reviews: Review[] };
 type Replied = OfMember & Partial<OfAd> & { review: Review };
 
-export const initialState: Reviews = {
+const initialState: Reviews = {
   reviewsByMemberToId: {},
   reviewsByAdId: {},
   sendStatusType: 'IDLE',

@@ -4,7 +4,7 @@ import { fieldsOf } from '@/core/fieldsOf';
 import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 
-export interface SuggestedSearch {
+interface SuggestedSearch {
   search: { category: CategoryEnum; terms: string };
 }
 

@@ -1,7 +1,7 @@
 import { oneOf } from '@/core/wireEnum';
 import { TENANT_REVENUE_TYPE, type TenantPerson, type TenantRevenue } from './TenantPerson';
 
-export interface TenantRevenueFormModel {
+interface TenantRevenueFormModel {
   type: TenantRevenue['type'];
   /** The digits as they are typed. */
   amount: string;

@@ -23,7 +23,7 @@ export const TenantFileStep = {
 } as const;
 export type TenantFileStep = (typeof TenantFileStep)[keyof typeof TenantFileStep];
 
-export interface RecommendationMember {
+interface RecommendationMember {
   id: string;
   firstName?: string;
   lastName?: string;

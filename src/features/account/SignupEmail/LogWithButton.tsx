@@ -8,8 +8,8 @@ import { COLORS, scale } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
 
-export type LogWithButtonProvider = 'Apple' | 'Facebook' | 'Google';
-export type LogWithButtonType = 'SignIn' | 'SignUp';
+type LogWithButtonProvider = 'Apple' | 'Facebook' | 'Google';
+type LogWithButtonType = 'SignIn' | 'SignUp';
 
 const ICON_SIZE = scale(20);
 

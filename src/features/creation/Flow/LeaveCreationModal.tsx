@@ -11,7 +11,6 @@ import { NavigationActions, redirectTo } from '@/navigation/actions';
 import { PendingMember } from '@/navigation/guards';
 import type { RouteName } from '@/navigation/RouteName';
 import { IconWarning } from '@/theme/icons/icons';
-import { AD_CREATION_DRAFT_VERSION } from '@/tracking/AD_CREATION_DRAFT_VERSION';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
 import { forgetAd } from '../store/forgetAd';
@@ -24,6 +23,9 @@ interface Props {
   /** Where an edition began. Without it the member starts afresh on the main tabs. */
   initialRoute?: RouteName;
 }
+
+/** Sent as `ad_creation_funnel_version` with "ad - saved as draft". */
+const AD_CREATION_DRAFT_VERSION = 'versionDec2020';
 
 /** Keep the ad as it is, or give it up. Both buttons remove the screen, and this sheet with it. */
 export function LeaveCreationModal({ isClassifiedCreation = true, initialRoute, ...sheet }: Props) {

@@ -57,6 +57,7 @@ export const PriceMensualField = priceField('mensual');
 export const PriceNightField = priceField('night');
 export const PriceHoursField = priceField('hours');
 
+/** @public */
 export const CurrencyField = adField('currency', CurrencyCardInput, {
   rules: rules.ClassifiedCreationCurrency,
   shown: ({ price }) => price?.currency,

@@ -7,7 +7,7 @@ import { AdCreationModal, type EditSheetProps } from '@/ui/sheet/AdCreationModal
 import { useDraft } from './useDraft';
 
 /** What the input inside a `CheckedSheet` is drawn from. */
-export interface CheckedEntry<Value> {
+interface CheckedEntry<Value> {
   value: Value;
   hasError: boolean;
   errorMessage?: string;

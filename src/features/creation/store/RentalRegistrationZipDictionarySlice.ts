@@ -32,4 +32,5 @@ export const RentalRegistrationZipDictionarySlice = createSlice({
   selectors: { ...fieldsOf<Lookup>()('rentalRegistrationZipDictionary', 'status', 'error'), isFetching: isPending },
 });
 
+/** @public */
 export const RentalRegistrationZipDictionarySelectors = RentalRegistrationZipDictionarySlice.selectors;

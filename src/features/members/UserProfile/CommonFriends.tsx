@@ -75,7 +75,7 @@ function Sentence({ commonFriends: [first, second], nbCommonFriends: count }: Fr
   );
 }
 
-export function CommonFriendsSection({ onPress, ...friends }: Friends & { onPress(): unknown }) {
+function CommonFriendsSection({ onPress, ...friends }: Friends & { onPress(): unknown }) {
   return (
     <TouchableOpacity {...roleProps()} style={styles.row} onPress={onPress}>
       <Faces {...friends} />

@@ -4,9 +4,9 @@ import { useDispatch } from 'react-redux';
 import { isIos } from '@/core/flavour';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ReviewAppSelectors, ReviewAppSlice } from '@/domain/support/store/ReviewAppSlice';
-import { APP_STORE_URL } from '@/links/addresses/APP_STORE_URL';
 import { checkAndOpenURL } from '@/links/outside/checkAndOpenURL';
 import { storeReview } from '@/platform/appStore/storeReview';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { IconRatingStar } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
@@ -15,6 +15,12 @@ import { AlertModal } from './AlertModal';
 import { t } from './texts';
 
 const { setAcceptDate, setLastDeclineDate } = ReviewAppSlice.actions;
+
+const APP_STORE_URL = {
+  ANDROID: buildSettings.ANDROID_STORE_URL ?? '',
+  IOS: buildSettings.IOS_STORE_URL ?? '',
+  IOS_7_OR_LATER_REVIEWS: buildSettings.IOS_STORE_REVIEWS_URL ?? '',
+};
 
 async function openReview() {
   if (!isIos()) await checkAndOpenURL(APP_STORE_URL.ANDROID, { isOwn: true });

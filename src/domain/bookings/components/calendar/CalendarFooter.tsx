@@ -33,7 +33,7 @@ export function CalendarFooter({ footerHeight, lastUpdated, style, children, ...
   );
 }
 
-export function CalendarFooterStartEndInfos({ selectedPeriod }: { selectedPeriod?: Period }) {
+function CalendarFooterStartEndInfos({ selectedPeriod }: { selectedPeriod?: Period }) {
   return (
     <Row justify="space-between" gap={METRICS.SPACING_12}>
       <Bound label={t('startDate')} day={selectedPeriod?.start} align="flex-start" />
@@ -59,7 +59,7 @@ interface Totals {
   totalStrikethrough?: number;
 }
 
-export const FooterDetailsRow = memo(function FooterDetailsRow({ totalAmount = 0, totalStrikethrough = 0 }: Totals) {
+const FooterDetailsRow = memo(function FooterDetailsRow({ totalAmount = 0, totalStrikethrough = 0 }: Totals) {
   const locale = useTypedSelector(CurrentUserSelectors.locale);
   const format = (amount: number) => formatIntlPrice(amount, locale, 'EUR', { minimumFractionDigits: 2 });
 

@@ -10,7 +10,7 @@ interface Run {
   discountPercentage100?: number;
 }
 
-export interface BookingAmountDetailsResponse extends Run {
+interface BookingAmountDetailsResponse extends Run {
   price100: number;
   splittable: boolean;
 }
@@ -76,7 +76,7 @@ export function normalizeBookingPriceDetails(summary: BookingPriceDetailsRespons
   };
 }
 
-export const toBookingAmountDetailsResponse = (run: BookingAmountDetails): BookingAmountDetailsResponse => ({
+const toBookingAmountDetailsResponse = (run: BookingAmountDetails): BookingAmountDetailsResponse => ({
   startedAt: run.startedAt,
   endedAt: run.endedAt,
   price100: priceToPrice100(run.price),

@@ -15,13 +15,13 @@ const OFFERED = {
 export const DeclineType = { ...OFFERED, DEFAULT: 'default' } as const;
 export type DeclineType = (typeof DeclineType)[keyof typeof DeclineType];
 
-export const DeclineTypeResponse = {
+const DeclineTypeResponse = {
   ...OFFERED,
   VACATION_NOT_MATCH_TENANT: 'vacation_not_match_tenant',
   TENANT_NOT_MATCH_RENTAL_RULES: 'tenant_not_match_rental_rules',
   NO_TRUST: 'no_trust',
 } as const;
-export type DeclineTypeResponse = (typeof DeclineTypeResponse)[keyof typeof DeclineTypeResponse];
+type DeclineTypeResponse = (typeof DeclineTypeResponse)[keyof typeof DeclineTypeResponse];
 
 export const toBookingDeclineType = oneOf(OFFERED);
 

@@ -1,6 +1,6 @@
 import type { EquipmentGroup } from '@/services/vacation/vacationAnswers';
 
-export type RentalServices = Record<'animals' | 'bedding' | 'towels' | 'cleaning' | 'pmrAccess' | 'parking', boolean>;
+type RentalServices = Record<'animals' | 'bedding' | 'towels' | 'cleaning' | 'pmrAccess' | 'parking', boolean>;
 
 /** A holiday rental as its guest's screens read it, whichever of the three sources it came from. */
 export interface RlxClassified {

@@ -28,4 +28,5 @@ export const toBusinessSectorResponse = normalizeBusinessSector;
 
 export const getBusinessSectorTranslation = (value: BusinessSector) => businessSectorText(value);
 export const BusinessSectorOptionsList = optionsOf(BusinessSector, businessSectorText);
+/** @public */
 export const BusinessSectorOptionsDict = byValue(BusinessSectorOptionsList);

@@ -73,7 +73,7 @@ export interface PlainAttributes {
   brellanNetworkNotificationEnabled?: boolean;
 }
 
-export interface EnumAttributes {
+interface EnumAttributes {
   businessSector?: BusinessSector;
   contractType?: ContractType;
   educationLevel?: EducationLevel;

@@ -20,4 +20,5 @@ export const toContractTypeResponse = normalizeContractType;
 
 export const getContractTypeTranslation = (value: ContractType) => contractTypeText(value);
 export const ContractTypeOptionsList = optionsOf(ContractType, contractTypeText);
+/** @public */
 export const ContractTypeOptionsDict = byValue(ContractTypeOptionsList);

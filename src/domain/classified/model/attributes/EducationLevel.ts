@@ -17,4 +17,5 @@ export const toEducationLevelResponse = normalizeEducationLevel;
 
 export const getEducationLevelTranslation = (value: EducationLevel) => educationLevelText(value);
 export const EducationLevelOptionsList = optionsOf(EducationLevel, educationLevelText);
+/** @public */
 export const EducationLevelOptionsDict = byValue(EducationLevelOptionsList);

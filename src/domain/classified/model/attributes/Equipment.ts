@@ -20,8 +20,8 @@ export const Equipment = {
 } as const;
 export type Equipment = (typeof Equipment)[keyof typeof Equipment];
 
-export const normalizeEquipment = oneOf(Equipment);
-export const toEquipmentResponse = oneOf(Equipment, 'unknown' as const);
+const normalizeEquipment = oneOf(Equipment);
+const toEquipmentResponse = oneOf(Equipment, 'unknown' as const);
 
 export const normalizeEquipments = (list: readonly unknown[]) => list.flatMap((item) => normalizeEquipment(item) ?? []);
 export const toEquipmentListResponse = (list: readonly Equipment[]) =>

@@ -16,4 +16,5 @@ export const toMinimumExperienceResponse = normalizeMinimumExperience;
 
 export const getMinimumExperienceTranslation = (value: MinimumExperience) => minimumExperienceText(value);
 export const MinimumExperienceOptionsList = optionsOf(MinimumExperience, minimumExperienceText);
+/** @public */
 export const MinimumExperienceOptionsDict = byValue(MinimumExperienceOptionsList);

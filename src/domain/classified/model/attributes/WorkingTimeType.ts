@@ -9,4 +9,5 @@ export const toWorkingTimeTypeResponse = normalizeWorkingTimeType;
 
 export const getWorkingTimeTypeTranslation = (value: WorkingTimeType) => workingTimeTypeText(value);
 export const WorkingTimeTypeOptionsList = optionsOf(WorkingTimeType, workingTimeTypeText);
+/** @public */
 export const WorkingTimeTypeOptionsDict = byValue(WorkingTimeTypeOptionsList);

@@ -28,7 +28,7 @@ const infos = (value: Exclude<ClassifiedsTypes, 'removed'>, iconName = '') => {
   return { value, iconName, i18nKey };
 };
 
-export const ClassifiedsTypesInfos = {
+const ClassifiedsTypesInfos = {
   all: infos('all'),
   offering: infos('offering', 'shopping-bag'),
   give: infos('give', 'gift'),

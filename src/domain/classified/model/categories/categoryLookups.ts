@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate';
 import { categoriesWithoutAll, categoryTree, type CategoryTreeNode, type TopCategory } from './categoryTree';
 
 /** For each node a list: itself without its children, then the children. */
-export const extractSubFilters = (nodes: readonly TopCategory[]): CategoryTreeNode[][] =>
+const extractSubFilters = (nodes: readonly TopCategory[]): CategoryTreeNode[][] =>
   nodes.map(({ subFilters, ...node }) => [node, ...subFilters]);
 
 type NodesById = Record<Exclude<CategoryEnum, 'realestate__sale__new'>, CategoryTreeNode> &

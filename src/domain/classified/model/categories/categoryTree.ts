@@ -4,7 +4,7 @@ import type { GlobalKey } from '@/i18n/translate';
 import { AD_TYPES, type AdTypeOption } from './AD_TYPES';
 
 type ExtraFilter = 'rooms' | 'surface' | 'dates' | 'capacity' | 'year' | 'kilometers' | 'clothingSize';
-export type CategoryIconName =
+type CategoryIconName =
   | 'realestate'
   | 'vacation'
   | 'home'

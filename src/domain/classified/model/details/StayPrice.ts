@@ -1,7 +1,7 @@
 import { fromHundredths } from '@/core/hundredths';
 
 /** Nights in a row at one price. */
-export interface StayPeriodResponse {
+interface StayPeriodResponse {
   startedAt: string;
   /** The morning after the last of them. */
   endedAt: string;

@@ -6,7 +6,7 @@ import type { AdsVisibility, Audience } from '../statuses/AdsVisibility';
 import type { ClassifiedStatusType } from '../statuses/ClassifiedStatusType';
 import type { ClassifiedKeys, PlainFields, RecordFields, TenantPack, WireFields, WireFlags } from './sharedFields';
 
-export interface ClassifiedImage {
+interface ClassifiedImage {
   id: number;
   original: string;
   thumb: string;

@@ -53,7 +53,7 @@ export type ClassifiedField = keyof NewClassified;
 /** A form holds null where a member emptied a field. */
 export type ClassifiedForm = { [Field in ClassifiedField]?: NewClassified[Field] | null };
 
-export interface LocationResponse {
+interface LocationResponse {
   address?: string;
   latitude?: number;
   longitude?: number;

@@ -7,7 +7,7 @@ export const AdsVisibility = {
 export type AdsVisibility = (typeof AdsVisibility)[keyof typeof AdsVisibility];
 
 /** The service lists audiences instead; "friends" is the owner's network. */
-export const ADS_VISIBILITY_RESPONSE = { PUBLIC: 'public', MEMBERS: 'members', FRIENDS: 'friends' } as const;
+const ADS_VISIBILITY_RESPONSE = { PUBLIC: 'public', MEMBERS: 'members', FRIENDS: 'friends' } as const;
 export type Audience = (typeof ADS_VISIBILITY_RESPONSE)[keyof typeof ADS_VISIBILITY_RESPONSE];
 
 const { PUBLIC, MEMBERS, FRIENDS } = ADS_VISIBILITY_RESPONSE;

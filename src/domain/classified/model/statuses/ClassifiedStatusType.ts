@@ -17,3 +17,18 @@ export const ClassifiedStatusType = {
   UNPUBLISHED: 'unpublished',
 } as const;
 export type ClassifiedStatusType = (typeof ClassifiedStatusType)[keyof typeof ClassifiedStatusType];
+
+/** What the service may give as the reason of a status. @public */
+export const ClassifiedStatusReason = {
+  ANSWERED: 'answered',
+  EXCHANGED: 'exchanged',
+  FOUND: 'found',
+  GIVEN: 'given',
+  HIRED: 'hired',
+  LENT: 'lent',
+  RENTED: 'rented',
+  SOLD: 'sold',
+  OTHER: 'other',
+} as const;
+/** @public */
+export type ClassifiedStatusReason = (typeof ClassifiedStatusReason)[keyof typeof ClassifiedStatusReason];

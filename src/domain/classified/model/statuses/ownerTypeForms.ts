@@ -10,11 +10,12 @@ export const { normalize: normalizeOwnerType, toResponse: toOwnerTypesResponse }
   OwnerTypesResponse
 >(OwnerTypesResponse);
 
-export const OwnerTypesInfos: Record<OwnerTypes, { value: OwnerTypes; i18nKey: GlobalKey }> = {
+const OwnerTypesInfos: Record<OwnerTypes, { value: OwnerTypes; i18nKey: GlobalKey }> = {
   PRO: { value: 'PRO', i18nKey: 'classifiedfiltersscreen:ownertypes.pro' },
   ASSO: { value: 'ASSO', i18nKey: 'classifiedfiltersscreen:ownertypes.asso' },
   INDIVIDUAL: { value: 'INDIVIDUAL', i18nKey: 'classifiedfiltersscreen:ownertypes.individual' },
 };
 
+/** @public */
 export const getOwnerTypeInfos = (type?: string | null) =>
   Object.values(OwnerTypesInfos).find(({ value }) => value === type);

@@ -33,6 +33,7 @@ export const ClassifiedPriceAlertSlice = createSlice({
   },
 });
 
+/** @public */
 export const { bySlug: ClassifiedPriceAlertSelectors, byId: ClassifiedPriceAlertByIdSelectors } = selectorsOf(SECTION, {
   ...fieldsOf<Sections[typeof SECTION]>()('error', 'priceAlerts', 'statusType', 'statusTypeCreation'),
   isFetching: list.isPending,

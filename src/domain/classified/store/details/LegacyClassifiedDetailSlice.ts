@@ -8,7 +8,7 @@ import type { ClassifiedDetails, HeldClassified, Sections } from './DetailEntry'
 import { requestIn, sectionsAt, selectorsOf, sharedState } from './sections';
 
 /** An ad that no screen uses is dropped once so many more have been closed. */
-export const CLASSIFIED_DETAILS_LIST_CACHE_SIZE = 3;
+const CLASSIFIED_DETAILS_LIST_CACHE_SIZE = 3;
 
 const SECTION = 'LegacyClassifiedDetails';
 
@@ -22,6 +22,9 @@ function hold(state: ClassifiedDetails, slug: string, fields: Partial<Classified
   for (const section of sections) section.item = mergeStateDeepRight<HeldClassified>(section.item ?? { slug }, fields);
   return sections;
 }
+
+const recordUuids = ({ bySlug = {} }: ClassifiedDetails) =>
+  Object.values(bySlug).flatMap((entry) => entry.NewClassifiedDetails?.item?.uuid ?? []);
 
 /** The older record of each ad, and the count of its users, which bounds all that is held by slug. */
 export const LegacyClassifiedDetailSlice = createSlice({
@@ -58,7 +61,11 @@ export const LegacyClassifiedDetailSlice = createSlice({
       addUsage((state.bySlug ??= {}), payload.slug);
     },
     clearClassifiedDetails(state, { payload }: PayloadAction<Slug>) {
+      const before = recordUuids(state);
       releaseUsage((state.bySlug ??= {}), payload.slug, CLASSIFIED_DETAILS_LIST_CACHE_SIZE);
+      // The twin of a record that ages out goes with it, or each ad ever opened would stay until the logout.
+      const kept = recordUuids(state);
+      for (const uuid of before) if (!kept.includes(uuid)) delete state.byId?.[uuid]?.NewClassifiedDetails;
     },
     remove(state, { payload }: PayloadAction<Slug>) {
       delete state.bySlug?.[payload.slug];

@@ -25,6 +25,7 @@ export const ClassifiedOwnerProProfileSlice = createSlice({
   },
 });
 
+/** @public */
 export const { bySlug: ClassifiedOwnerProProfileSelectors, byId: ClassifiedOwnerProProfileByIdSelectors } = selectorsOf(
   'ClassifiedOwnerProProfile',
   {
@@ -50,6 +51,7 @@ export const ClassifiedRentalSubscriptionSlice = createSlice({
   },
 });
 
+/** @public */
 export const { bySlug: ClassifiedRentalSubscriptionSelectors, byId: ClassifiedRentalSubscriptionByIdSelectors } =
   selectorsOf('ClassifiedRentalSubscription', {
     ...fieldsOf<Sections['ClassifiedRentalSubscription']>()('error', 'rentalSubscription', 'statusType'),
@@ -71,6 +73,7 @@ export const ClassifiedUsedOptionsSlice = createSlice({
   },
 });
 
+/** @public */
 export const { bySlug: ClassifiedUsedOptionsSelectors, byId: ClassifiedUsedOptionsByIdSelectors } = selectorsOf(
   'ClassifiedUsedOptions',
   {
@@ -79,7 +82,8 @@ export const { bySlug: ClassifiedUsedOptionsSelectors, byId: ClassifiedUsedOptio
   },
 );
 
-const suggestion = requestIn('ClassifiedSuggestion');
+// By slug only, so that they age out: they far outweigh their ad, and by uuid they would stay until the logout.
+const suggestion = requestIn('ClassifiedSuggestion', {}, ({ slug }: ClassifiedKeys) => ({ slug }));
 
 export const ClassifiedSuggestionSlice = createSlice({
   ...sharedState,
@@ -96,10 +100,10 @@ export const ClassifiedSuggestionSlice = createSlice({
     followFavorites(builder, (state) => allEntries(state).map((entry) => entry.ClassifiedSuggestion?.list)),
 });
 
-export const { bySlug: ClassifiedSuggestionSelectors, byId: ClassifiedSuggestionByIdSelectors } = selectorsOf(
-  'ClassifiedSuggestion',
-  { ...fieldsOf<Sections['ClassifiedSuggestion']>()('error', 'list', 'statusType'), isFetching: suggestion.isPending },
-);
+export const ClassifiedSuggestionSelectors = selectorsOf('ClassifiedSuggestion', {
+  ...fieldsOf<Sections['ClassifiedSuggestion']>()('error', 'list', 'statusType'),
+  isFetching: suggestion.isPending,
+}).bySlug;
 
 type AdId = { classifiedId: string };
 const conversation = requestIn('ClassifiedConversation', {}, ({ classifiedId }: AdId) => ({ uuid: classifiedId }));

@@ -4,7 +4,7 @@ import type { RootState } from '@/core/storeAccess';
 import type { ClassifiedKeys } from '../../model/records/sharedFields';
 import type { ClassifiedDetails, DetailEntry, Sections } from './DetailEntry';
 
-export const ClassifiedDetailsReduxStateName = 'ClassifiedDetails';
+const ClassifiedDetailsReduxStateName = 'ClassifiedDetails';
 
 /** What all the slices of the details are made with: they share one state. */
 export const sharedState = { name: ClassifiedDetailsReduxStateName, initialState: {} as ClassifiedDetails } as const;

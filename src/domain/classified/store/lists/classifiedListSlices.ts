@@ -127,4 +127,5 @@ export const SearchClassifiedsSelectors = SearchClassifiedsSlice.selectors;
 
 /** Counts what a set of filters would find, before the member applies it. */
 export const CountClassifiedsSlice = createClassifiedSliceWithName('CountClassifieds');
+/** @public */
 export const CountClassifiedsSelectors = CountClassifiedsSlice.selectors;

@@ -14,7 +14,7 @@ import { displayNameOf, type ProfileCardProps } from './ProfileCardProps';
 import { ProfileFigures } from './ProfileFigures';
 import { CommonRelationsRow } from './ProfileHeading';
 
-export function ReviewUniqueStarDisplay({ rating, size = 16 }: { rating: number; size?: number }) {
+function ReviewUniqueStarDisplay({ rating, size = 16 }: { rating: number; size?: number }) {
   return <IconRatingStar size={size} color={getRatingColor(rating)} />;
 }
 

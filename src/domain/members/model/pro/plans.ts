@@ -8,7 +8,7 @@ export const PLANS_ENUM = {
 } as const;
 
 /** Its texts are translation keys. */
-export interface PlanExtraInformations {
+interface PlanExtraInformations {
   type: string;
   name: string;
   description: string;

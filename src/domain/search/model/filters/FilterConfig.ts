@@ -113,7 +113,7 @@ export interface SelectFilterConfig<Label = string> extends Definition<Label> {
   defaultValue?: string;
 }
 
-export interface ToggleFilterConfig<Label = string> extends Definition<Label> {
+interface ToggleFilterConfig<Label = string> extends Definition<Label> {
   type: 'toggle';
   queryParameterName: string;
   defaultValue?: undefined;
@@ -122,7 +122,7 @@ export interface ToggleFilterConfig<Label = string> extends Definition<Label> {
   icon: 'tag';
 }
 
-export interface NumberFilterConfig<Label = string> extends Definition<Label> {
+interface NumberFilterConfig<Label = string> extends Definition<Label> {
   type: 'number';
   queryParameterName: string;
   min: number;
@@ -133,7 +133,7 @@ export interface NumberFilterConfig<Label = string> extends Definition<Label> {
 }
 
 /** Set by the map, edited by no input: its label is never shown, so never translated. */
-export interface StringFilterConfig extends Definition<string> {
+interface StringFilterConfig extends Definition<string> {
   type: 'string';
   queryParameterName: string;
 }

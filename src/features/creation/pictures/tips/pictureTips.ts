@@ -7,7 +7,7 @@ import {
 import { buildQvlURL } from '@/links/addresses/buildQvlURL';
 import { t } from './texts';
 
-export interface PictureTipExample {
+interface PictureTipExample {
   source: string;
   type: 'good' | 'bad';
 }

@@ -8,7 +8,7 @@ import { pictureAt } from '../pictureAt';
 
 const LOCAL_IDS = '8e12cdca-8093-4af2-ac51-3ccd3ed5f9b6';
 
-export type STATUS_TYPE = 'WAITING_FOR_UPLOAD' | 'UPLOADING' | 'DONE' | 'FAILURE';
+type STATUS_TYPE = 'WAITING_FOR_UPLOAD' | 'UPLOADING' | 'DONE' | 'FAILURE';
 
 /** Its `uri` becomes the remote address once it is stored. A picture that the ad had already waits for ever. */
 export interface ClassifiedCreationPicture extends PictureItem {
