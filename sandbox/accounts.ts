@@ -31,6 +31,7 @@ export const accounts = {
   proUnsubscribed: { email: 'olivier@example.com', password, description: 'an estate agent without a subscription' },
   proCustomPlan: { email: 'isabelle@example.com', password, description: 'a complete profile, on a custom plan' },
   proNew: { email: 'karim@example.com', password, description: 'a new professional: no ad, plan or invoice' },
+  futurePro: { email: 'romane@example.com', password, description: 'has a professional’s ad, and no profile yet' },
   renewingHost: { email: 'mathilde@example.com', password, description: 'a host who is shown the new booking rules' },
 } satisfies Record<string, Account>;
 

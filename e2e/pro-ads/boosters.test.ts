@@ -1,13 +1,13 @@
 import { PRO_ADS } from '@sandbox/pro-ads/proAds.seed';
 import { webPageOf } from '../harness/webPageOf';
 import { withApp } from '../harness/withApp';
+import { buyFiveBoosters } from './buyFiveBoosters';
 import { openOwnAds } from './openOwnAds';
 
 const { open } = withApp();
 
 test('a professional who lacks boosters gives up a purchase, makes it after all, and boosts her ad', async () => {
   const app = await open();
-  const { page } = app;
   const { sheet, press, goBack, cardOf } = await openOwnAds(app, 'professional', { PRO_PROFILE_BOOSTER: true });
   const web = webPageOf(app);
 
@@ -33,11 +33,7 @@ test('a professional who lacks boosters gives up a purchase, makes it after all,
   await boost();
   await app.sees('Vos Boosters 2 -2');
 
-  await press('Acheter des Boosters');
-  await app.settles();
-  await page.getByRole('radio').first().click();
-  await press(/Commander 5 pour 25/);
-  await web.press('Payer');
+  await buyFiveBoosters(app);
   await app.sees('Vos Boosters 7 3');
   await press('Utiliser 4 Boosters');
   await app.sees('Votre annonce remonte\u00a0!');

@@ -3,6 +3,7 @@ import { profileIdOf } from '@sandbox/pros/profiles';
 import { eventually } from '../harness/eventually';
 import { webPageOf } from '../harness/webPageOf';
 import { withApp } from '../harness/withApp';
+import { directoryPage } from './proPages';
 
 const { open, sandbox } = withApp();
 
@@ -16,6 +17,7 @@ async function signedIn(account: AccountName) {
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
   return {
     ...app,
+    ...directoryPage(app),
     web: webPageOf(app),
     press: (name: string | RegExp) => button(name).click(),
     goTo: (routeName: string, params?: object) => app.dispatch({ type: 'Navigation/NAVIGATE', routeName, params }),
@@ -27,21 +29,15 @@ async function signedIn(account: AccountName) {
 }
 
 test('a member searches the directory by profession, by place and by links', async () => {
-  const { page, press, ...app } = await signedIn('member');
+  const { page, press, results, ...app } = await signedIn('member');
   const field = page.getByRole('searchbox').filter({ visible: true }).last();
-  const results = page.getByTestId('pro-results');
   const search = () => app.state('ProProfileSearch');
   async function submit(words: string) {
     await field.fill(words);
     await field.press('Enter');
   }
 
-  await (await app.sees('Services & Pros')).click();
-  await press(/Quel Pro recherchez-vous/);
-  await page.locator('input:focus').waitFor();
-  await app.settles();
-  await page.keyboard.type('plom');
-  await press('Plombier');
+  await app.searchJob('Plombier');
   await results.getByText('Plomberie et chauffage').first().waitFor();
   expect(await field.inputValue()).toBe('Plombier');
 
@@ -52,15 +48,7 @@ test('a member searches the directory by profession, by place and by links', asy
   await press('Réessayer');
   await results.getByText(/^\d+ Professionnels$/).waitFor();
 
-  await press('Localisation');
-  const picker = page.getByRole('dialog');
-  await picker.getByRole('searchbox').fill('Paris');
-  await picker
-    .getByRole('button', { name: /^Paris/ })
-    .first()
-    .click();
-  await press('Valider la localisation');
-  await picker.waitFor({ state: 'detached' });
+  await app.narrowTo('Paris');
   await page.mouse.move(200, 500);
   await eventually(async () => {
     await page.mouse.wheel(0, 5000);

@@ -1,6 +1,7 @@
 import { eventually } from '../harness/eventually';
 import { withApp, type App } from '../harness/withApp';
 import type { AccountName } from '@sandbox/accounts';
+import { proForm } from './proPages';
 
 const { open, sandbox } = withApp();
 
@@ -15,17 +16,11 @@ function formOf(app: App) {
 
   return {
     ...app,
+    ...proForm(app),
     button,
     field,
     press,
     goTo: (routeName: string, params?: object) => app.dispatch({ type: 'Navigation/NAVIGATE', routeName, params }),
-    async pickPlace(typed: string, suggestion: RegExp) {
-      await press(/^Localisation/);
-      await page.getByRole('searchbox').fill(typed);
-      await press(suggestion);
-      await page.getByRole('slider').press('ArrowRight');
-      await press('Valider cette localisation');
-    },
     /** Waits until the page has brought this label to 50 points under the bar. */
     scrollsTo: (label: string) =>
       eventually(async () => {
@@ -62,15 +57,8 @@ test('a member becomes a professional in two steps, through a refused title, a r
   await app.sees('Votre titre doit contenir 5 caractères minimum.');
   await field(TITLE).fill('Écrivez à camille@example.com');
 
-  await press('Métiers');
   const jobs = ['Plombier', 'Jardinier', 'Menuisier', 'Électricien', 'Déménageur'];
-  const picker = page.getByRole('dialog', { name: 'Choisir un métier' });
-  for (const job of jobs) {
-    await picker.locator('input').fill(job.slice(0, 5));
-    await press(job);
-  }
-  await press('Valider');
-  await picker.waitFor({ state: 'hidden' });
+  await app.pickJobs(...jobs);
   await press('Suivant');
   await app.standsOn('PRO_CREATION_LOCATION_SCREEN');
 

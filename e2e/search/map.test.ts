@@ -4,6 +4,7 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { eventually } from '../harness/eventually';
 import { withApp } from '../harness/withApp';
 import { openFilters } from './filtersPage';
+import { searchRentals } from './searchRentals';
 
 const harness = withApp();
 const { sandbox } = harness;
@@ -56,16 +57,7 @@ test('a member plans a stay on the coast, opens an ad from its marker, drags the
     `((now) => new Date(Date.UTC(now.getFullYear(), now.getMonth() + 1)).toISOString().slice(0, 7))(new Date())`,
   );
 
-  await button(/^Rechercher, /).click();
-  await app.standsOn('SEARCH_SCREEN');
-  await button('Location de vacances').click();
-  await app.standsOn(MAP);
-  await app.front().getByRole('searchbox').fill('Biar');
-  await button(/^Biarritz \(/).click();
-  await button('Suivant').click();
-  await button('Passer').click();
-  await button('Valider').click();
-  await app.allClosed();
+  await searchRentals(app, 'Biarritz');
   await button(/^Lieu du séjour, Biarritz/).waitFor();
   await app.sheetStands('middle');
 

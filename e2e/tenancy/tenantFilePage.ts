@@ -1,17 +1,13 @@
 import type { Locator } from 'playwright-core';
+import { forcedFlags } from '../harness/forcedFlags';
 import type { App } from '../harness/withApp';
 
-/** For the snapshot of a stored session, which would get the sandbox's flags only at its second start. */
-export const flagsOn = (...ids: string[]) => ({
-  localFeatures: ids.map((id) => ({ id, label: '', desc: '', isUsed: true })),
-});
-
-export const ALL_FLAGS = flagsOn('reco_rezo', 'reco_rezo_tenant_pack', 'reco_rezo_tenant_pack_v1');
+export const ALL_FLAGS = forcedFlags(['reco_rezo', 'reco_rezo_tenant_pack', 'reco_rezo_tenant_pack_v1']);
 
 /** The gestures of the tenant file and its steps. Of several alike, each takes the last unless told which. */
-export function tenantFilePage({ page }: App) {
+export function tenantFilePage({ page }: Pick<App, 'page'>) {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
-  const field = (name: string, nth = -1) =>
+  const field = (name: string | RegExp, nth = -1) =>
     page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).nth(nth);
 
   /** A scroll that is reported in the middle of a press cancels it: the page is brought to rest first. */

@@ -1,6 +1,7 @@
 import { addAds, findAd } from '@sandbox/ads/ads';
 import { daysAgo } from '@sandbox/kit/daysAgo';
 import { amendSeed } from '@sandbox/kit/seeded';
+import { places } from '@sandbox/places/places';
 import { CHALET, HOUSE } from '@sandbox/reviews/stays';
 import { calendarOf, inDays, type Period } from './calendars';
 
@@ -10,7 +11,8 @@ addAds(() => [
   {
     account: 'host',
     category: 'vacations__rentals',
-    place: 'biarritz',
+    // Away from the house, whose marker it would hide at any zoom.
+    place: { ...places.biarritz, latitude: 43.4716, longitude: -1.5641 },
     title: 'Cabane de pêcheur sur le port',
     description: 'Une chambre, des volets verts et les bateaux sous la fenêtre. Idéale à deux.',
     price: 110,

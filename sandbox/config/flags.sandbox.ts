@@ -9,8 +9,20 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 type Setting = Omit<FeatureFlagApiRecord, 'name'>;
 type FlagName = keyof typeof NewFeaturesEnum;
 
-/** Off in the application until the service says otherwise. Without it, nothing leads to a professional's space. */
-const SWITCHED_ON: FlagName[] = ['PROFESSIONAL_PROFILE_MVP'];
+/** Off in the application until the service says otherwise. */
+const SWITCHED_ON: FlagName[] = [
+  // Without it, nothing leads to a professional's space.
+  'PROFESSIONAL_PROFILE_MVP',
+  // Without these, a professional is offered neither a plan nor boosters.
+  'PRO_PROFILE_OFFERS',
+  'PRO_PROFILE_BOOSTER',
+  // Without these, a tenant's file has no steps, and no owner is shown it.
+  'RECO_REZO',
+  'RECO_REZO_TENANT_PACK',
+  'RECO_REZO_TENANT_PACK_V1',
+  // Without it, an owner who takes a rental offline is never asked who rents it.
+  'REMOVE_AD',
+];
 
 export const flags = seeded(() => {
   const names = Object.keys(NewFeaturesEnum) as FlagName[];

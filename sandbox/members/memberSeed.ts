@@ -269,6 +269,17 @@ export const memberSeed: Record<AccountName, MemberRow> = {
     signedUpAt: '2024-09-16T10:00:00+00:00',
     sponsors: ['martin-faure', 'anne-marechal', 'yasmine-benali'],
   },
+  futurePro: {
+    firstName: 'Romane',
+    lastName: 'Tessier',
+    gender: 'female',
+    birthdate: '1986-09-02',
+    description: 'Dix ans en agence, et bientôt à mon compte.',
+    ...places.nantes,
+    badge: 'CONFIRMED',
+    signedUpAt: '2019-10-07T10:00:00+00:00',
+    sponsors: ['marion-leroy', 'claire-marchand', 'etienne-roux'],
+  },
   renewingHost: {
     firstName: 'Mathilde',
     lastName: 'Kervella',

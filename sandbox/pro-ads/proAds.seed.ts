@@ -94,6 +94,26 @@ addAds(() => [
   { ...byUnsubscribed([SALE, 'Maison en pierre à Nansouty', 585_000, 110, 1, 'Avec son jardin de ville.']), ...STATES.unpaid },
 ]);
 
+/** Published as a professional, without a profile. Unlike a new ad, it can be boosted as soon as its owner has one. */
+export const AD_BEFORE_PROFILE = 'Conseil avant une mise en vente';
+
+addAds(() => [
+  {
+    ...toAdRow([
+      SERVICE,
+      AD_BEFORE_PROFILE,
+      90,
+      0,
+      70,
+      'Deux heures chez vous : le prix, les travaux utiles, les photos.',
+    ]),
+    account: 'futurePro',
+    place: 'nantes',
+    ownerType: 'pro',
+    pro: true,
+  },
+]);
+
 const adOf = (title: string) => findAd(slugOf(title))!;
 
 const histories: [title: string, days: number][] = [

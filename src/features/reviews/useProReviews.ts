@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -23,6 +23,12 @@ export function useProReviews(proProfileId: string) {
   const loadOnce = useEffectEvent(loadMissing);
   // Before anything is painted, or an earlier failure would flash.
   useLayoutEffect(() => loadOnce(), [proProfileId]);
+
+  // A review has come since the profile was loaded: its old count would say that there is none.
+  const isCountBehind = !!proProfile && (reviews?.length ?? 0) > (proProfile.reviewStats?.total ?? 0);
+  useEffect(() => {
+    if (isCountBehind) dispatch(profileProSlice.actions.requestProfilePro({ proProfileId }));
+  }, [dispatch, isCountBehind, proProfileId]);
 
   return { proProfile, profileStatus, owner, reviews, status, loadMissing };
 }

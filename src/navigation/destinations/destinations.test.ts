@@ -278,6 +278,7 @@ test.each<[string, () => NavigationAction[], RouteName[]]>([
   ['a profile replaces a screen', () => [go('HELP'), to.navigateToUserProfileAction(lucas, { replaceRoute: true })], ['USER_PROFILE']],
   ['the steps of a booking stay in their flow', () => [to.navigateToBookingCreationFlow(), to.navigateToNextStep({ step: 1 })], ['BOOKING_CREATION_FLOW']],
   ['the professional onboarding leaves the stack', () => [to.navigateToProOnboardingScreen(), to.leaveProOnboardingAndNavigateToProProfile('mine')], ['PRO_PROFILE']],
+  ['a new professional’s next save returns to the same dashboard', () => [to.leaveProOnboardingAndNavigateToProProfile('mine'), to.navigateToProProfileEdition(), to.navigateToProProfile('mine')], ['PRO_PROFILE']],
   ['the steps of an ad stay in their flow', () => [to.navigateToClassifiedCreationFlow(step, ad), to.navigateToClassifiedCreationStep({ step })], ['AD_CREATION_FLOW']],
   ['the overview lies on the steps', () => [to.navigateToClassifiedCreationFlow(step, ad), to.navigateToClassifiedOverviewScreen(ad)], ['AD_CREATION_FLOW', 'AD_CREATION_FLOW']],
   ['the steps of a professional stay in their onboarding', () => [to.navigateToProOnboardingScreen(), to.navigateToProOnboardingLocationScreen(), to.navigateToProOnboardingInformationScreen()], ['PRO_CREATION_SCREEN']],

@@ -37,8 +37,9 @@ const ownParams = (
 
 export const navigateToProProfile = ifOwn(destination('PRO_PROFILE', { key: OWN_PROFILE_KEY, params: ownParams }));
 
+/** Under the dashboard's key, so that a later save comes back to it rather than opening another over its form. */
 export const leaveProOnboardingAndNavigateToProProfile = ifOwn((proProfileId, options?: OwnOptions) =>
-  resetOverMainTabs({ routeName: 'PRO_PROFILE', params: ownParams(proProfileId, options) }),
+  resetOverMainTabs({ routeName: 'PRO_PROFILE', key: OWN_PROFILE_KEY, params: ownParams(proProfileId, options) }),
 );
 
 export const navigateToProProfilePublicScreen = destination('PRO_PROFILE_PUBLIC', {
