@@ -80,6 +80,9 @@ const { width, height } = Dimensions.get('window');
 // Half as fast as the screen grows, and capped: a tablet or a desktop window should show more, not only larger.
 const factor = Math.min((1 + Math.min(width, height) / DESIGN_WIDTH) / 2, MAX_FACTOR);
 
+/** The smallest phones, where a few pieces close ranks so that their words stay whole. */
+export const IS_NARROW = Math.min(width, height) < 360;
+
 /** A length of the design, adapted to this screen. */
 export const scale = (length: number) => PixelRatio.roundToNearestPixel(length * factor);
 

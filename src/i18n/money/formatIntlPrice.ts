@@ -26,6 +26,9 @@ export function formatIntlPrice(
   }
 }
 
+/** Options for an amount that may have cents: "12 €" and "12,50 €", never "12,5 €". */
+export const centsIfAny = (amount: number) => ({ minimumFractionDigits: Math.round(amount * 100) % 100 ? 2 : 0 });
+
 export const formatIntlPriceOr =
   <Fallback>(fallback: Fallback) =>
   (...price: Parameters<typeof formatIntlPrice>) =>

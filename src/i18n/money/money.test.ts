@@ -1,6 +1,6 @@
 import { fromHundredths } from '@/core/hundredths';
 import { getCurrencyIcon, getDefaultCurrency, preferedCurrency } from './currencies';
-import { formatIntlPrice, formatIntlPriceOr } from './formatIntlPrice';
+import { centsIfAny, formatIntlPrice, formatIntlPriceOr } from './formatIntlPrice';
 
 const CENTS = { minimumFractionDigits: 2 };
 
@@ -8,6 +8,8 @@ test.each<[Parameters<typeof formatIntlPrice>, string]>([
   [[12], '12\u00a0€'],
   [[0], '0\u00a0€'],
   [[12.5, 'fr'], '12,5\u00a0€'],
+  [[1730.4, 'fr', 'EUR', centsIfAny(1730.4)], '1\u202f730,40\u00a0€'],
+  [[11.999, 'fr', 'EUR', centsIfAny(11.999)], '12\u00a0€'],
   [[12, 'fr', 'EUR', CENTS], '12,00\u00a0€'],
   [[fromHundredths(123_457), 'fr_FR', 'CHF'], '1\u202f234,57\u00a0CHF'],
   [[1500, 'en_GB', 'GBP'], '£1,500'],

@@ -9,7 +9,7 @@ import {
   IconPublishOutline,
   IconSearchOutline,
 } from '@/theme/icons/icons';
-import { COLORS, METRICS } from '@/theme/tokens';
+import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { useFocusProgress } from './useFocusProgress';
 
@@ -56,6 +56,8 @@ function MemberIcon({ hasNotification, backgroundColor }: { hasNotification: boo
   const person = useTypedSelector(CurrentUserSelectors.currentPerson) ?? NOBODY;
   return (
     <>
+      {/* A resized picture that fails leaves nothing, and the tab would have no icon. */}
+      <Avatar person={{ gender: person.gender }} size={METRICS.GRID_24} style={styles.behind} />
       <Avatar person={person} size={METRICS.GRID_24} isAutoResizeEnabled />
       {hasNotification && <View style={[styles.dot, { borderColor: backgroundColor }]} />}
     </>
@@ -64,7 +66,14 @@ function MemberIcon({ hasNotification, backgroundColor }: { hasNotification: boo
 
 const styles = StyleSheet.create({
   place: { width: METRICS.GRID_64, height: METRICS.GRID_32, alignItems: 'center', justifyContent: 'center' },
-  pill: { position: 'absolute', inset: 0, borderRadius: 50, backgroundColor: COLORS.BRAND_LIGHTER },
+  behind: { position: 'absolute' },
+  pill: {
+    position: 'absolute',
+    inset: 0,
+    marginHorizontal: IS_NARROW ? METRICS.SPACING_4 : 0,
+    borderRadius: 50,
+    backgroundColor: COLORS.BRAND_LIGHTER,
+  },
   dot: {
     position: 'absolute',
     top: -2,

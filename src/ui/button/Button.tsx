@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { haptics } from '@/platform/input/haptics';
 import { Text } from '@/theme/Text';
-import { COLORS, METRICS } from '@/theme/tokens';
+import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { BackgroundRippleColor as RIPPLE } from '../touch/BackgroundRippleColor';
 import { TrackedPressable, type TrackedPressableProps } from '../touch/TrackedPressable';
 
@@ -36,7 +36,11 @@ const SIZES = {
   },
   big: {
     wrapper: { borderRadius: 4 },
-    surface: { minHeight: METRICS.GRID_44, borderRadius: 8, paddingHorizontal: METRICS.SPACING_20 },
+    surface: {
+      minHeight: METRICS.GRID_44,
+      borderRadius: 8,
+      paddingHorizontal: IS_NARROW ? METRICS.SPACING_12 : METRICS.SPACING_20,
+    },
     text: { fontSize: 16, lineHeight: 24 },
     icon: { marginRight: METRICS.SPACING_12 },
   },

@@ -1,7 +1,9 @@
 import { useRef, useState, type ComponentType, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import type { Paged } from '@/core/paging';
 import { useUpdate } from '../hooks/useUpdate';
 import { LoadFailure } from '../screen/LoadFailure';
+import { PageMarginContext } from '../screen/ScreenScrollView';
 import { List, type ListProps } from './List';
 import { ListEnd } from './ListEnd';
 import { ListLoader } from './ListLoader';
@@ -63,8 +65,12 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   }
 
   function inPlaceOfRows() {
-    if (hasFailed) return <LoadFailure text={error || undefined} onRetry={loadFirst} />;
-    return isWaiting ? (skeleton ?? <ListLoader />) : empty;
+    if (!hasFailed) return isWaiting ? (skeleton ?? <ListLoader />) : empty;
+    return (
+      <PageMarginContext value={Number(StyleSheet.flatten(rest.contentContainerStyle)?.paddingHorizontal ?? 0)}>
+        <LoadFailure text={error || undefined} onRetry={loadFirst} />
+      </PageMarginContext>
+    );
   }
 
   function footer() {

@@ -30,6 +30,7 @@ function MenuEntry({ after, color = COLORS.BLACK, ...entry }: Entry) {
   return (
     <ListItemWithRightAndLeftIcons
       {...entry}
+      style={styles.entry}
       renderTitle={() => (
         <View style={styles.titleLine}>
           <Text style={[styles.title, { color }]}>{entry.title}</Text>
@@ -70,6 +71,8 @@ const styles = StyleSheet.create({
     marginHorizontal: METRICS.SPACING_24,
     backgroundColor: COLORS.GREY_1,
   },
+  // Titles of two lines would run into each other.
+  entry: { paddingVertical: METRICS.SPACING_16 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_8 },
   title: { flexShrink: 1, lineHeight: 24 },
 });

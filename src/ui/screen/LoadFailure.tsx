@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { NetworkSelectors } from '@/services/connectivity/NetworkSlice';
@@ -6,6 +7,7 @@ import { METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
 import { Notice } from '../sheet/Notice';
+import { PageMarginContext } from './ScreenScrollView';
 import { t } from './texts';
 
 interface Props {
@@ -18,6 +20,7 @@ interface Props {
 /** Stands in the place of a list, a record or a page that couldn't be loaded. */
 export function LoadFailure({ text = t('failed.text'), retryText = t('retry'), onRetry }: Props) {
   const isOnline = useTypedSelector(NetworkSelectors.isActive);
+  const pageMargin = use(PageMarginContext);
   return (
     <View role="alert" style={styles.column}>
       <Notice
@@ -25,6 +28,7 @@ export function LoadFailure({ text = t('failed.text'), retryText = t('retry'), o
         title={t(isOnline ? 'failed.title' : 'offline.title')}
         text={isOnline ? text : t('offline.text')}
         buttons={[{ text: retryText, label: TOUCH.RETRY, onPress: () => onRetry() }]}
+        style={pageMargin > 0 && styles.withinMargins}
       />
     </View>
   );
@@ -32,4 +36,5 @@ export function LoadFailure({ text = t('failed.text'), retryText = t('retry'), o
 
 const styles = StyleSheet.create({
   column: { ...PAGE_COLUMN, flexGrow: 1, justifyContent: 'center', paddingBottom: METRICS.SPACING_48 },
+  withinMargins: { paddingHorizontal: 0 },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import type { ButtonProps } from '../button/Button';
@@ -20,9 +20,10 @@ export interface NoticeProps {
 }
 
 /** Picture, title, text and buttons: the body of a `NoticeSheet`, or of a confirmation page. */
-export function Notice({ picture, title, titleSize = 'h6', text, actionsById, children, buttons = [] }: NoticeProps) {
+export function Notice(props: NoticeProps & { style?: StyleProp<ViewStyle> }) {
+  const { picture, title, titleSize = 'h6', text, actionsById, children, buttons = [], style } = props;
   return (
-    <View style={styles.notice}>
+    <View style={[styles.notice, style]}>
       {!!picture && <View style={styles.picture}>{picture}</View>}
       {!!title && (
         <Text

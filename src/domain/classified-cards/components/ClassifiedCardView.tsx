@@ -13,7 +13,7 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { formatFromNow } from '@/i18n/dates/relativeTime';
 import { escapeMarkup } from '@/i18n/escapeMarkup';
-import { formatIntlPriceOr } from '@/i18n/money/formatIntlPrice';
+import { centsIfAny, formatIntlPriceOr } from '@/i18n/money/formatIntlPrice';
 import { useLanguage } from '@/i18n/useLanguage';
 import { COLORS } from '@/theme/tokens';
 import { CardLayout } from './card/CardLayout';
@@ -45,8 +45,10 @@ export const ClassifiedCardView = memo(function ClassifiedCardView(props: CardPr
 }, isSameCard);
 
 /** An ad's price with its charges, as text; the service's own wording when it can't be written. */
-export const formatAdPrice = ({ price, rentalCharge, currency, priceCurrency }: Classified, locale: string) =>
-  formatIntlPriceOr(priceCurrency ?? '')((price ?? 0) + (rentalCharge ?? 0), locale, currency || 'EUR');
+export function formatAdPrice({ price, rentalCharge, currency, priceCurrency }: Classified, locale: string) {
+  const amount = (price ?? 0) + (rentalCharge ?? 0);
+  return formatIntlPriceOr(priceCurrency ?? '')(amount, locale, currency || 'EUR', centsIfAny(amount));
+}
 
 const approximate = ({ type }: Classified, price: string) =>
   `${type === ClassifiedsTypes.RESEARCHES_TYPE ? '~' : ''}${escapeMarkup(price)}`;
@@ -70,7 +72,9 @@ function Price({ classified: ad, renderPriceLabel }: CardProps) {
   const isByTheNight = useFeatureFlag(NewFeaturesEnum.SEARCH_CLASSIFIED__VACATIONS_RENTALS__PRICE_NIGHT)?.isUsed;
   const price = formatAdPrice(ad, locale);
   const struckPrice =
-    ad.hasDiscount && ad.initialPrice ? formatIntlPriceOr('')(ad.initialPrice, locale, ad.currency || 'EUR') : '';
+    ad.hasDiscount && ad.initialPrice
+      ? formatIntlPriceOr('')(ad.initialPrice, locale, ad.currency || 'EUR', centsIfAny(ad.initialPrice))
+      : '';
   const line = isByTheNight ? (renderPriceLabel?.(ad) ?? lineByTheNight(ad, price)) : lineByThePeriod(ad, price);
   return <PriceRow line={line} struckPrice={struckPrice} />;
 }

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import {
   FlatList,
@@ -10,8 +9,9 @@ import {
 } from 'react-native';
 import { isAndroid } from '@/core/flavour';
 import { Text } from '@/theme/Text';
-import { COLORS, METRICS, scale } from '@/theme/tokens';
+import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
+import { HeaderShade } from '@/ui/header/HeaderShade';
 import { AppImage } from '@/ui/image/AppImage';
 import { TouchableView } from '@/ui/touch/TouchableView';
 import type { Picture } from '@/ui/viewer/boardRows';
@@ -20,7 +20,6 @@ import type { Picture } from '@/ui/viewer/boardRows';
 export const carouselHeightOf = (windowWidth: number) => windowWidth / 1.5;
 
 const RESIZED = { resizeMax: 500 };
-const SHADE = ['#000000CC', COLORS.TRANSPARENT] as const;
 const VEIL = '#00000066';
 /** In pages: a list rests on whole pixels, which a page's width may not be. */
 const AT_REST = 0.02;
@@ -97,7 +96,7 @@ export function ImagesCarousel(props: Props) {
           </View>
         </>
       )}
-      {props.isShaded !== false && <LinearGradient colors={SHADE} locations={[0, 0.8]} style={styles.shade} />}
+      {props.isShaded !== false && <HeaderShade />}
     </View>
   );
 }
@@ -116,5 +115,4 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   count: { lineHeight: 16, color: COLORS.WHITE, fontVariant: ['tabular-nums'] },
-  shade: { position: 'absolute', top: 0, width: '100%', height: scale(150), pointerEvents: 'none' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { IdentityEmail } from '@/domain/account/model/AuthenticationSettings';
 import { IconOptionsVertical } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
-import { COLORS, METRICS } from '@/theme/tokens';
+import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { Tag } from '@/ui/tag/Tag';
 import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
@@ -20,7 +20,9 @@ export function EmailRow({ email: { value, verified }, isMain, isSending, onPres
   return (
     <View role="listitem" style={styles.row}>
       <View style={styles.texts}>
-        <Text style={styles.address}>{value}</Text>
+        <Text size={IS_NARROW ? 'small' : 'regular'} style={styles.address}>
+          {value}
+        </Text>
         <View style={styles.tags}>
           <Tag isSmall tagTheme={verified ? TAG_THEMES.EMAIL_VERIFIED : TAG_THEMES.EMAIL_NOT_VERIFIED} />
           {isMain && <Tag isSmall tagTheme={TAG_THEMES.EMAIL_IS_MAIN} />}

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { AuthenticationMethod } from '@/core/member/CurrentUserSlice';
 import { IconApple, IconFacebookCircle, IconGoogle } from '@/theme/icons/icons';
-import { COLORS, METRICS } from '@/theme/tokens';
+import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import type { Provider } from '@/domain/account/model/SignInMethod';
 import { t } from './texts';
@@ -31,7 +31,7 @@ export function ProviderButton({ provider, methodFetching, onPress }: Props) {
       aria-busy={isFetching}
       isDisabled={!!methodFetching}
       onPress={onPress}
-      textStyle={styles.text}
+      textStyle={[styles.text, IS_NARROW && styles.small]}
     />
   );
 }
@@ -39,4 +39,5 @@ export function ProviderButton({ provider, methodFetching, onPress }: Props) {
 const styles = StyleSheet.create({
   // As much as the icon takes on the left, which centres the text. A narrow phone needs that room for the words.
   text: { marginRight: METRICS.WIDTH < NARROW ? 0 : ICON_SIZE + METRICS.SPACING_12 },
+  small: { fontSize: 14 },
 });

@@ -6,7 +6,7 @@ import { LocationInputSearchClassified } from '@/domain/search/components/inputs
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { IconLocationPinOutline } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
-import { COLORS, METRICS } from '@/theme/tokens';
+import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
 import { ClickableText } from '@/ui/text/ClickableText';
 import { selectHomeLocation } from '../tasks/homeLists';
@@ -37,6 +37,7 @@ export function LocationFilter({ title, ref }: { title: string } & Pick<Location
           text={t('location')}
           icon={<IconLocationPinOutline size={16} color={COLORS.BLACK} />}
           onPress={() => open()}
+          buttonStyle={IS_NARROW && styles.tight}
         />
       )}
     </View>
@@ -64,5 +65,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: METRICS.SPACING_24,
   },
   title: { flex: 1, lineHeight: 20, color: COLORS.BLACK },
+  tight: { paddingHorizontal: METRICS.SPACING_8 },
   place: { color: COLORS.BRAND },
 });

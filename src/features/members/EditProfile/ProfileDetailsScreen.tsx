@@ -13,7 +13,7 @@ import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { Keyboard } from '@/platform/input/Keyboard';
 import { IconArrowRight, IconSettingsOutline } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
-import { COLORS, METRICS } from '@/theme/tokens';
+import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { BackButton } from '@/ui/header/BackButton';
@@ -145,7 +145,7 @@ export default function ProfileDetailsScreen() {
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 0, paddingTop: 0 },
-  save: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: METRICS.SPACING_8 },
+  save: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: IS_NARROW ? 0 : METRICS.SPACING_8 },
   saveText: { color: COLORS.BRAND },
   settings: { marginTop: METRICS.SPACING_24 },
 });

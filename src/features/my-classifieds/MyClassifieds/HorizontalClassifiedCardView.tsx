@@ -11,7 +11,7 @@ import { IconClock, IconCross, IconEye, IconOptions } from '@/theme/icons/icons'
 import { IconPause } from '@/theme/icons/oblongIcons';
 import { IconMessage } from '@/theme/icons/twoStateIcons';
 import { Text } from '@/theme/Text';
-import { COLORS, METRICS, scale } from '@/theme/tokens';
+import { COLORS, IS_NARROW, METRICS, scale } from '@/theme/tokens';
 import { ImageBackground } from '@/ui/image/ImageBackground';
 import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   // On a narrow phone the picture gives way, or no word of the title would fit.
   picture: {
     width: PICTURE_WIDTH,
-    maxWidth: '56%',
+    maxWidth: IS_NARROW ? '46%' : '56%',
     minHeight: HEIGHT,
     borderRadius: METRICS.GRID_8,
     overflow: 'hidden',

@@ -91,6 +91,6 @@ export default function ClassifiedUnpublishScreen() {
 }
 
 const styles = StyleSheet.create({
-  choice: { minHeight: METRICS.GRID_48 },
+  choice: { minHeight: METRICS.GRID_48, paddingVertical: METRICS.SPACING_8 },
   comment: { minHeight: scale(80), marginTop: METRICS.SPACING_16 },
 });

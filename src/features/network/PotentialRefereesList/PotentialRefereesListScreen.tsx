@@ -7,7 +7,7 @@ import {
 } from '@/domain/network/store/PendingSponsorshipsSlice';
 import { HighFiveDrawing } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
-import { COLORS, METRICS } from '@/theme/tokens';
+import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { EmptyContent } from '@/ui/card/EmptyContent';
 import { BackButton } from '@/ui/header/BackButton';
 import { Header } from '@/ui/header/Header';
@@ -40,7 +40,7 @@ export default function PotentialRefereesListScreen() {
       : { itemsPerPage: held + PER_PAGE };
 
   const title = (
-    <Text role="heading" fontWeight={600} numberOfLines={2} style={styles.title}>
+    <Text role="heading" size={IS_NARROW ? 'small' : 'regular'} fontWeight={600} numberOfLines={2} style={styles.title}>
       {t('title')}
     </Text>
   );

@@ -15,7 +15,7 @@ import { useLanguage } from '@/i18n/useLanguage';
 import { navigateToUserProfileAction } from '@/navigation/destinations/members';
 import { navigateToConfirmSponsorshipAction } from '@/navigation/destinations/sponsorship';
 import { Text } from '@/theme/Text';
-import { COLORS, METRICS } from '@/theme/tokens';
+import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { Button } from '@/ui/button/Button';
@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
   relationship: { lineHeight: 20, color: COLORS.PAPER_1 },
   buttons: { flexDirection: 'row', gap: METRICS.SPACING_12 },
   wide: { flex: 3 },
-  narrow: { flex: 2 },
+  narrow: { flex: IS_NARROW ? 1.75 : 2 },
   button: { paddingHorizontal: METRICS.SPACING_4 },
 });

@@ -21,9 +21,9 @@ import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { SearchBar } from '@/ui/input/SearchBar';
 import { Column } from '@/ui/layout/Column';
-import { ErrorMessageWithRetryButton } from '@/ui/list/ErrorMessageWithRetryButton';
 import { ListLoader } from '@/ui/list/ListLoader';
 import { ProProfileRatings } from '@/ui/rating/ProProfileRatings';
+import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { Screen } from '@/ui/screen/Screen';
 import { ProProfileAskingModal } from '../reviewRequests/ProProfileAskingModal';
 import { SponsorRow } from '../reviewRequests/SponsorRow';
@@ -65,11 +65,7 @@ export default function ProProfileManageReviewsScreen() {
   function received() {
     if (status === 'PENDING' || (!proProfile && profileStatus === 'PENDING')) return <ListLoader />;
     if (!proProfile || (!reviews?.length && status === 'REJECTED')) {
-      return (
-        <ErrorMessageWithRetryButton onRetryPress={loadMissing}>
-          {failureText(error, 'detail')}
-        </ErrorMessageWithRetryButton>
-      );
+      return <LoadFailure text={failureText(error, 'detail')} onRetry={loadMissing} />;
     }
     if (!reviews?.length) return null;
     const { averageRating, total } = proProfile.reviewStats ?? {};

@@ -27,6 +27,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { InfoCard } from '@/ui/card/InfoCard';
+import { BackButton } from '@/ui/header/BackButton';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Column } from '@/ui/layout/Column';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
@@ -112,7 +113,8 @@ export default function TenantFeePayerSelectionScreen() {
   return (
     <Screen
       title={t('title')}
-      left={null}
+      // The choice is not to be skipped, but a save that keeps failing must not hold its owner here.
+      left={status === 'REJECTED' ? <BackButton /> : null}
       footer={
         <FullWidthButton
           text={t('form.submit')}
@@ -171,7 +173,7 @@ function ClassifiedValidationInfoCard({ userEmail }: { userEmail: string }) {
 }
 
 const styles = StyleSheet.create({
-  mascot: { minHeight: METRICS.GRID_40 * 2 },
+  mascot: { minHeight: METRICS.GRID_40 * 2, marginRight: METRICS.SPACING_4 },
   title: { lineHeight: 28, color: COLORS.BLACK },
   details: { lineHeight: 22, color: COLORS.BLACK },
   caption: { lineHeight: 18, color: COLORS.NEUTRAL_DARK_GRAY },

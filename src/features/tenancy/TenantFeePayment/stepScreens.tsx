@@ -14,7 +14,7 @@ import { IconContract } from '@/theme/icons/icons';
 import { IconLogoTextOneLine } from '@/theme/icons/oblongIcons';
 import { HeartBox, HighFiveAnimation } from '@/theme/illustrations/animations';
 import { Text } from '@/theme/Text';
-import { COLORS, FONTS, METRICS } from '@/theme/tokens';
+import { COLORS, FONTS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { FocusedStatusBar } from '@/ui/header/FocusedStatusBar';
 import { useTimeout } from '@/ui/hooks/useTimeout';
@@ -22,6 +22,7 @@ import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { Column } from '@/ui/layout/Column';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { Row } from '@/ui/layout/Row';
+import { Screen } from '@/ui/screen/Screen';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { Tag } from '@/ui/tag/Tag';
 import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
@@ -74,7 +75,7 @@ export function YourHomeScreen({ classified = {}, tracking, goToNextStep }: Step
         />
         <View style={styles.column}>
           <Column align="flex-start" gap={METRICS.SPACING_12}>
-            <Text role="heading" size="h1" fontWeight={700} style={styles.text}>
+            <Text role="heading" size={IS_NARROW ? 'h2' : 'h1'} fontWeight={700} style={styles.text}>
               {t('steps.yourHome.classified.title')}
             </Text>
             <Tag tagTheme={TAG_THEMES.TENANT_PACK_EXCLUSIVITY} />
@@ -103,10 +104,11 @@ export function PaymentScreen({ classified, tenantFeeId = '', goToNextStep }: St
       act: (url) => goToNextStep(singleOf(queryOf(url), 'conversationId')),
     },
   ]);
+  // The bar is always there: a page that refuses the payment looks like any other, and has no way out of its own.
   return (
-    <StepFrame>
+    <Screen header="bar" scrolls={false}>
       <CustomWebview {...watching} initialUrl={WEBVIEWS.TENANT_FEE_PAYMENT(classified?.uuid ?? '', tenantFeeId)} />
-    </StepFrame>
+    </Screen>
   );
 }
 
@@ -149,8 +151,8 @@ export function SuccessScreen({ classified, conversationId, tracking }: StepProp
   );
 }
 
-/** No step has a header to keep it clear of the status bar. */
-function StepFrame({ footer, children }: { footer?: ReactNode; children: ReactNode }) {
+/** These steps have no header to keep them clear of the status bar. */
+function StepFrame({ footer, children }: { footer: ReactNode; children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
     <ScreenFrame footer={footer}>

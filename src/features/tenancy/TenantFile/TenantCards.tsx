@@ -41,5 +41,5 @@ function TenantCard({ id, tenant }: { id: string; tenant: TenantPerson }) {
   return <ProfileCardMedium {...summary?.profileInfo} person={person} email={email} phone={phoneNumber} />;
 }
 
-// The cards bring side margins of their own.
-const styles = StyleSheet.create({ cards: { gap: METRICS.SPACING_16, marginHorizontal: -METRICS.SPACING_20 } });
+// A card takes nine tenths of its room: in this much more, it lines up with the page on any phone.
+const styles = StyleSheet.create({ cards: { gap: METRICS.SPACING_16, marginHorizontal: '-5.55%' } });

@@ -12,6 +12,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { DEFAULT_HEADER_HEIGHT } from '@/ui/header/Header';
 import { HeaderAnimated } from '@/ui/header/HeaderAnimated';
+import { HeaderShade } from '@/ui/header/HeaderShade';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
@@ -67,6 +68,7 @@ export function BookingPage() {
       >
         {!!picture && (
           <ShadedPicture uri={picture} style={{ height: pictureHeight }}>
+            <HeaderShade height={top + 1.75 * DEFAULT_HEADER_HEIGHT} />
             <Text role="heading" size="h3" fontWeight={600} style={styles.title}>
               {isHost ? t('title', { fullName: booking.tenantFullname ?? '' }) : t('titleTenant')}
             </Text>

@@ -2,7 +2,7 @@ import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { isCategoryIn } from '@/domain/classified/model/categories/categoryGroups';
-import { formatIntlPriceOr } from '@/i18n/money/formatIntlPrice';
+import { centsIfAny, formatIntlPriceOr } from '@/i18n/money/formatIntlPrice';
 import { Section } from '@/ui/screen/Section';
 import { useClassifiedContext } from '../ClassifiedContext';
 import { classifiedDetailT as t } from '../texts';
@@ -16,7 +16,7 @@ export function ClassifiedPriceTableSection() {
   const locale = useTypedSelector(CurrentUserSelectors.locale);
   if (!price || rentalCharge == null || !currency || !isCategoryIn(LET_BY_THE_MONTH, category)) return null;
 
-  const write = (amount: number) => formatIntlPriceOr(currency)(amount, locale, currency);
+  const write = (amount: number) => formatIntlPriceOr(currency)(amount, locale, currency, centsIfAny(amount));
   return (
     <Section title={t('priceTableSection.title')}>
       <PriceTable

@@ -5,7 +5,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { isCategoryIn, JobArray, VacationArray } from '@/domain/classified/model/categories/categoryGroups';
 import { ClassifiedsTypes } from '@/domain/classified/model/categories/ClassifiedsTypes';
 import { ClassifiedPriceAlertSelectors } from '@/domain/classified/store/details/ClassifiedPriceAlertSlice';
-import { formatIntlPriceOr } from '@/i18n/money/formatIntlPrice';
+import { centsIfAny, formatIntlPriceOr } from '@/i18n/money/formatIntlPrice';
 import { IconChecked, IconMegaphone } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -48,7 +48,12 @@ export function TitlePrice() {
             </Text>
           )}
           <Text size={28} fontWeight={600} style={styles.text}>
-            {formatIntlPriceOr('')(amount + (rentalCharge ?? 0), locale, currency)}
+            {formatIntlPriceOr('')(
+              amount + (rentalCharge ?? 0),
+              locale,
+              currency,
+              centsIfAny(amount + (rentalCharge ?? 0)),
+            )}
           </Text>
           {!!suffix && (
             <Text size={12} style={styles.text}>

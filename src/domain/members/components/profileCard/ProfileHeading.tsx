@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconVerified } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
-import { COLORS, METRICS } from '@/theme/tokens';
+import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { AvatarsStack } from '@/ui/avatar/AvatarsStack';
 import type { PicturedPerson } from '@/ui/avatar/Avatar';
 import { RichText } from '@/ui/text/RichText';
@@ -52,7 +52,7 @@ export function ProfileHeading(props: ProfileHeadingProps & { style?: StyleProp<
           </View>
           {tagComponent}
         </View>
-        {persons.length > 0 && <CommonRelationsRow persons={persons} total={total} numberOfLines={1} />}
+        {persons.length > 0 && <CommonRelationsRow persons={persons} total={total} numberOfLines={IS_NARROW ? 2 : 1} />}
       </View>
     </View>
   );

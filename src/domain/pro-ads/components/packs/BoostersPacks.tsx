@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 // On Android a sheet keeps every drag from the platform's own scroll view.
 import { ScrollView } from 'react-native-gesture-handler';
-import { formatIntlPrice } from '@/i18n/money/formatIntlPrice';
+import { centsIfAny, formatIntlPrice } from '@/i18n/money/formatIntlPrice';
 import { IconCheck } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -87,7 +87,9 @@ function PackCard({ pack, locale, isSelected, choose }: CardProps) {
         {t('boosters.title')}
       </Text>
       <Text size="h6" fontWeight={700} style={[styles.text, styles.unitPrice]}>
-        {t('boosters.unitPrice', { value: formatIntlPrice(unitPrice, locale, price.currency) ?? '' })}
+        {t('boosters.unitPrice', {
+          value: formatIntlPrice(unitPrice, locale, price.currency, centsIfAny(unitPrice)) ?? '',
+        })}
       </Text>
       {!!discountRate && <Tag tagTheme={{ ...TAG_THEMES.DISCOUNT, text: `-${discountRate}%` }} />}
     </RipplePressable>

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { formatIntlPrice } from '@/i18n/money/formatIntlPrice';
+import { centsIfAny, formatIntlPrice } from '@/i18n/money/formatIntlPrice';
 import { navigateToBoosterPackPaymentWebview } from '@/navigation/destinations/payments';
 import { METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
@@ -78,7 +78,7 @@ function BoosterPacksSheet({ onBuy, onCancel }: { onBuy(pack: PackWithDetails): 
 
   function orderText({ amount, price }: PackWithDetails) {
     const taxFree = getTaxFreePrice(price.amount, price.taxRate);
-    return t('order', { amount, price: formatIntlPrice(taxFree, locale, price.currency) ?? '' });
+    return t('order', { amount, price: formatIntlPrice(taxFree, locale, price.currency, centsIfAny(taxFree)) ?? '' });
   }
 
   return (

@@ -4,7 +4,7 @@ import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import type { PricePair } from '@/domain/classified/model/records/NewClassified';
 import { i18n } from '@/i18n/i18n';
 import { CURRENCIES_ENUM, getCurrencyIcon, preferedCurrency } from '@/i18n/money/currencies';
-import { formatIntlPrice } from '@/i18n/money/formatIntlPrice';
+import { centsIfAny, formatIntlPrice } from '@/i18n/money/formatIntlPrice';
 import { translate } from '@/i18n/translate';
 import { IconPrice } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
@@ -22,7 +22,8 @@ import { currencyT, perNightT } from './texts';
 
 const { EUR } = CURRENCIES_ENUM;
 
-export const asMoney = (amount: number, currency?: string) => formatIntlPrice(amount, i18n.language, currency || EUR);
+export const asMoney = (amount: number, currency?: string) =>
+  formatIntlPrice(amount, i18n.language, currency || EUR, centsIfAny(amount));
 
 interface PriceProps extends Omit<EditSheetProps, 'icon'> {
   value?: PricePair | null;

@@ -4,7 +4,7 @@ import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { DeclineType } from '@/domain/bookings/model/booking/DeclineType';
 import { RadioButtonGroup } from '@/forms/choice/RadioButtonGroup';
 import { ModalKeyboardAwareTextInput } from '@/forms/text/ModalKeyboardAwareTextInput';
-import { formatIntlPrice } from '@/i18n/money/formatIntlPrice';
+import { centsIfAny, formatIntlPrice } from '@/i18n/money/formatIntlPrice';
 import { useLanguage } from '@/i18n/useLanguage';
 import { IconMibbleTristoune } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
@@ -20,7 +20,6 @@ export function FrictionStep({ booking }: { booking: Booking }) {
   const { tenantFullname: travelerFullName, paymentSummary: price } = booking;
   const hasSuperHost = booking.classified?.hasSuperHost;
   const revenue = price ? Math.round((price.total - price.fees) * 100) / 100 : 0;
-  const decimals = { minimumFractionDigits: Number.isInteger(revenue) ? 0 : 2 };
 
   return (
     <View style={styles.friction}>
@@ -36,7 +35,7 @@ export function FrictionStep({ booking }: { booking: Booking }) {
                   revenue,
                   language,
                   booking.classified?.currency || 'EUR',
-                  decimals,
+                  centsIfAny(revenue),
                 ),
               })}
             </Text>
