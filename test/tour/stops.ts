@@ -103,7 +103,7 @@ export function stopsOn(records: Records): Stops {
 
     // Search and ads
     SEARCH_SCREEN: { excused: { tellsFailure: NO_SAVED_SEARCHES } },
-    SEARCH_CLASSIFIED_LIST_SCREEN: { ...seller, params: { searchPath: '/fr/recherche?q=vélo' } },
+    SEARCH_CLASSIFIED_LIST_SCREEN: { ...seller, params: { searchPath: '/fr/recherche?terms=vélo' } },
     SEARCH_FILTERS_SCREEN: seller,
     CLASSIFIED_MAP_SCREEN: { ...seller, over: 'SEARCH_CLASSIFIED_LIST_SCREEN' },
     SAVE_SEARCH_POPUP: seller,
@@ -184,9 +184,9 @@ export function stopsOn(records: Records): Stops {
     SPONSOR_RECOMMENDATION_REQUEST_DETAIL_SCREEN: { params: { recommendationRequestId: recommendationIdOf(sophie.uuid, camille.uuid) } },
     CLASSIFIED_TENANT_FEE_CONTACT_SCREEN: { params: { classified: flat } },
     CLASSIFIED_TENANT_FEE_CONTACT_SUCCESS_SCREEN: { params: { classified: flat, ownerProfile: records.hostSummary } },
-    TENANT_FEE_PAYER_SELECTION_SCREEN: { ...host, params: { classifiedId: flat.uuid!, classifiedSlug: flat.slug! }, excused: { wayBack: 'The ad is sent already, and waits for this choice.' } },
+    TENANT_FEE_PAYER_SELECTION_SCREEN: { ...host, params: { classifiedId: flat.uuid!, classifiedSlug: flat.slug! }, excused: { wayBack: 'The ad is sent already, and waits for this choice. A failure brings the button.' } },
     UNPUBLISH_RENTAL_CLASSIFIED: { ...host, params: { classifiedId: flat.uuid } },
-    TENANT_FEE_PAYMENT_FUNNEL_SCREEN: { params: { classifiedId: rented.uuid, tenantFeeId: feeIdOf(rented.uuid, camille.uuid), memberId: camille.uuid, step: 'yourHome' }, excused: { wayBack: 'Its steps have no header on purpose: the system’s back leaves them.' } },
+    TENANT_FEE_PAYMENT_FUNNEL_SCREEN: { params: { classifiedId: rented.uuid, tenantFeeId: feeIdOf(rented.uuid, camille.uuid), memberId: camille.uuid, step: 'yourHome' }, excused: { wayBack: 'This step has no header on purpose: a swipe or the system’s back leaves it. The wait and the payment have a button.' } },
 
     // Messages
     CONVERSATION_SCREEN: conversation,

@@ -9,8 +9,8 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
 import { Acceptance } from './Acceptance';
+import { SignInLink } from './SignInLink';
 import { t } from './texts';
 
 /** The rules of conduct, which a newcomer accepts before the first step of the sign-up. */
@@ -27,17 +27,7 @@ export default function SignupConventionScreen() {
         isDisabled={!isAccepted}
         onPress={() => dispatch(navigateToSignupEmail())}
       />
-      <TrackedTouchableOpacity
-        label="SIGNIN_CONVENTION"
-        onPress={() => dispatch(redirectToLoginScreen({ hasBackButton: false }))}
-      >
-        <Text style={styles.alreadyMember}>
-          {t('alreadymember')}{' '}
-          <Text fontWeight={600} style={styles.signIn}>
-            {t('connexionlink')}
-          </Text>
-        </Text>
-      </TrackedTouchableOpacity>
+      <SignInLink label="SIGNIN_CONVENTION" onPress={() => dispatch(redirectToLoginScreen({ hasBackButton: false }))} />
     </>
   );
 
@@ -58,6 +48,4 @@ const styles = StyleSheet.create({
   page: { justifyContent: 'center', gap: METRICS.SPACING_32 },
   logo: { alignItems: 'center' },
   rules: { lineHeight: 26, color: COLORS.BLACK },
-  alreadyMember: { paddingVertical: METRICS.SPACING_8, textAlign: 'center', color: COLORS.NEUTRAL_DARK_GRAY },
-  signIn: { color: COLORS.BLACK },
 });

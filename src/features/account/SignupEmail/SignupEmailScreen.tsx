@@ -7,10 +7,11 @@ import { UserLookupSelectors, UserLookupSlice } from '@/domain/account/store/Use
 import { TextField } from '@/forms/binding/TextField';
 import { rules } from '@/forms/rules/rules';
 import { KEYBOARDS } from '@/forms/text/KEYBOARDS';
-import { navigateToSignupFullname } from '@/navigation/destinations/authentication';
+import { navigateToLoginScreen, navigateToSignupFullname } from '@/navigation/destinations/authentication';
 import { appleKit } from '@/platform/signIn/signInKits';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { EmailField } from '../EmailField';
+import { SignInLink } from '../SignupConvention/SignInLink';
 import { SignupStep } from '../SignupFlow/SignupStep';
 import { socialSignup } from '../SignupFlow/socialSignup';
 import { AppleSignup } from './AppleSignup';
@@ -81,6 +82,8 @@ export default function SignupEmailScreen() {
         onSubmitEditing={() => submit()}
         onChangeText={clearErrors}
       />
+      {/* Nothing lies behind this step: a member would have to close the application to sign in. */}
+      {isTaken && <SignInLink onPress={() => dispatch(navigateToLoginScreen({ hasBackButton: true }))} />}
     </SignupStep>
   );
 }

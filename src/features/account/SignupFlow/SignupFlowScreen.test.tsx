@@ -30,6 +30,16 @@ async function openStep(step: 'SIGNUP_FLOW' | 'SIGNUP_EMAIL' | 'SIGNUP_BIRTHDATE
   return { ...opened, signup, answer: (answer: ApiResponse) => act(async () => waiting.pop()!(answer)) };
 }
 
+test('a member who gives their own address is led to the sign-in', async () => {
+  const { answer } = await openStep('SIGNUP_EMAIL');
+  await fill({ 'Votre e-mail': 'camille@example.com', 'Mot de passe': 'secret' });
+  await goOn();
+  await answer(refused(TAKEN));
+  await act(async () => fireEvent.press(screen.getByText('Se connecter')));
+  expect(route()).toBe('LOGIN');
+  expect(screen.getByRole('button', { name: 'Retour' })).toBeOnTheScreen();
+});
+
 test('an earlier verdict is ignored; a taken address stays marked until the next lookup, which may fail', async () => {
   const { store, answer } = await openStep(
     'SIGNUP_FLOW',

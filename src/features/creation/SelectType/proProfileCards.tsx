@@ -1,13 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
+import { useProCreation } from '@/domain/pros/hooks/useProCreation';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
-import {
-  navigateToProOnboardingScreen,
-  navigateToProProfileEdition,
-  navigateToProProfileLandingPageWebScreen,
-} from '@/navigation/destinations/professionals';
+import { navigateToProProfileLandingPageWebScreen } from '@/navigation/destinations/professionals';
 import { navigateToProProfile } from '@/navigation/destinations/proProfile';
 import { IconMibbleThumbUpTie } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
@@ -21,7 +18,7 @@ import { proCardT as t } from './texts';
 
 export function ProProfileMandatoryCard() {
   const dispatch = useDispatch();
-  const hasOnboarding = useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_ONBOARDING)?.isUsed;
+  const toCreation = useProCreation(useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_ONBOARDING)?.isUsed);
   return (
     <View style={[styles.card, styles.centred]}>
       <Text role="heading" fontWeight={600} style={styles.line}>
@@ -39,7 +36,7 @@ export function ProProfileMandatoryCard() {
       <FullWidthButton
         text={t('acceptRequestButtonText')}
         label="AD_CREATION_CREATE_PRO_BUTTON_CLICKED"
-        onPress={() => dispatch(hasOnboarding ? navigateToProOnboardingScreen() : navigateToProProfileEdition())}
+        onPress={() => dispatch(toCreation())}
         style={styles.button}
       />
     </View>
@@ -62,11 +59,12 @@ export function NoSubscriptionMessage() {
 /** `proProfile`: one that was unpublished, and can be published again from its dashboard. */
 export function ProProfileJobMandatory({ proProfile }: { proProfile?: ProProfile }) {
   const dispatch = useDispatch();
+  const toCreation = useProCreation(true);
 
   function press() {
     if (proProfile?.id) return dispatch(navigateToProProfile(proProfile.id));
     trackQvlEvent('pro - ad creation component create pro profile btn clicked');
-    dispatch(navigateToProOnboardingScreen());
+    dispatch(toCreation());
   }
 
   return (

@@ -7,6 +7,7 @@ import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { pressButton, typeInto } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 
 jest.mock('@/tracking/trackQvlEvent');
@@ -35,8 +36,6 @@ const holding = (proProfile: ProProfile) => [
   CurrentUserSlice.actions.setProProfileUuidList(['p']),
 ];
 const turnOn = (featureId: NewFeaturesEnum) => FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId, value: true });
-const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
-const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 const banner = (text = 'Une erreur est survenue') => screen.queryByText(text);
 
 async function openEdition(changes: ProProfile | null = {}) {
@@ -58,8 +57,8 @@ test.each([
   ['Numéro de téléphone', '06 39', 'Veuillez entrer un numéro de téléphone valide'],
 ])('%s refuses "%s"', async (label, text, message) => {
   const { server } = await openEdition();
-  await type(label, text);
-  await press('Enregistrer');
+  await typeInto(label, text);
+  await pressButton('Enregistrer');
   expect(screen.getByText(message)).toBeOnTheScreen();
   expect(server).not.toHaveBeenCalled();
 });
@@ -74,19 +73,19 @@ test.each([
   const { sent } = await openEdition({ visibilityProSearch: held });
   if (isSwitched) await act(async () => fireEvent.press(screen.getByRole('switch')));
   expect(screen.queryAllByRole('switch', { name })).toHaveLength(name ? 1 : 0);
-  await press('Enregistrer');
+  await pressButton('Enregistrer');
   expect(sent()).toMatchObject({ id: 'p', visibilityProSearch: saved, phoneNumber: '+33639981234', areaType: 'local' });
 });
 
 test('the other activity is asked for, and saved, only with its category', async () => {
   const { sent } = await openEdition({ activityCategory: 'other', activityCategoryOther: 'Sourcier' });
-  await type('Autre activité (Obligatoire)', '');
-  await press('Enregistrer');
+  await typeInto('Autre activité (Obligatoire)', '');
+  await pressButton('Enregistrer');
   expect(screen.getByText('Ce champ est obligatoire')).toBeOnTheScreen();
-  await press(/^Activité/);
-  await press('Travaux');
+  await pressButton(/^Activité/);
+  await pressButton('Travaux');
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  await press('Enregistrer');
+  await pressButton('Enregistrer');
   expect(sent()).toMatchObject({ activityCategory: 'work', activityCategoryOther: 'Sourcier' });
 });
 
@@ -94,38 +93,38 @@ test('the flags make the location mandatory and add the values', async () => {
   const { dispatch, server } = await openEdition();
   expect(screen.queryByText('Ajouter une valeur')).toBeNull();
   await dispatch(turnOn(NewFeaturesEnum.PRO_PROFILE_LOCATION), turnOn(NewFeaturesEnum.PRO_PROFILE__PRO_PROFILE_VALUES));
-  await press('Enregistrer');
+  await pressButton('Enregistrer');
   expect(screen.getByRole('button', { name: /^Localisation \(Obligatoire\)/ })).toBeOnTheScreen();
   expect(screen.getByText('Ce champ est obligatoire')).toBeOnTheScreen();
   expect(server).not.toHaveBeenCalled();
-  await press('Ajouter une valeur');
+  await pressButton('Ajouter une valeur');
   expect(screen.getByText('Développement durable')).toBeOnTheScreen();
 });
 
 test('a refusal shows under its field, or in the banner when no field has it, until the next save', async () => {
   const { refuse } = await openEdition();
-  await press('Enregistrer');
+  await pressButton('Enregistrer');
   expect(screen.getByRole('button', { name: 'Annuler' })).toBeDisabled();
   await refuse({ violations: [{ propertyPath: 'location.placeId', message: 'Adresse introuvable' }] });
   expect(screen.getByText('Adresse introuvable')).toBeOnTheScreen();
   expect(banner()).toBeNull();
 
-  await press('Enregistrer');
+  await pressButton('Enregistrer');
   expect(screen.queryByText('Adresse introuvable')).toBeNull();
   await refuse({ violations: [{ propertyPath: 'areaType', message: 'Zone inconnue' }] });
   expect(banner('Zone inconnue')).toBeOnTheScreen();
-  await press('Enregistrer');
+  await pressButton('Enregistrer');
   expect(banner()).toBeNull();
 });
 
 test('an offline profile is not saved, and a reactivation that fails is told', async () => {
   const { refuse, server, sent } = await openEdition({ status: 'unpublished' });
-  await press('Réactiver');
+  await pressButton('Réactiver');
   expect(sent()).toMatchObject({ id: 'p', status: 'published' });
   await refuse({ detail: 'Compte suspendu' });
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(banner('Compte suspendu')).toBeOnTheScreen();
-  await press('Enregistrer');
+  await pressButton('Enregistrer');
   expect(screen.getByText('Profil Pro désactivé')).toBeOnTheScreen();
   expect(server).toHaveBeenCalledTimes(1);
 });
@@ -133,15 +132,21 @@ test('an offline profile is not saved, and a reactivation that fails is told', a
 test('without a record it is a creation, which needs the charter; a record that comes late fills the form', async () => {
   const { dispatch, refuse, sent } = await openEdition(null);
   expect(screen.queryByText(/ctiver votre Profil Pro/)).toBeNull();
-  await type(TITLE, 'Menuiserie');
-  await press(/^Activité/);
-  await press('Travaux');
+  await typeInto(TITLE, 'Menuiserie');
+  await pressButton(/^Activité/);
+  await pressButton('Travaux');
   await act(() => jest.advanceTimersByTimeAsync(1000));
   await act(async () => fireEvent.press(screen.getByRole('checkbox')));
   expect(screen.getByRole('button', { name: 'Enregistrer' })).toBeDisabled();
   await act(async () => fireEvent.press(screen.getByRole('checkbox')));
-  await press('Enregistrer');
-  expect(sent()).toEqual({ title: 'Menuiserie', activityCategory: 'work', areaType: 'local' });
+  await pressButton('Enregistrer');
+  expect(screen.getByRole('switch')).not.toBeChecked();
+  expect(sent()).toEqual({
+    title: 'Menuiserie',
+    activityCategory: 'work',
+    areaType: 'local',
+    visibilityProSearch: 'hidden',
+  });
   await refuse({});
 
   await dispatch(...holding(HELD));
@@ -157,4 +162,30 @@ test('categories that could not be loaded are asked for again', async () => {
   await act(async () => fireEvent.press(screen.getByText('Réessayer')));
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(server).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['their profile', [{ id: 'p', title: HELD.title }], HELD.title, 'update'],
+  ['a creation, if they have none', [], '', 'creation'],
+])('a member whose profiles failed to load gets no form until a retry brings %s', async (_, data, title, type) => {
+  let answer: (response: object) => void;
+  const getProProfileList = () => new Promise<any>((resolve) => (answer = resolve));
+  await renderScreen('PRO_PROFILE_EDITION', {
+    clients: { platform: { getProProfileList } },
+    given: [
+      CATEGORIES,
+      CurrentUserSlice.actions.updateProfile({ role: 'MEMBER', uuid: 'me' }),
+      profileProSlice.actions.proProfileListFailure({ memberId: 'me' }),
+    ],
+  });
+  expect(screen.getByText('Le chargement a échoué')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Retour' })).toBeOnTheScreen();
+  await pressButton('Réessayer');
+  expect(screen.queryByText('Enregistrer')).toBeNull();
+
+  await act(async () => answer({ ok: true, data }));
+  expect(screen.getByLabelText(TITLE)).toHaveDisplayValue(title!);
+  expect(jest.mocked(trackQvlEvent).mock.calls.filter(([name]) => name.startsWith('pro - '))).toMatchObject([
+    ['pro - edit profile page viewed', { type_edition: type }],
+  ]);
 });

@@ -1,20 +1,27 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
 import type { Problem } from '@/core/ApiResponse';
 import { fieldErrors } from '@/core/fieldErrors';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
 import { proTracking } from '@/domain/pros/model/proTracking';
 import { ActivityCategorySelectors } from '@/domain/pros/store/ActivityCategorySlice';
+import { missingOwnProfileStatus } from '@/domain/pros/store/profile/profileProSelectors';
+import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { haptics } from '@/platform/input/haptics';
 import { METRICS } from '@/theme/tokens';
 import { useOutcome } from '@/ui/hooks/useOutcome';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { ErrorNotification } from '@/ui/progress/ErrorNotification';
+import { Loaded } from '@/ui/screen/Loaded';
+import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { FieldContext, type ProForm, type ProFormValues } from '../form/ProForm';
@@ -31,6 +38,19 @@ const FOCUS_DELAY = 1000;
 
 /** The whole form of the member's professional profile. Without one, it creates it. */
 export default function ProProfileEditionScreen() {
+  const dispatch = useDispatch();
+  const memberId = useTypedSelector(CurrentUserSelectors.userUuid) ?? '';
+  const missingStatus = useTypedSelector(missingOwnProfileStatus);
+  const retry = () => dispatch(profileProSlice.actions.requestProProfileList({ memberId }));
+
+  return (
+    <Loaded value={missingStatus ? null : true} status={missingStatus} missing={<LoadFailure onRetry={retry} />}>
+      {() => <CreationOrEdition />}
+    </Loaded>
+  );
+}
+
+function CreationOrEdition() {
   const proProfile = useCurrentProProfile();
   const categories = useTypedSelector(ActivityCategorySelectors.items);
   useTrackShown('pro - edit profile page viewed', {
@@ -76,11 +96,7 @@ function ProProfileEdition({ proProfile }: { proProfile?: ProProfile }) {
   }, [Object.keys(errors).join()]);
 
   const fieldToFocus = useNavigationParam('PRO_PROFILE_EDITION', 'fieldToFocus');
-  useEffect(() => {
-    if (!fieldToFocus) return;
-    const timer = setTimeout(() => scrollToTopmost([fieldToFocus]), FOCUS_DELAY);
-    return () => clearTimeout(timer);
-  }, [fieldToFocus, scrollToTopmost]);
+  useTimeout(() => fieldToFocus && scrollToTopmost([fieldToFocus]), !!fieldToFocus && FOCUS_DELAY, fieldToFocus);
 
   const submit = form.handleSubmit((values) => {
     hideBanner();

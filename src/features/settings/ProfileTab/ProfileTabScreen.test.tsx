@@ -8,11 +8,10 @@ import { UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassi
 import { members } from '@/domain/members/feature';
 import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
-import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
-import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { Alert } from '@/platform/dialogs/Alert';
 import { buildSettings } from '@/platform/settings/buildSettings';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
+import { flag } from '@test/flagsOn';
 import { renderScreen } from '@test/renderScreen';
 
 jest.mock('@/tracking/trackUserInteraction');
@@ -28,8 +27,6 @@ beforeEach(() => {
 
 const { setProfile, setSessionToken, setProProfileUuidList } = CurrentUserSlice.actions;
 
-const flag = (name: keyof typeof NewFeaturesEnum, value = true) =>
-  FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId: NewFeaturesEnum[name], value });
 const NEW_MENU = flag('MEMBERS__PROFILE_SCREEN_2023');
 const RENTAL = UserClassifiedsSlice.actions.listSuccess({
   vanity: 'camille',
@@ -100,6 +97,11 @@ test('the dot shows for a request to the host, not for one of their own', async 
 test.each<[string, string, Action[], string?]>([
   ['Activer mon Espace', 'PRO_PROFILE_EDITION', [setProProfileUuidList(['p1'])]],
   ['Activer mon Espace', 'PRO_CREATION_SCREEN', [flag('PRO_PROFILE_ONBOARDING')]],
+  [
+    'Activer mon Espace',
+    'PRO_PROFILE_EDITION',
+    [flag('PRO_PROFILE_ONBOARDING'), proProfileSlice.actions.proProfileListFailure({ memberId: 'u1' })],
+  ],
   ['Réactiver mon Espace', 'PRO_PROFILE', proProfile('unpublished'), 'p1'],
   ['Espace', 'PRO_PROFILE_MENU', proProfile('published'), 'p1'],
 ])('"%s" leads to %s', async (...[title, routeName, given, id]) => {

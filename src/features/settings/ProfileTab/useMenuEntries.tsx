@@ -8,6 +8,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { BookingSelectors } from '@/domain/bookings/store/BookingSlice';
 import { UserClassifiedsSelectors } from '@/domain/classified/store/lists/UserClassifiedsSlice';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
+import { useProCreation } from '@/domain/pros/hooks/useProCreation';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { CURRENCIES_ENUM, getDefaultCurrency } from '@/i18n/money/currencies';
@@ -20,11 +21,7 @@ import {
 import { navigateToBookingList, navigateToTripList } from '@/navigation/destinations/bookings';
 import { navigateToFavoritesScreen, navigateToMyClassifiedsAction } from '@/navigation/destinations/classifieds';
 import { navigateToTenantFileScreen } from '@/navigation/destinations/longTermRentals';
-import {
-  navigateToProOnboardingScreen,
-  navigateToProProfileEdition,
-  navigateToProProfileMenuScreen,
-} from '@/navigation/destinations/professionals';
+import { navigateToProProfileMenuScreen } from '@/navigation/destinations/professionals';
 import { navigateToProProfile } from '@/navigation/destinations/proProfile';
 import { navigateToHelp } from '@/navigation/destinations/support';
 import { haptics } from '@/platform/input/haptics';
@@ -35,14 +32,9 @@ import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
 /** The title's key, which both menus' texts have, and where it leads. */
 function useProSpace(): { key: 'activateProSpace' | 'proSpaceUnpublished' | 'proSpace'; open(): Action } {
   const profile = useCurrentProProfile();
-  const hasOnboarding = useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_ONBOARDING)?.isUsed;
+  const toCreation = useProCreation(useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_ONBOARDING)?.isUsed);
 
-  if (!profile?.id) {
-    return {
-      key: 'activateProSpace',
-      open: hasOnboarding ? navigateToProOnboardingScreen : navigateToProProfileEdition,
-    };
-  }
+  if (!profile?.id) return { key: 'activateProSpace', open: toCreation };
   const { id, status } = profile;
   return status === 'unpublished'
     ? { key: 'proSpaceUnpublished', open: () => navigateToProProfile(id) }

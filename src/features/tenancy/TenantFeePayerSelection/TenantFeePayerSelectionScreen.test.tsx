@@ -1,27 +1,29 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { NewClassifiedDetailsSelectors } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
 import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { navigateToTenantFeePayerSelectionScreen } from '@/navigation/destinations/classifiedCreation';
 import { navigationRef } from '@/navigation/navigationRef';
+import { pressText, wait } from '@test/gestures';
 import { openRentalScreen, RENTAL } from '@test/openRentalScreen';
-import { answering, failing, pass } from '@test/openTenantScreen';
+import { answering, failing } from '@test/openTenantScreen';
 
 beforeEach(() => jest.useFakeTimers());
 
 const toPayer = () => navigateToTenantFeePayerSelectionScreen(RENTAL.uuid, RENTAL.slug, true);
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 test('an earlier save skips nothing; a refusal is told, and the same choice goes again', async () => {
   const put = answering(undefined).mockImplementationOnce(failing(409));
   const given = [TenantFeeSlice.actions.updateTenantFeeApplicableByClassifiedIdSuccess({ classifiedId: 'flat' })];
   const { store, toasts } = await openRentalScreen(toPayer, { rentals: { put }, given });
-  await press('Frais à la charge du propriétaire');
-  await press('Confirmer mon choix');
-  await pass(1000);
+  expect(screen.queryByRole('button', { name: 'Retour' })).toBeNull();
+  await pressText('Frais à la charge du propriétaire');
+  await pressText('Confirmer mon choix');
+  await wait(1000);
   expect(toasts()).toEqual([expect.stringContaining('pas pu être enregistré')]);
+  expect(screen.getByRole('button', { name: 'Retour' })).toBeOnTheScreen();
 
-  await press('Confirmer mon choix');
+  await pressText('Confirmer mon choix');
   expect(put.mock.calls.map(([, { data }]) => data.payableBy)).toEqual(['landlord', 'landlord']);
   expect(NewClassifiedDetailsSelectors.item(store.getState(), RENTAL.slug)).toBeUndefined();
   expect(navigationRef.getCurrentRoute()).toMatchObject({
@@ -37,7 +39,7 @@ test.each([
 ])('an edited ad whose payer was %s (flag off: %s) is confirmed as %s', async (tenantFeePayableBy, flagOff, sent) => {
   const put = answering(undefined);
   await openRentalScreen(toPayer, { getAd: answering({ ...RENTAL, tenantFeePayableBy }), rentals: { put }, flagOff });
-  await press('Confirmer mon choix');
+  await pressText('Confirmer mon choix');
   expect(put.mock.lastCall[1].data).toEqual({ payableBy: sent });
 });
 

@@ -4,8 +4,9 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { navigateToTenantFeePaymentFunnelScreen as toFunnel } from '@/navigation/destinations/longTermRentals';
 import { navigationRef } from '@/navigation/navigationRef';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { pressButton, wait } from '@test/gestures';
 import { openRentalScreen, RENTAL } from '@test/openRentalScreen';
-import { answering, failing, pass } from '@test/openTenantScreen';
+import { answering, failing } from '@test/openTenantScreen';
 
 jest.mock('@/tracking/trackQvlEvent');
 beforeEach(() => jest.useFakeTimers().clearAllMocks());
@@ -25,10 +26,20 @@ test.each([
   expect(toasts()).toEqual(told.map((word) => expect.stringContaining(word)));
 });
 
+test.each([
+  ['a fee that never comes', { getFee: jest.fn(() => new Promise(() => {})) }],
+  ['a payment page that is down', {}],
+])('%s can be left without the system’s back', async (_, options) => {
+  await openRentalScreen(() => toFunnel('flat', 'payment', 'fee'), options);
+  await act(async () => screen.queryByTestId('web-view')?.props.onHttpError({ nativeEvent: { statusCode: 502 } }));
+  await pressButton('Retour');
+  expect(route()).toBe('HELP');
+});
+
 test('the start is recorded once, with the fee, and moves on by itself', async () => {
   await openRentalScreen(() => toFunnel('flat', undefined, 'fee', 'me'));
   expect(screen.getByText(/préparez les cartons/)).toBeOnTheScreen();
-  await pass(5000);
+  await wait(5000);
   const properties = {
     ad_id: 'flat',
     tenant_fee_id: 'fee',

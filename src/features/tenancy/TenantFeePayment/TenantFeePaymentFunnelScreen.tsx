@@ -14,7 +14,7 @@ import { useNavigation } from '@/navigation/useNavigation';
 import { COLORS } from '@/theme/tokens';
 import { useLeave } from '@/ui/hooks/useLeave';
 import { useOutcome } from '@/ui/hooks/useOutcome';
-import { ScreenFrame } from '@/ui/screen/ScreenFrame';
+import { Screen } from '@/ui/screen/Screen';
 import { t as screenT } from '@/ui/screen/texts';
 import { useRentalAd } from '../useRentalAd';
 import { steps } from './steps';
@@ -73,9 +73,9 @@ function Funnel({ classifiedId, tenantFeeId = '', memberId = '', step: askedStep
 
   if (!isReady || lacksAd) {
     return (
-      <ScreenFrame>
+      <Screen header="bar" scrolls={false}>
         <ActivityIndicator size="large" color={COLORS.BRAND} aria-label={screenT('loading')} style={styles.spinner} />
-      </ScreenFrame>
+      </Screen>
     );
   }
 

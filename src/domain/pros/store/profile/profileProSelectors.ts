@@ -65,5 +65,14 @@ export const profileProSelectors = {
 export const currentProProfileSelector = (state: RootState) =>
   proProfileItem(state, CurrentUserSelectors.currentUserProProfileUuidList(state)?.[0]);
 
+/** Set while the member has, or may have, a profile that isn't held: they must not be taken for one who has none. */
+export function missingOwnProfileStatus(state: RootState) {
+  if (currentProProfileSelector(state)) return undefined;
+  const ids = CurrentUserSelectors.currentUserProProfileUuidList(state);
+  const status = profileProSelectors.proProfileListGetStatus(state, CurrentUserSelectors.userUuid(state));
+  if (!(ids ? ids.length : status)) return undefined;
+  return status === 'PENDING' ? status : 'REJECTED';
+}
+
 export const hasProSubscriptionSelector = (state: RootState) =>
   !!currentProProfileSelector(state)?.activeSubscriptionId;
