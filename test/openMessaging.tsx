@@ -9,7 +9,7 @@ import { changeLanguage } from '@/i18n/changeLanguage';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { createClients } from '@/services/createClients';
 import { Text } from '@/theme/Text';
-import { pass } from './openTenantScreen';
+import { wait } from './gestures';
 import { unanswered } from './renderAdSection';
 import { renderScreen } from './renderScreen';
 
@@ -68,7 +68,7 @@ export async function openMessaging({ conversation, member, flags = [], destinat
     rows: { screens: Object.fromEntries([...routes, 'TENANT_FILE_SCREEN'].map((name) => [name, elsewhere])) },
   });
   await opened.dispatch(destination?.() ?? navigateToConversation('c'));
-  await pass(0);
+  await wait(0);
 
   /** The payloads of what this creator's actions carried so far. */
   const sent = ({ type }: { type: string }) =>

@@ -4,7 +4,8 @@ import { ToastSelectors } from '@/core/toast/ToastSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import type { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { Text } from '@/theme/Text';
-import { answering, failing, pass } from './openTenantScreen';
+import { wait } from './gestures';
+import { answering, failing } from './openTenantScreen';
 import { renderScreen } from './renderScreen';
 
 export const FEE = { total100: 20100, subtotal100: 23000, tenantPackPrice100: 2900, classifiedRentPrice100: 115000 };
@@ -47,7 +48,7 @@ export async function openRentalScreen(to: () => Action, options: Options = {}) 
     rows: { screens: { HELP: elsewhere, ADD_CREATION_SUCCESS_SCREEN: elsewhere, MY_CLASSIFIEDS: elsewhere } },
   });
   await app.dispatch(to());
-  await pass(1000);
-  await pass(1000);
+  await wait(1000);
+  await wait(1000);
   return { ...app, toasts: () => ToastSelectors.messages(app.store.getState()).map(({ text }) => text) };
 }

@@ -7,6 +7,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import type { RouteName } from '@/navigation/RouteName';
 import type { ParamsOf } from '@/navigation/RouteParams';
 import { analytics } from '@/tracking/analytics';
+import { wait } from './gestures';
 import { renderScreen } from './renderScreen';
 import type { StoreOptions } from './startStore';
 
@@ -16,9 +17,6 @@ export const refused = (data: object): ApiResponse<any> => ({ ok: false, problem
 export const route = () => navigationRef.getCurrentRoute();
 export const press = (name: string | RegExp, role: 'button' | 'checkbox' | 'radio' = 'button') =>
   act(async () => fireEvent.press(screen.getAllByRole(role, { name }).at(-1)!));
-export const type = (label: string, text: string) =>
-  act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
-export const wait = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
 
 const CAMILLE = { uuid: 'camille-id', vanity: 'camille', firstName: 'Camille', role: 'MEMBER' } as const;
 const blank = () => ({ default: () => null });

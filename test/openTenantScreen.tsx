@@ -1,4 +1,3 @@
-import { act } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import type { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -10,8 +9,6 @@ type Call = jest.Mock;
 export const answering = (data: unknown): Call => jest.fn(async () => ({ ok: true, status: 200, data }));
 export const failing = (status: number): Call =>
   jest.fn(async () => ({ ok: false, status, problem: 'CLIENT_ERROR', data: { detail: 'Refusé.' } }));
-
-export const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 interface Options {
   /** The long-term rentals service. */

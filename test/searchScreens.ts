@@ -6,14 +6,13 @@ import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import type { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import type { RouteName } from '@/navigation/RouteName';
 import { navigationRef } from '@/navigation/navigationRef';
+import { wait } from './gestures';
 import { renderScreen } from './renderScreen';
 
 export const flag = (featureId: NewFeaturesEnum, value: boolean) =>
   FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId, value });
 
 export const route = () => navigationRef.getCurrentRoute();
-
-export const wait = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
 
 export async function press(name: string | RegExp) {
   await act(async () => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!));

@@ -71,7 +71,7 @@ test('a member bookmarks, shares with a screenshot, reports and contacts', async
   await eventually(async () => expect((await app.state('Toast')).messages).toHaveLength(1));
   await ad.button(/^Ajouté/).waitFor();
   // A failure stays until it is closed.
-  await page.getByRole('alert').getByRole('button').click();
+  await app.dismissesToast();
 
   await ad.press('Contacter');
   await app.standsOn('CONTACT_MEMBER_CLASSIFIED');

@@ -6,7 +6,7 @@ import { creationFlow } from '../creation/creationFlow';
 import { eventually } from '../harness/eventually';
 import { signInScreen } from '../harness/signInScreen';
 import { withApp, type App } from '../harness/withApp';
-import { forcedFlags } from '../settings/forcedFlags';
+import { forcedFlags } from '../harness/forcedFlags';
 
 const { sandbox, open } = withApp();
 

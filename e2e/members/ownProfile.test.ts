@@ -4,7 +4,7 @@ import { NavigationActions } from '@/navigation/actions';
 import { memberOf } from '@sandbox/members/members';
 import { eventually } from '../harness/eventually';
 import { withApp, type App } from '../harness/withApp';
-import { forcedFlags } from '../settings/forcedFlags';
+import { forcedFlags } from '../harness/forcedFlags';
 
 const { sandbox, open } = withApp();
 

@@ -22,7 +22,6 @@ const button = ({ page }: App, name: string) =>
 const reads = ({ page }: App, text: RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor();
 const card = ({ page }: App) => page.getByTestId('widget-maximized');
 const cardReads = (app: App, text: RegExp) => card(app).filter({ hasText: text }).waitFor();
-const dismissError = ({ page }: App) => page.getByRole('alert').getByRole('button').click();
 const outwaits = async (app: App, toast: string) => (await app.sees(toast)).waitFor({ state: 'hidden' });
 const conversationAbout = (slug: string) =>
   navigateToConversation(conversationIdOf([memberUuid('member'), memberUuid('host')], keysOfAd(slug).uuid));
@@ -62,7 +61,7 @@ test('a guest asks whether her dates are free; the host confirms them, and she i
   await sandbox.fault({ path: '/questions', method: 'POST', status: 422, body: { title: 'Refusé' }, times: 1 });
   await button(guest, 'Envoyer').click();
   await guest.sees('Refusé');
-  await dismissError(guest);
+  await guest.dismissesToast();
   await button(guest, 'Envoyer').click();
   await guest.standsOn('RLX_CLASSIFIED_DETAIL');
   await outwaits(guest, 'Message envoyé au propriétaire');
@@ -77,7 +76,7 @@ test('a guest asks whether her dates are free; the host confirms them, and she i
   await cardReads(host, /Camille s’intéresse à votre location/);
   await sandbox.fault({ path: '/confirm_calendar', status: 409, body: { title: 'Refusé' }, times: 1 });
   await button(host, 'Confirmer').click();
-  await dismissError(host);
+  await host.dismissesToast();
   await button(host, 'Confirmer').click();
   await cardReads(host, /Vous avez invité Camille Durand/);
   await cardReads(guest, /vous invite à réserver/);

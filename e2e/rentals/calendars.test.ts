@@ -24,7 +24,6 @@ const showsTotal = ({ page }: App, total: RegExp) =>
   eventually(async () => expect(await page.getByTestId('stay-total').last().textContent()).toMatch(total));
 const posted = async (path: string) =>
   (await sandbox.requests(path)).filter(({ method }) => method === 'POST').map(({ body }) => body);
-const dismissToast = ({ page }: App) => page.getByRole('alert').getByRole('button').click();
 const search = (app: App, start: number, end: number) =>
   app.dispatch(
     ClassifiedFiltersSlice.actions.updateSearchActiveFilters({
@@ -130,12 +129,12 @@ test('once its days have loaded, a chalet that is let by the week leads to its h
   await sandbox.fault({ path: 'calendar_periods', status: 503, times: 2 });
   const app = await openRental(CHALET, 'english', { locale: 'en-GB' });
   const calendar = calendarOf(app);
-  await dismissToast(app);
+  await app.dismissesToast();
   await buttonOf(app, 'Ask a question').click();
   await app.standsOn(QUESTION);
   await buttonOf(app, 'Book').click();
   await app.sees('The availability could not be loaded.');
-  await dismissToast(app);
+  await app.dismissesToast();
   const saturday = 13 - new Date().getDay();
   expect(await (await calendar.day(saturday)).isDisabled()).toBe(true);
   await (await app.sees('Try again')).click();
@@ -184,7 +183,7 @@ test('a host invites a member, and keeps his dates when a second invitation is r
   // The sheet that only hands dates back starts from them the next time.
   await app.page.keyboard.press('Escape');
   await sheet.waitFor({ state: 'hidden' });
-  await dismissToast(app);
+  await app.dismissesToast();
   await buttonOf(app, 'Change of dates').click();
   await calendar.choose(6, 9);
   await buttonOf(app, 'Valider').click();

@@ -96,7 +96,7 @@ test('a guest comes for the reviews, bookmarks the house and asks for four night
   await sandbox.fault({ path: '/bookmark', status: 500, delay: 1500, times: 1 });
   await heart.click();
   await eventually(async () => expect(await heart.getAttribute('aria-pressed')).not.toBe(was));
-  await page.getByRole('alert').getByRole('button').click();
+  await app.dismissesToast();
   expect(await heart.getAttribute('aria-pressed')).toBe(was);
 
   await ad.press('Vérifier la disponibilité');

@@ -3,7 +3,7 @@ import type { RouteName } from '@/navigation/RouteName';
 import type { AccountName } from '@sandbox/accounts';
 import { eventually } from '../harness/eventually';
 import { withApp, type App } from '../harness/withApp';
-import { forcedFlags } from './forcedFlags';
+import { forcedFlags } from '../harness/forcedFlags';
 
 const { sandbox, open } = withApp();
 

@@ -3,7 +3,7 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { eventually } from '../harness/eventually';
 import type { AppOptions } from '../harness/openApp';
 import { withApp, type App } from '../harness/withApp';
-import { forcedFlags } from './forcedFlags';
+import { forcedFlags } from '../harness/forcedFlags';
 
 const { sandbox, open } = withApp();
 

@@ -1,8 +1,9 @@
 import { navigateToBuyTenantPack, navigateToTenantFileScreen } from '@/navigation/destinations/longTermRentals';
 import { memberUuid } from '@sandbox/members/members';
+import { forcedFlags } from '../harness/forcedFlags';
 import { webPageOf } from '../harness/webPageOf';
 import { withApp, type App } from '../harness/withApp';
-import { ALL_FLAGS, flagsOn, tenantFilePage } from './tenantFilePage';
+import { ALL_FLAGS, tenantFilePage } from './tenantFilePage';
 
 const { sandbox, open } = withApp();
 const OFFER = 'Découvrir le Pack Locataire Prioritaire';
@@ -17,7 +18,7 @@ test.each([false, true])(
   async (isThanked) => {
     const app = await open();
     const { button, press, shown } = tenantFilePage(app);
-    await app.signIn('professional', isThanked ? flagsOn('reco_rezo_tenant_pack') : {});
+    await app.signIn('professional', isThanked ? forcedFlags(['reco_rezo_tenant_pack']) : {});
     await app.standsOn('HOME_CLASSIFIEDS_LIST');
     await app.dispatch(navigateToTenantFileScreen(memberUuid('professional')));
 

@@ -1,4 +1,5 @@
 import { fromHundredths } from '@/core/hundredths';
+import { isDay } from '@sandbox/kit/isDay';
 import type { Query } from '@sandbox/kit/queryOf';
 import { dayOf, daysUntil } from '../calendars/calendars';
 import { priceOfStay } from '../calendars/priceOfStay';
@@ -8,8 +9,6 @@ export interface Stay {
   arrival: string;
   departure: string;
 }
-
-const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text);
 
 /** The stay that a search asks for. An arrival alone is none. */
 export function stayOf({ availabilityDateFrom, availabilityDateTo }: Query): Stay | undefined {

@@ -2,10 +2,10 @@ import type { Context } from 'hono';
 import { html } from 'hono/html';
 import { findAd } from '@sandbox/ads/ads';
 import { dayAfter } from '@sandbox/calendars/calendars';
+import { frenchDay } from '@sandbox/kit/frenchDay';
 import { type WebPage, webPage } from '@sandbox/kit/webPage';
 import type { Booking } from './bookings';
 
-export const dayOf = (date: string) => date.slice(0, 10).split('-').reverse().join('/');
 const euros = (amount100: number) => (amount100 / 100).toLocaleString('fr-FR', { style: 'currency', currency: 'EUR' });
 
 interface BookingPage extends Pick<WebPage, 'title' | 'buttons'> {
@@ -22,7 +22,7 @@ export async function bookingPage(c: Context, booking: Booking, { total, lines, 
   const price = booking.paymentSummary;
   const rows = Object.entries({
     Voyageur: `${booking.tenantFirstname} ${booking.tenantLastname}`,
-    Séjour: `du ${dayOf(booking.startedAt)} au ${dayOf(dayAfter(booking.endedAt))}`,
+    Séjour: `du ${frenchDay(booking.startedAt)} au ${frenchDay(dayAfter(booking.endedAt))}`,
     ...lines,
     ...(price && {
       Acompte: euros(price.depositAmount100),

@@ -1,7 +1,7 @@
-import { isMatch } from 'date-fns/isMatch';
 import type { Ad } from '@sandbox/ads/Ad';
 import { findAd } from '@sandbox/ads/ads';
 import { dayAfter, daysUntil } from '@sandbox/calendars/calendars';
+import { isDay } from '@sandbox/kit/isDay';
 import { problem, type Violations } from '@sandbox/kit/problem';
 import type { Member } from '@sandbox/members/Member';
 import { type Booking, findBooking, takerOf } from './bookings';
@@ -37,9 +37,6 @@ export function bookableRental(uuid: string | undefined) {
   if (ad.isBlockedUntilMessagesAnswered) throw refusal(409, 'Cette annonce est en pause.');
   return ad;
 }
-
-const isDay = (text: unknown): text is string =>
-  typeof text === 'string' && text.length === 10 && isMatch(text, 'yyyy-MM-dd');
 
 export function nightsOf(first: unknown, last: unknown): Nights {
   if (isDay(first) && isDay(last) && first <= last && last < dayAfter(first, LONGEST_STAY_NIGHTS)) {

@@ -1,5 +1,6 @@
+import { frenchDay } from '@sandbox/kit/frenchDay';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
-import { bookingPage, dayOf } from './bookingPage';
+import { bookingPage } from './bookingPage';
 import { refusal } from './bookingRules';
 import { findBooking } from './bookings';
 
@@ -9,7 +10,7 @@ export default sandboxModule(({ site }) => {
     const booking = findBooking(c.req.param('uuid'));
     if (!booking?.approvedAt) throw refusal(404, 'Ce reçu n’existe pas.');
 
-    const lines = { 'Payé le': dayOf(booking.approvedAt) };
+    const lines = { 'Payé le': frenchDay(booking.approvedAt) };
     return bookingPage(c, booking, { title: 'Reçu de paiement', total: 'Total réglé', lines });
   });
 });

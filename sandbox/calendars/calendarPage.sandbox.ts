@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import { daysAgo } from '@sandbox/kit/daysAgo';
+import { frenchDay } from '@sandbox/kit/frenchDay';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { webPage } from '@sandbox/kit/webPage';
 import { webRoute } from '@sandbox/kit/webRoute';
@@ -17,19 +18,17 @@ function stayOf(c: Context) {
   return startDate && endDate && startDate < endDate ? { startDate, endDate } : undefined;
 }
 
-const french = (day: string) => day.split('-').reverse().join('/');
-
 const show = webRoute(ROUTE, (c, { classifiedUuid }) => {
   const ad = ownAd(classifiedUuid, visitorOf(c));
   const { updatedAt } = calendarOf(ad);
   const stay = stayOf(c);
   const closing = stay && {
-    text: `Fermer du ${french(stay.startDate)} au ${french(stay.endDate)}`,
+    text: `Fermer du ${frenchDay(stay.startDate)} au ${frenchDay(stay.endDate)}`,
     submit: `${c.req.path}?${new URLSearchParams(stay)}`,
   };
   return webPage(c, {
     title: ad.title,
-    text: updatedAt ? `Calendrier mis à jour le ${french(updatedAt.slice(0, 10))}.` : 'Calendrier jamais mis à jour.',
+    text: updatedAt ? `Calendrier mis à jour le ${frenchDay(updatedAt)}.` : 'Calendrier jamais mis à jour.',
     buttons: [
       ...(closing ? [closing] : []),
       { text: 'Confirmer mes disponibilités', submit: c.req.path },

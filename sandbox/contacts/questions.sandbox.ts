@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { isMatch } from 'date-fns/isMatch';
 import type { Context } from 'hono';
 import { findAd } from '@sandbox/ads/ads';
 import { invite } from '@sandbox/bookings/bookingSteps';
 import { dayAfter, daysUntil, inDays } from '@sandbox/calendars/calendars';
 import { bodyOf } from '@sandbox/kit/bodyOf';
+import { isDay } from '@sandbox/kit/isDay';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { signedIn } from '@sandbox/kit/signedIn';
 import { findMember } from '@sandbox/members/members';
@@ -21,8 +21,6 @@ import { type Question, questions } from './questions';
 const QUESTIONS = '/vacation/public/questions';
 
 type Sent = Pick<Question, 'topic' | 'start' | 'end'> & { classifiedId: string; message: string };
-
-const isDay = (text: unknown): text is string => typeof text === 'string' && isMatch(text, 'yyyy-MM-dd');
 
 const toWire = ({ id, conversationId, topic, start, end }: Question) => ({ id, conversationId, topic, start, end });
 

@@ -1,8 +1,7 @@
+import { isDay } from '@sandbox/kit/isDay';
 import { problem } from '@sandbox/kit/problem';
 import { places } from '@sandbox/places/places';
 import type { Member } from './Member';
-
-const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && new Date(text).toJSON()?.startsWith(text);
 
 export const isPictureAddress = (text: string) => /^https?:\/\/\S+$/.test(text);
 

@@ -1,5 +1,6 @@
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import type { Ad } from '@sandbox/ads/Ad';
+import { isDay } from '@sandbox/kit/isDay';
 import { problem, type Violations } from '@sandbox/kit/problem';
 import { findPlace } from '@sandbox/places/gazetteer';
 
@@ -40,9 +41,6 @@ const REQUIRED_ATTRIBUTES = new Map(
 );
 
 const PRICE_OPTIONAL = /^(job|service__one_time|event__private_sales|event__tickets|vacations__rentals|.*__new$)/;
-const DAY = /^\d{4}-\d{2}-\d{2}$/;
-
-export const isDay = (text: unknown) => DAY.test(`${text}`) && new Date(`${text}`).toJSON()?.startsWith(`${text}`);
 
 const isOffer = ({ type }: Ad) => type === 'offering';
 

@@ -1,8 +1,8 @@
 import { bodyOf } from '@sandbox/kit/bodyOf';
+import { isDay } from '@sandbox/kit/isDay';
 import { problem } from '@sandbox/kit/problem';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { signedIn } from '@sandbox/kit/signedIn';
-import { isDay } from './adRules';
 import { ownAd } from './ownAd';
 
 const CONTRACT_TYPES = ['furnished_lease', 'unfurnished_lease', 'mobility_lease', 'sublease', 'other'];

@@ -1,3 +1,4 @@
+import { daysAgo } from '@sandbox/kit/daysAgo';
 import { pictureUrl } from '@sandbox/kit/pictureUrl';
 import { addRows } from '@sandbox/kit/seeded';
 import { slugOf } from '@sandbox/kit/slugOf';
@@ -68,7 +69,7 @@ addRows(recommendations, () => [
   ...praise.map(([author, content]) => ({
     ...request('english', author, 'Nous cherchons une location : accepterais-tu d’écrire quelques mots sur moi ?'),
     content,
-    hiddenAt: author === 'leakedPassword' ? new Date(Date.now() - 86_400_000).toISOString() : undefined,
+    hiddenAt: author === 'leakedPassword' ? daysAgo(1) : undefined,
   })),
   request(
     'professional',

@@ -62,7 +62,13 @@ const keyedRowsOf =
     ...clients: Names
   ): Binding => ({ ...rowsOf(kind)<On, Names>(on, worker, ...clients), keyOf: keyOf as Binding['keyOf'] });
 
-/** `latest` for each ad, member or booking: `latestFor(request, ({ payload }) => payload.slug, worker, 'platform')`. */
+/** The key of actions that name what they are about in one field of their payload. */
+export const by =
+  <Field extends string>(field: Field) =>
+  ({ payload }: { payload: { [Name in Field]?: string } }) =>
+    payload[field];
+
+/** `latest` for each ad, member or booking: `latestFor(request, by('slug'), worker, 'platform')`. */
 export const latestFor = keyedRowsOf('latest');
 /** `first` for each key. */
 export const firstFor = keyedRowsOf('first');

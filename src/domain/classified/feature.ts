@@ -1,4 +1,4 @@
-import { firstFor, latest, latestFor } from '@/core/bindings';
+import { by, firstFor, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
@@ -48,11 +48,11 @@ export const classified = feature({
   guestSlices: [UserClassifiedsSlice],
   bindings: [
     latest(BrochureSlice.actions.requestBrochure, requestBrochure, 'platform'),
-    firstFor([requestAddFavorite, requestRemoveFavorite], ({ payload }) => payload.slug, changeFavorite, 'platform'),
+    firstFor([requestAddFavorite, requestRemoveFavorite], by('slug'), changeFavorite, 'platform'),
     latest(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess, getPhoneNumber, 'platform'),
     latest(SavedClassifiedSlice.actions.request, getSavedClassifiedsList, 'platform'),
-    latestFor(listRequest, ({ payload }) => payload.vanity, listUserClassifieds, 'platform'),
-    latestFor(MemberAdsSlice.actions.requestMemberAds, ({ payload }) => payload.memberId, getMemberAds, 'platform'),
+    latestFor(listRequest, by('vanity'), listUserClassifieds, 'platform'),
+    latestFor(MemberAdsSlice.actions.requestMemberAds, by('memberId'), getMemberAds, 'platform'),
     latestFor(unpublishClassifiedRequest, ({ payload }) => payload.classified.uuid, unpublishClassified, 'platform'),
     latestFor(deleteClassifiedRequest, ({ payload }) => payload.classified.uuid, deleteClassified, 'platform'),
     ...detailBindings,

@@ -1,4 +1,4 @@
-import { every, latest, latestFor } from '@/core/bindings';
+import { by, every, latest, latestFor } from '@/core/bindings';
 import { composite } from '@/core/composite';
 import { feature } from '@/core/feature';
 import { BlockUserSlice } from './store/BlockUserSlice';
@@ -30,8 +30,8 @@ const {
 const { bookingRulesRequest } = UserShowBookingRulesSlice.actions;
 const { requestMember, requestCurrentMember, uploadProfilePic, deleteProfilePic } = MembersSlice.actions;
 
-const byVanity = ({ payload }: { payload: { vanity?: string } }) => payload.vanity;
-const byMemberId = ({ payload }: { payload: { memberId: string } }) => payload.memberId;
+const byVanity = by('vanity');
+const byMemberId = by('memberId');
 
 export const members = feature({
   slices: [

@@ -1,4 +1,4 @@
-import { every, firstFor, latest, latestFor } from '@/core/bindings';
+import { by, every, firstFor, latest, latestFor } from '@/core/bindings';
 import { createConversationRequest } from '@/core/createConversationRequest';
 import { feature } from '@/core/feature';
 import { ClassifiedConversationSlice } from '@/domain/classified/store/details/relatedRecordSlices';
@@ -26,7 +26,7 @@ const { actions } = MessagingSlice;
 const ofAd = ClassifiedConversationSlice.actions;
 
 const perConversation = ({ payload }: { payload: About }) => payload.conversationId;
-const perAd = ({ payload }: { payload: { classifiedId: string } }) => payload.classifiedId;
+const perAd = by('classifiedId');
 const perAdAndMember = ({ payload }: ReturnType<typeof createConversationRequest>) =>
   `${payload.classifiedId} ${payload.correspondantId}`;
 

@@ -1,4 +1,4 @@
-import { every, latest, latestFor } from '@/core/bindings';
+import { by, every, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
@@ -44,7 +44,7 @@ import { getMemberRelation, searchMemberRelations } from './tasks/relationTasks'
 
 const { requestPotentialSponsors, sendContactAndRequestPotentialSponsors } = PotentialSponsorsSlice.actions;
 
-const byVanity = ({ payload }: { payload: { vanity: string } }) => payload.vanity;
+const byVanity = by('vanity');
 
 export const network = feature({
   slices: [

@@ -1,4 +1,4 @@
-import { every, latest, latestFor } from '@/core/bindings';
+import { by, every, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { ProProfileClassifiedsByStatusSlice } from '@/domain/pros/store/profile/ProProfileClassifiedsByStatusSlice';
 import { ProProfileClassifiedsSlice } from '@/domain/pros/store/profile/ProProfileClassifiedsSlice';
@@ -26,14 +26,9 @@ const byTab = ({ payload }: ReturnType<typeof byStatus.getProClassifiedsListBySt
 export const proAds = feature({
   slices: [ProViewsStatsSlice, ProClassifiedsStatsSlice, ProContactsSlice, ProBoosterPacksSlice],
   bindings: [
-    latestFor(ads.getProClassifiedsList, ({ payload }) => payload.proProfileId, getProClassifiedsList, 'platform'),
+    latestFor(ads.getProClassifiedsList, by('proProfileId'), getProClassifiedsList, 'platform'),
     every(ads.getProClassifiedsListSuccess, requestFiguresOfPage),
-    latestFor(
-      ads.getImportedProClassifiedsList,
-      ({ payload }) => payload.memberId,
-      getImportedProClassifiedsList,
-      'platform',
-    ),
+    latestFor(ads.getImportedProClassifiedsList, by('memberId'), getImportedProClassifiedsList, 'platform'),
 
     latestFor(byStatus.getProClassifiedsListByStatus, byTab, getProClassifiedsListByStatus, 'platform'),
     every(byStatus.getProClassifiedsListByStatusSuccess, requestFiguresOfPage),

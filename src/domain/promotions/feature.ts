@@ -1,4 +1,4 @@
-import { latest, latestFor } from '@/core/bindings';
+import { by, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { AdvertisingSlice } from './store/AdvertisingSlice';
 import { AppsAvailabilitySlice } from './store/AppsAvailabilitySlice';
@@ -13,7 +13,7 @@ const apps = AppsAvailabilitySlice.actions;
 export const promotions = feature({
   slices: [AdvertisingSlice, BannerSlice, AppsAvailabilitySlice],
   bindings: [
-    latestFor(advertising.requestAdvertisings, ({ payload }) => payload.resourceUuid, requestAdvertisings, 'platform'),
+    latestFor(advertising.requestAdvertisings, by('resourceUuid'), requestAdvertisings, 'platform'),
     latest(BannerSlice.actions.requestGetBanner, getBanner, 'platform'),
     latest(apps.checkAppsAvailability, checkAppsAvailability),
   ],

@@ -1,4 +1,4 @@
-import { latest, latestFor } from '@/core/bindings';
+import { by, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
@@ -27,7 +27,7 @@ import { saveProProfile, updateProProfileStatus } from './tasks/saveProfile';
 const profile = proProfileSlice.actions;
 const { requestActivityCategories } = ActivityCategorySlice.actions;
 
-const byProfile = ({ payload }: { payload: { proProfileId: string } }) => payload.proProfileId;
+const byProfile = by('proProfileId');
 
 // prettier-ignore
 export const pros = feature({
@@ -44,16 +44,16 @@ export const pros = feature({
   ],
   bindings: [
     latestFor(profile.requestProfilePro, byProfile, getProProfile, 'platform'),
-    latestFor(profile.requestProProfileList, ({ payload }) => payload.memberId, getProProfileList, 'platform'),
+    latestFor(profile.requestProProfileList, by('memberId'), getProProfileList, 'platform'),
     latestFor(profile.updateProfilePro, ({ payload }) => payload.proProfile.id, saveProProfile, 'platform'),
-    latestFor(profile.updateProfileProStatus, ({ payload }) => payload.id, updateProProfileStatus, 'platform'),
+    latestFor(profile.updateProfileProStatus, by('id'), updateProProfileStatus, 'platform'),
     latest(ProProfileOptionsSlice.actions.getProProfileOptionsRequest, getProProfileOptions, 'platform'),
 
     latestFor(profile.requestProProfileReviewList, byProfile, getProProfileReviewList, 'platform'),
     latestFor(profile.getReviewProProfile, byProfile, getCurrentUserProProfileReview, 'platform'),
     latestFor(profile.postReviewProProfile, ({ payload }) => payload.review.profileId, reviewProProfile, 'platform'),
     latestFor(profile.postReviewAnswerRequest, ({ payload }) => payload.reviewAnswer.reviewId, postReviewAnswer, 'platform'),
-    latestFor(ProProfileReviewRequestSlice.actions.requestReview, ({ payload }) => payload.vanity, requestProProfileReview, 'platform'),
+    latestFor(ProProfileReviewRequestSlice.actions.requestReview, by('vanity'), requestProProfileReview, 'platform'),
     latestFor(profile.getReviewRequestListProProfile, byProfile, requestProProfileReviewRequestList, 'platform'),
 
     latest(requestActivityCategories, refreshActivityCategory, 'platform'),

@@ -1,4 +1,4 @@
-import { latest, latestFor } from '@/core/bindings';
+import { by, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { ReviewsSlice } from './store/ReviewsSlice';
 import {
@@ -15,10 +15,10 @@ const { actions } = ReviewsSlice;
 export const reviews = feature({
   slices: [ReviewsSlice],
   bindings: [
-    latestFor(actions.requestMemberReviews, ({ payload }) => payload.memberToId, getReviewsToMember, 'membership'),
-    latestFor(actions.requestAdReviews, ({ payload }) => payload.adId, getAdReviews, 'membership'),
-    latestFor(actions.sendReview, ({ payload }) => payload.unicityId, sendReview, 'membership'),
-    latestFor(actions.replyReview, ({ payload }) => payload.id, replyReview, 'membership'),
+    latestFor(actions.requestMemberReviews, by('memberToId'), getReviewsToMember, 'membership'),
+    latestFor(actions.requestAdReviews, by('adId'), getAdReviews, 'membership'),
+    latestFor(actions.sendReview, by('unicityId'), sendReview, 'membership'),
+    latestFor(actions.replyReview, by('id'), replyReview, 'membership'),
     // The state has room for one booking: a late answer about the one before would pass for this one's.
     latest(actions.requestOwnBookingReview, getOwnBookingReview, 'membership'),
     latest(actions.requestQuestions, getQuestionsForReview, 'membership'),

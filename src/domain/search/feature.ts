@@ -1,6 +1,7 @@
-import { latest, latestFor, quiet } from '@/core/bindings';
+import { by, every, latest, latestFor, quiet } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { isRecord } from '@/core/isRecord';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
 import { ClassifiedExtendedResultsSlice } from '@/domain/classified/store/lists/ClassifiedExtendedResultsSlice';
@@ -26,7 +27,11 @@ import {
 } from './tasks/classifiedLists';
 import { getSuggestedSearch } from './tasks/getSuggestedSearch';
 import { onRequestSearchFilterConfig } from './tasks/onRequestSearchFilterConfig';
-import { loadRecentLocationSearchFromAsyncStorage, persistToAsyncStorage } from './tasks/recentLocations';
+import {
+  forgetRecentLocations,
+  loadRecentLocationSearchFromAsyncStorage,
+  persistToAsyncStorage,
+} from './tasks/recentLocations';
 import { deleteSearch, getSavedSearchList, saveSearch, updateAlertPreference } from './tasks/savedSearches';
 
 const filters = ClassifiedFiltersSlice.actions;
@@ -67,8 +72,8 @@ export const search = feature({
 
     latest(saved.getSavedSearchListRequest, getSavedSearchList, 'platform'),
     latest(saved.saveSearchRequest, saveSearch, 'platform'),
-    latestFor(saved.updateAlertPreferenceRequest, ({ payload }) => payload.id, updateAlertPreference, 'platform'),
-    latestFor(saved.deleteSearchRequest, ({ payload }) => payload.id, deleteSearch, 'platform'),
+    latestFor(saved.updateAlertPreferenceRequest, by('id'), updateAlertPreference, 'platform'),
+    latestFor(saved.deleteSearchRequest, by('id'), deleteSearch, 'platform'),
 
     latest(places.loadRecentLocationSearchesRequest, loadRecentLocationSearchFromAsyncStorage),
     latest(
@@ -79,6 +84,7 @@ export const search = feature({
       ],
       persistToAsyncStorage,
     ),
+    every(CurrentUserSlice.actions.logoutSuccess, forgetRecentLocations),
   ],
   persisted: {
     homeFilters: field(

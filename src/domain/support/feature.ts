@@ -1,4 +1,4 @@
-import { latestFor } from '@/core/bindings';
+import { by, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
@@ -10,7 +10,7 @@ const { request } = SupportMessageSlice.actions;
 
 export const support = feature({
   slices: [SupportMessageSlice, ReviewAppSlice],
-  bindings: [latestFor(request, ({ payload }) => payload.formId, sendSupportMessage, 'platform', 'membership')],
+  bindings: [latestFor(request, by('formId'), sendSupportMessage, 'platform', 'membership')],
   persisted: {
     reviewModalAcceptDate: field(ReviewAppSlice, 'reviewModalAcceptDate', is.number),
     reviewModalLastDeclineDate: field(ReviewAppSlice, 'reviewModalLastDeclineDate', is.number),

@@ -1,4 +1,4 @@
-import { every, latest, latestFor } from '@/core/bindings';
+import { by, every, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { ClassifiedRentalSlice } from './store/ClassifiedRentalSlice';
 import { TenantFeeSlice } from './store/TenantFeeSlice';
@@ -28,8 +28,8 @@ const fee = TenantFeeSlice.actions;
 const RENTALS = 'longTermRentals';
 const OPEN = 'longTermRentalsOpen';
 
-const perAd = ({ payload }: { payload: { classifiedId: string } }) => payload.classifiedId;
-const perMember = ({ payload }: { payload: { memberToId: string } }) => payload.memberToId;
+const perAd = by('classifiedId');
+const perMember = by('memberToId');
 
 // prettier-ignore
 export const tenancy = feature({
@@ -48,15 +48,15 @@ export const tenancy = feature({
 
     latestFor(file.postRecommendationRequest, ({ payload }) => payload.recommendationRequest.memberTo, postRecommendationRequest, RENTALS),
     latest(file.requestRecommendationRequestById, requestRecommendationRequestById, RENTALS),
-    latestFor(file.patchRecommendation, ({ payload }) => payload.id, patchRecommendation, RENTALS),
-    latestFor(file.deleteRecommendation, ({ payload }) => payload.recommendationId, deleteRecommendation, RENTALS),
+    latestFor(file.patchRecommendation, by('id'), patchRecommendation, RENTALS),
+    latestFor(file.deleteRecommendation, by('recommendationId'), deleteRecommendation, RENTALS),
     every(file.changeRecommendationVisibility, changeRecommendationVisibility, RENTALS),
 
     latestFor(rental.createClassifiedContact, perAd, createClassifiedContact, RENTALS),
     latest(rental.requestClassifiedContacts, getClassifiedContacts, RENTALS),
     latestFor(rental.updateClassifiedStatus, perAd, updateClassifiedStatus, RENTALS),
 
-    latestFor(fee.requestTenantFee, ({ payload }) => payload.tenantFeeId, getTenantFee, OPEN),
+    latestFor(fee.requestTenantFee, by('tenantFeeId'), getTenantFee, OPEN),
     latestFor(fee.requestTenantFeeByClassifiedId, perAd, getTenantFeeByClassifiedId, OPEN),
     latestFor(fee.requestTenantFeeIdByClassifiedId, perAd, getTenantFeeIdByClassifiedId, RENTALS),
     latestFor(fee.updateTenantFeeApplicableByClassifiedId, perAd, updateTenantFeeApplicableByClassifiedId, RENTALS),

@@ -1,4 +1,4 @@
-import { every, firstFor, latestFor } from '@/core/bindings';
+import { by, every, firstFor, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { AskQuestionSlice } from '@/domain/bookings/store/rlx/AskQuestionSlice';
 import { FileViewSlice } from '@/domain/messaging/store/FileViewSlice';
@@ -12,8 +12,8 @@ import { refreshBookings } from './widgets/refreshBookings';
 const questions = AskQuestionSlice.actions;
 const scouting = ScoutingConversationSlice.actions;
 
-const perAd = ({ payload }: { payload: { classifiedId: string } }) => payload.classifiedId;
-const perQuestion = ({ payload }: { payload: { questionId: string } }) => payload.questionId;
+const perAd = by('classifiedId');
+const perQuestion = by('questionId');
 const perAsker = ({ payload }: ReturnType<typeof questions.getQuestionsRequest>) =>
   `${payload.classifiedId} ${payload.memberId} ${payload.topic}`;
 

@@ -11,6 +11,7 @@ import {
 } from '@/navigation/destinations/payments';
 import { navigationRef } from '@/navigation/navigationRef';
 import { renderScreen } from '@test/renderScreen';
+import { shownWebView } from '@test/shownWebView';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -18,11 +19,10 @@ const OWN = 'http://127.0.0.3:1';
 const BANK = 'https://bank.example';
 
 const route = () => navigationRef.getCurrentRoute();
-const webView = () => screen.getByTestId('web-view', { includeHiddenElements: true }).props;
 
 /** As the phone does: it asks, then reports the start and the end of the load. */
 async function visit(...urls: string[]) {
-  const view = webView();
+  const view = shownWebView();
   let isLoaded = true;
   await act(async () => {
     for (const url of urls) {
@@ -88,7 +88,7 @@ test.each([
   ['realestate__sale', '/ui/classified-package/a1/offers'],
 ] as const)('an ad of %s is paid at %s', async (category, path) => {
   await pay(category);
-  expect(decodeURIComponent(webView().source.uri)).toContain(path);
+  expect(decodeURIComponent(shownWebView().source.uri)).toContain(path);
 });
 
 test.each([
@@ -107,7 +107,7 @@ test.each([
 });
 
 const donate = (params: object) => open(StackActions.push({ routeName: 'DONATE_WEBVIEW', params }));
-const post = (data: string) => webView().onMessage({ nativeEvent: { data, url: `${OWN}/fr/faire-un-don` } });
+const post = (data: string) => shownWebView().onMessage({ nativeEvent: { data, url: `${OWN}/fr/faire-un-don` } });
 
 test('the donation page stays for its own pages and other messages, and closes once', async () => {
   await donate({});
@@ -115,7 +115,7 @@ test('the donation page stays for its own pages and other messages, and closes o
   await act(async () => post('other'));
   expect(route()?.name).toBe('DONATE_WEBVIEW');
 
-  const view = webView();
+  const view = shownWebView();
   await act(async () => post('onPressConfirm'));
   expect(route()?.name).toBe('HELP');
   await act(async () => view.onNavigationStateChange({ url: `${OWN}/fr/recherche` }));

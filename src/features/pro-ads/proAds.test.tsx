@@ -7,6 +7,7 @@ import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { wait } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 
 jest.mock('@/tracking/trackQvlEvent');
@@ -50,11 +51,10 @@ beforeEach(() => {
   platform.getProProfileOptions.mockResolvedValue(ok({ items: [{ type: 'booster', total: 5 }] }));
 });
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 async function press(text: string) {
   fireEvent.press(screen.getAllByText(text).at(-1)!);
-  await settle();
-  await settle();
+  await wait();
+  await wait();
 }
 const card = () => within(screen.getByTestId('large_card_a'));
 const eventsNamed = (name: string) =>
@@ -79,7 +79,7 @@ async function show(flags: NewFeaturesEnum[] = [], profile?: ProProfile) {
     },
     given: given(flags, profile),
   });
-  await settle();
+  await wait();
   return shown;
 }
 
@@ -103,7 +103,7 @@ describe('a card', () => {
     card().getByText(tag);
     expect(actions().join()).toBe(main);
     fireEvent.press(screen.getByRole('button', { name: 'Options de l’annonce' }));
-    await settle();
+    await wait();
     expect(actions().slice(-inSheet.split(', ').length).join(', ')).toBe(inSheet);
     expect(actions().length).toBeLessThanOrEqual(inSheet.split(', ').length + (main ? 1 : 0));
   });
@@ -167,7 +167,7 @@ test('the statistics come back after a boost that began there, and after the ad,
 
   await press('Voir l’annonce');
   await dispatch(NavigationActions.back());
-  await settle();
+  await wait();
   screen.getByText(TITLE);
   expect(eventsNamed('dashboard ad performance modal viewed')).toHaveLength(2);
 });
@@ -178,12 +178,12 @@ test.each([
 ])('back from "%s", the one list still holds the ad that it had: %s', async (action, isKept) => {
   const { store } = await show();
   fireEvent.press(screen.getByRole('button', { name: 'Options de l’annonce' }));
-  await settle();
+  await wait();
   await press(action);
   platform.listClassifieds.mockResolvedValue(ok([]));
   act(() => void store.dispatch(NavigationActions.back()));
-  await settle();
-  await settle();
+  await wait();
+  await wait();
   expect(!!screen.queryByTestId('large_card_a')).toBe(isKept);
 });
 
@@ -202,7 +202,7 @@ test('tabs open on one request; a refused reload keeps the rows, and its retry a
   ask.mockResolvedValueOnce(REFUSED);
   await press('Loft');
   await dispatch(NavigationActions.back());
-  await settle();
+  await wait();
   screen.getByText('Loft');
   await press('Réessayer');
   expect(ask.mock.calls.map(([{ page }]) => page)).toEqual([1, 1, 1]);
@@ -241,7 +241,7 @@ test.each([
     const Host = () => <AdsList proProfileId="p" ownerId="me" isMyProfile={isMine} />;
     const rows = { screens: { HELP: () => ({ default: Host }) } };
     await renderScreen('HELP', { clients: { platform }, rows, given: given([]) });
-    await settle();
+    await wait();
     expect(platform.listClassifieds).toHaveBeenLastCalledWith(expect.objectContaining({ itemsPerPage: size }));
     screen.getByText(title);
     expect(screen.getAllByText(/^Annonce \w$/)).toHaveLength(3);

@@ -1,4 +1,4 @@
-import { every, latest, latestFor } from '@/core/bindings';
+import { by, every, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { InvoicesSlice } from './store/InvoicesSlice';
@@ -14,7 +14,7 @@ import {
 
 const profile = proProfileSlice.actions;
 
-const byProfile = ({ payload }: { payload: { proProfileId: string } }) => payload.proProfileId;
+const byProfile = by('proProfileId');
 
 export const proDashboardFeature = feature({
   slices: [ProProfileCompletionSlice, ProfileSubscriptionSlice, InvoicesSlice],

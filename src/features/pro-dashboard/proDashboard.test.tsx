@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
@@ -10,6 +10,7 @@ import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { wait } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 
 jest.mock('@/tracking/trackQvlEvent');
@@ -60,10 +61,9 @@ beforeEach(() => {
   calls = [];
 });
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 async function press(text: string) {
   fireEvent.press(screen.getAllByText(text).at(-1)!);
-  await settle();
+  await wait();
 }
 const boosters = FeatureFlagSlice.actions.setLocalFeatureFlag({
   featureId: NewFeaturesEnum.PRO_PROFILE_BOOSTER,
@@ -90,7 +90,7 @@ async function show(
       ...given,
     ],
   });
-  await settle();
+  await wait();
   return shown;
 }
 
@@ -166,7 +166,7 @@ test.each([
 
   answers.getSubscription = subscription({ status: 'ended' });
   await dispatch(NavigationActions.back());
-  await settle();
+  await wait();
   expect(screen.queryByText(date)).toBeNull();
   expect(screen.getByText('Gérer votre abonnement')).toBeTruthy();
 });
@@ -185,7 +185,7 @@ test('a refused reactivation is told, and offered again', async () => {
   answers.updateProProfile = REFUSED;
   await show('PRO_PROFILE', { status: 'unpublished' });
   fireEvent.press(screen.getByRole('button', { name: /^Réactiver/ }));
-  await settle();
+  await wait();
   expect(screen.getByText('Revenez demain.')).toBeTruthy();
   expect(screen.getByRole('button', { name: /^Réactiver/ })).toBeTruthy();
 });

@@ -19,3 +19,9 @@ export function readDatePartsWithShortYear({ day, month, year = '' }: Partial<Da
   const century = year.length !== 2 ? '' : Number(year) >= 69 ? '19' : '20';
   return readDateParts({ day, month, year: century + year });
 }
+
+/** The day as it is written, without leading zeros: as a point in time, it would be the day before west of Greenwich. */
+export function toDateParts(isoDay?: string): DateParts | undefined {
+  const [, year, month, day] = /^(\d{4})-0?(\d\d?)-0?(\d\d?)/.exec(isoDay ?? '') ?? [];
+  return year ? { day, month, year } : undefined;
+}

@@ -1,17 +1,17 @@
+import { pressButton } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { navigateToImagesBoardScreenAction } from '../destinations/pictures';
 import { navigationRef } from '../navigationRef';
 
 const images = Array.from({ length: 12 }, (_, index) => ({ uri: `file:///${index}.png` }));
-const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 test('a picture of the board opens the viewer on it, and closing that goes back past the board', async () => {
   const { dispatch } = await renderScreen('HELP');
   await dispatch(navigateToImagesBoardScreenAction({ images }));
-  await press('Photo 3 sur 12');
+  await pressButton('Photo 3 sur 12');
   expect(screen.getByText('3 / 12')).toBeOnTheScreen();
-  await press('Fermer');
+  await pressButton('Fermer');
   expect(navigationRef.getCurrentRoute()?.name).toBe('HELP');
 });
 

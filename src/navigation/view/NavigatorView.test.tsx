@@ -7,6 +7,7 @@ import { changeLanguage } from '@/i18n/changeLanguage';
 import { Text } from '@/theme/Text';
 import { trackScreen } from '@/tracking/trackScreen';
 import { getNavigationType } from '@/ui/focus/navigationType';
+import { wait } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 import { NavigationActions, StackActions } from '../actions';
 import { navigationRef } from '../navigationRef';
@@ -22,7 +23,6 @@ jest.mock('@/tracking/trackScreen');
 const go = (routeName: RouteName, params?: Params) => NavigationActions.navigate({ routeName, params });
 const pushAd = (slug: string) =>
   StackActions.push({ routeName: 'CLASSIFIED_DETAIL', params: { classified: { slug } } });
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const openAds = () => screen.queryAllByText('CLASSIFIED_DETAIL', { includeHiddenElements: true }).length;
 const late = (Screen: () => unknown) => async () => ({ default: Screen });
 const rows = { screens: { CLASSIFIED_DETAIL: late(() => <Text>CLASSIFIED_DETAIL</Text>) } };

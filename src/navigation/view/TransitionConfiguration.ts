@@ -1,5 +1,6 @@
 import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
 import { Easing } from 'react-native';
+import { heldIn } from '@/core/entryIn';
 import { device } from '@/platform/device/device';
 import type { TRANSITION_TYPE } from '../TRANSITION_TYPE';
 
@@ -27,6 +28,6 @@ export function TransitionConfiguration(asked: TRANSITION_TYPE = 'SLIDE_FROM_RIG
   return {
     animation: 'slide_from_right', // Switches animation on, in the browser too; the rest replaces its looks.
     transitionSpec: { open: timing, close: timing },
-    cardStyleInterpolator: Object.hasOwn(styles, transition) ? styles[transition] : noStyle,
+    cardStyleInterpolator: heldIn(styles, transition) ?? noStyle,
   };
 }

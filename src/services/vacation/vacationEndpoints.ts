@@ -1,7 +1,7 @@
-import { parseISO } from 'date-fns/parseISO';
 import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { toHundredths } from '@/core/hundredths';
 import { calendarDate } from '@/core/stayDays';
+import { toLocalDate } from '@/i18n/dates/toLocalDate';
 import { endpoints } from '../catalogue/endpoints';
 import type { ApiForm } from '../catalogue/payloads';
 import type { ServiceMethod, ServiceParams } from '../microservices/createServiceClient';
@@ -38,8 +38,7 @@ const getAd = <Data>(classifiedId: string, expand: string[]) =>
   send<Data>('get', '/public/classifieds/{classifiedId}', { path: { classifiedId }, query: { expand } });
 
 // Read in the device's time zone: `new Date` would take a bare date for midnight in Greenwich.
-const dayOf = (day?: Day | null) =>
-  day ? calendarDate(typeof day === 'string' ? parseISO(day) : new Date(day)) : null;
+const dayOf = (day?: Day | null) => (day ? calendarDate(toLocalDate(day)) : null);
 
 export const vacationEndpoints = endpoints({
   getVacationClassified: row((id: string) => getAd(id, ['details', 'ownerDetails', 'location', 'photos'])),

@@ -1,12 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import { Text } from '@/theme/Text';
+import { wait } from '@test/gestures';
 import { Accordion, type AccordionProps } from './Accordion';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'Question' }));
 
 async function renderAccordion(props: AccordionProps) {
@@ -15,7 +15,7 @@ async function renderAccordion(props: AccordionProps) {
       <Text>Answer</Text>
     </Accordion>,
   );
-  await pass(400);
+  await wait(400);
 }
 
 test('an interrupted opening is reported as opened, but never as finished', async () => {
@@ -24,13 +24,13 @@ test('an interrupted opening is reported as opened, but never as finished', asyn
   onFinished.mockClear();
 
   press();
-  await pass(100);
+  await wait(100);
   expect(screen.getByRole('button')).toBeExpanded();
   expect(screen.getByText('Answer')).toBeOnTheScreen();
   press();
-  await pass(250);
+  await wait(250);
   expect(onFinished).not.toHaveBeenCalled();
-  await pass(150);
+  await wait(150);
   expect(onFinished).toHaveBeenCalledTimes(1);
   expect(onOpened).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Answer')).toBeNull();
@@ -41,7 +41,7 @@ test('without a duration it still finishes', async () => {
   await renderAccordion({ duration: 0, onFinished });
   onFinished.mockClear();
   press();
-  await pass(20);
+  await wait(20);
   expect(onFinished).toHaveBeenCalledTimes(1);
 });
 
@@ -52,7 +52,7 @@ test.each([
   await renderAccordion({ isOpenByDefault: true, enableAutoSizing });
   for (const height of [0, 80, 120])
     fireEvent(screen.getByText('Answer'), 'layout', { nativeEvent: { layout: { height } } });
-  await pass(50);
+  await wait(50);
   const box = screen.root.findAll(({ props }) => props.jestAnimatedStyle).at(-1)!;
   expect(getAnimatedStyle(box)).toMatchObject({ height: expected, opacity: 1 });
 });

@@ -1,8 +1,8 @@
-import { useEffect, useRef, type RefObject } from 'react';
+import { useRef, type RefObject } from 'react';
 import { View, type ScrollView, type ViewProps } from 'react-native';
 import { contentViewOf } from './contentViewOf';
+import { useOnceStill } from './useOnceStill';
 
-const SETTLING_MS = 500;
 const ROOM_ABOVE = 100;
 
 interface Props extends ViewProps {
@@ -11,11 +11,9 @@ interface Props extends ViewProps {
   isSought: boolean;
 }
 
-/** A section that brings itself into view once it lies still: those above load at their own pace, and push it down. */
+/** A section that brings itself into view once it lies still. */
 export function ScrollTarget({ scrollViewRef, isSought, ...rest }: Props) {
   const wrapper = useRef<View>(null);
-  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(settling.current), []);
 
   function scrollHere() {
     const content = contentViewOf(scrollViewRef.current);
@@ -25,10 +23,7 @@ export function ScrollTarget({ scrollViewRef, isSought, ...rest }: Props) {
     );
   }
 
-  function scrollOnceSettled() {
-    clearTimeout(settling.current);
-    if (isSought) settling.current = setTimeout(scrollHere, SETTLING_MS);
-  }
+  const scrollOnceStill = useOnceStill(scrollHere, isSought);
 
-  return <View {...rest} ref={wrapper} collapsable={false} onLayout={scrollOnceSettled} />;
+  return <View {...rest} ref={wrapper} collapsable={false} onLayout={scrollOnceStill} />;
 }

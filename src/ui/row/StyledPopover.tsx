@@ -1,5 +1,6 @@
-import { cloneElement, useEffect, useRef, useState, type ReactElement } from 'react';
+import { cloneElement, useRef, useState, type ReactElement } from 'react';
 import type { View } from 'react-native';
+import { useTimeout } from '../hooks/useTimeout';
 import { LayerPortal } from '../sheet/engine/LayerPortal';
 import { FADE_MS, PopoverBubble, type BubbleProps } from './PopoverBubble';
 
@@ -19,11 +20,7 @@ export function StyledPopover({ from, isVisible, onRequestClose, ...bubble }: Pr
 
   const [isDrawn, setIsDrawn] = useState(false);
   if (isOpen && !isDrawn) setIsDrawn(true);
-  useEffect(() => {
-    if (isOpen || !isDrawn) return;
-    const timer = setTimeout(() => setIsDrawn(false), FADE_MS);
-    return () => clearTimeout(timer);
-  }, [isOpen, isDrawn]);
+  useTimeout(() => setIsDrawn(false), !isOpen && isDrawn && FADE_MS);
 
   function open(...press: unknown[]) {
     from.props.onPress?.(...press);

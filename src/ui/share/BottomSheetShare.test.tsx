@@ -1,9 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import Share from 'react-native-share';
 import { clipboard } from '@/platform/sharing/clipboard';
 import { readFileAsBase64 } from '@/platform/files/readFileAsBase64';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { pressButton } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 import { addUtmToUrl } from './addUtmToUrl';
 import { BottomSheetShare, type BottomSheetShareProps } from './BottomSheetShare';
@@ -27,8 +28,6 @@ async function shareSheet(props: Partial<BottomSheetShareProps> = {}) {
   await renderScreen('HELP', { rows: { screens: { HELP: () => ({ default: Page }) } } });
   return { closings: setModalVisible.mock.calls, events: jest.mocked(trackQvlEvent).mock.calls };
 }
-
-const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 test.each([
   ['', ''],
@@ -56,7 +55,7 @@ test.each([
 ])('%s gets its own link, and the sheet closes though the share fails', async (row, source, app_package_name) => {
   jest.mocked(Share.shareSingle).mockRejectedValueOnce(new Error('cancelled'));
   const { closings, events } = await shareSheet();
-  await press(row);
+  await pressButton(row);
   expect(Share.shareSingle).toHaveBeenCalledWith(expect.objectContaining({ social: source, url: link(source) }));
   expect([events, closings]).toEqual([[['ad - ad shared', { app_package_name }]], [[false]]]);
 });
@@ -64,7 +63,7 @@ test.each([
 test('Messenger gets the whole link as one value', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('no such application'));
   const { closings } = await shareSheet();
-  await press(/Messenger/);
+  await pressButton(/Messenger/);
   expect([...new URL(openURL.mock.calls[0][0]).searchParams]).toEqual([['link', link('messenger')]]);
   expect(closings).toEqual([[false]]);
 });
@@ -75,7 +74,7 @@ test("the system's menu counts only a share that was made, and leaves the sheet 
     .mockRejectedValueOnce(new Error('cancelled'))
     .mockResolvedValueOnce({ success: true, message: 'org.notes' });
   const { closings, events } = await shareSheet({ isProProfileSharing: true, trackingData: { city_pro: 'Lyon' } });
-  for (let time = 0; time < 3; time++) await press('Plus d’options');
+  for (let time = 0; time < 3; time++) await pressButton('Plus d’options');
   expect(events).toEqual([
     ['pro - profile pro shared', { app_package_name: 'org.notes', city_pro: 'Lyon' }],
     ['pro - profile pro shared', { app_package_name: 'other', city_pro: 'Lyon' }],
@@ -86,7 +85,7 @@ test("the system's menu counts only a share that was made, and leaves the sheet 
 test('a picture goes with the link; an unreadable or empty one shares nothing', async () => {
   jest.mocked(readFileAsBase64).mockRejectedValueOnce(new Error()).mockResolvedValueOnce('').mockResolvedValue('QQ==');
   const { closings } = await shareSheet({ shareUri: 'file:///capture.jpg' });
-  for (let time = 0; time < 3; time++) await press(/WhatsApp/);
+  for (let time = 0; time < 3; time++) await pressButton(/WhatsApp/);
   expect(jest.mocked(Share.shareSingle).mock.calls).toMatchObject([
     [{ url: 'data:image/jpeg;base64,QQ==', filename: 'T2-T3', message: `T2/T3 \n ${link('whatsapp')}` }],
   ]);
@@ -97,9 +96,9 @@ test('the link is marked as copied only once the clipboard has it', async () => 
   const copy = jest.spyOn(clipboard, 'copy').mockRejectedValueOnce(new Error('refused')).mockResolvedValueOnce();
   const shareOptionObject = { url: 'https://q.test/i', subject: '', message: '' };
   await shareSheet({ showCopyClipboardOption: true, clipboardText: 'Copier', shareOptionObject });
-  await press('Copier');
+  await pressButton('Copier');
   expect(screen.queryByLabelText('Lien copié')).toBeNull();
-  await press('Copier');
+  await pressButton('Copier');
   expect(screen.getByLabelText('Lien copié')).toBeOnTheScreen();
   expect(copy).toHaveBeenLastCalledWith('https://q.test/i');
 });

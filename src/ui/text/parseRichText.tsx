@@ -1,4 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
+import { heldIn } from '@/core/entryIn';
 import { logger } from '@/core/logger';
 import { Text } from '@/theme/Text';
 import { tags, type TagProps } from './tags';
@@ -15,15 +16,13 @@ export interface RichTextOptions {
 
 const complain = (id: string) => logger.error('No action found for id: ', id);
 
-const entryOf = <Entry,>(map: Record<string, Entry>, key: string) => (Object.hasOwn(map, key) ? map[key] : undefined);
-
 /** One string of markup, drawn. Throws when its tags don't pair up. */
 export function parseRichText(text: string, options: RichTextOptions = {}) {
   const { parser = tags, actionsById = {}, defaultAction = complain, isDisabled } = options;
-  const componentOf = (tag: string) => entryOf<ComponentType<TagProps>>(parser, tag);
+  const componentOf = (tag: string) => heldIn<ComponentType<TagProps>>(parser, tag);
 
   function press(id: string) {
-    const action = entryOf(actionsById, id);
+    const action = heldIn(actionsById, id);
     if (action) action();
     else defaultAction(id);
   }

@@ -2,7 +2,7 @@ import type { Problem } from '@/core/ApiResponse';
 import { isRecord } from '@/core/isRecord';
 import type { FlowMessage } from '@/services/identity/identityAnswers';
 import { CREDENTIALS_LEAKED } from './CREDENTIALS_LEAKED';
-import { serverTextOf } from './serverTextOf';
+import { serverTextOf } from '@/services/answers/serverTextOf';
 import { authT } from './texts';
 
 const PASSWORD_REFUSED = '4000005';

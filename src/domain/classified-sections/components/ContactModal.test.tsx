@@ -1,4 +1,3 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Classified } from '@/domain/classified/model/records/Classified';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
@@ -13,6 +12,7 @@ import {
   navigateToScoutingScreen as toScouting,
 } from '@/navigation/destinations/classifiedManagement';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { pressText } from '@test/gestures';
 import { linesOnScreen, renderAdSection, unanswered, type SectionOptions } from '@test/renderAdSection';
 import { ContactModal } from './ContactModal';
 
@@ -51,8 +51,6 @@ function show(
   return renderAdSection(sheet, { classified: { ...OLDER, ...older }, newClassified }, { member, clients, ...options });
 }
 
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
-
 test.each<[Partial<Classified>, NewClassified | undefined, boolean, string[]]>([
   [{}, undefined, false, [MESSAGE, CALL, SMS]],
   [{ agencyOK: undefined }, {}, false, [MESSAGE, CALL, SMS, REFUSAL]],
@@ -81,7 +79,7 @@ test.each<[ProProfile, NewClassified, ((slug: string) => object) | undefined]>([
     CurrentUserSlice.actions.setProProfileUuidList(['p']),
   ];
   const { actions } = show({}, current, { given });
-  await press(MESSAGE);
+  await pressText(MESSAGE);
   expect(onClose).toHaveBeenCalled();
   expect(actions[0]).toEqual(destination?.('piano'));
   expect(onNavigateToMessage.mock.calls).toEqual(destination ? [] : [[]]);
@@ -89,8 +87,8 @@ test.each<[ProProfile, NewClassified, ((slug: string) => object) | undefined]>([
 
 test('a call is asked for and recorded once while the service answers, and the sheet stays', async () => {
   const { actions } = show();
-  await press(CALL);
-  await press(CALL);
+  await pressText(CALL);
+  await pressText(CALL);
   expect(actions).toEqual([requestPhoneNumberAccess({ slug: 'piano', link: 'tel:+33612345678' })]);
   expect(jest.mocked(trackQvlEvent).mock.calls).toEqual([
     ['ad owner contacted', { ad_id: 7, ad_category: 'hobbies__music', ad_contact_origin: 'phone_number' }],
@@ -100,7 +98,7 @@ test('a call is asked for and recorded once while the service answers, and the s
 
 test('a text message is signed with both addresses, and an ad without id records nothing', async () => {
   const { actions } = show({ id: undefined });
-  await press(SMS);
+  await pressText(SMS);
   const body = `\n--\nVotre annonce\u00a0: ${OLDER.url}\nMon Profil Quorvel\u00a0: https://q.example/camille`;
   expect(actions[0].payload).toEqual({
     slug: 'piano',
@@ -112,7 +110,7 @@ test('a text message is signed with both addresses, and an ad without id records
 
 test('a pending member gets no number', async () => {
   const { actions } = show({}, {}, { member: { role: 'PENDING_MEMBER' } });
-  await press(CALL);
+  await pressText(CALL);
   expect(actions[0]).toEqual(navigateToPendingMemberAction());
   expect(actions.some(requestPhoneNumberAccess.match)).toBe(false);
 });

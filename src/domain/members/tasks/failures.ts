@@ -6,7 +6,7 @@ import { escapeMarkup } from '@/i18n/escapeMarkup';
 import { failureText } from '@/services/answers/failureText';
 import { extractErrorMessage } from '@/services/microservices/extractErrorMessage';
 
-const thrownText = ({ message }: Error) => failureText({ message });
+export const thrownText = ({ message }: Error) => failureText({ message });
 
 /** The failing half of an `ask` to the platform: `end` gets the text of the refusal or of the exception. */
 export const platformFailure = (end: (error: string) => Next, ...fields: ('title' | 'detail')[]) => ({

@@ -3,6 +3,7 @@ import { useState, type ReactNode } from 'react';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { Button } from '@/ui/button/Button';
+import { typeInto } from '@test/gestures';
 import { pressBack } from '@test/pressBack';
 import { renderScreen } from '@test/renderScreen';
 import type { PayoutMember, StripeAccountStatusEnum } from '../model/payoutReadiness';
@@ -35,7 +36,6 @@ const KNOWN = {
 
 const press = (name: string | RegExp, role: 'button' | 'checkbox' = 'button') =>
   act(async () => fireEvent.press(screen.getByRole(role, { name })));
-const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 const held = (status: StripeAccountStatusEnum, member?: PayoutMember) =>
   StripeIbanAccountSlice.actions.getStripeIbanAccountSuccess({
     stripeAccountValidationStatus: { status, member, payoutAmountWaiting: 0 },
@@ -158,8 +158,8 @@ test('messages come with the press and stay until the next, across a closing', a
   ];
   expect(messages()).toEqual(first);
 
-  await type('Prénom', 'Alain');
-  await type('Adresse email', 'alain');
+  await typeInto('Prénom', 'Alain');
+  await typeInto('Adresse email', 'alain');
   await pressBack();
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(screen.queryByText(SEND)).toBeNull();

@@ -11,6 +11,7 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { buildQvlURL } from '@/links/addresses/buildQvlURL';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { wait } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 import { BoosterPackId } from '../model/BoosterPack';
 import { ClassifiedProBoosters } from './boost/ClassifiedProBoosters';
@@ -48,7 +49,6 @@ beforeEach(() => {
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => act(async () => fireEvent.press(button(name)));
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const slide = (actionName: string) =>
   fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', { nativeEvent: { actionName } });
 
@@ -70,7 +70,7 @@ async function show(Host: () => ReactNode, flags: NewFeaturesEnum[]) {
       ...flags.map((featureId) => FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId, value: true })),
     ],
   });
-  await pass(0);
+  await wait(0);
   return { ...shown, toasts: () => shown.store.getState().Toast.messages.map(({ text }) => text) };
 }
 
@@ -119,11 +119,11 @@ describe('boosting', () => {
       occurrences: 4,
       periodicity: 'weekly',
     });
-    await pass(3299);
+    await wait(3299);
     screen.getByText('Votre annonce remonte\u00a0!');
     expect(toasts()).toEqual([]);
-    await pass(1);
-    await pass(1000);
+    await wait(1);
+    await wait(1000);
     expect(toasts()).toEqual(['Vos boosters ont bien été pris en compte']);
     expect(screen.queryByTestId('sheet')).toBeNull();
     expect(store.getState().ProBoosterPacksSlice.boostByClassified.ad.status).toBe('IDLE');
@@ -140,8 +140,8 @@ describe('boosting', () => {
     slide('decrement');
     await press('Utiliser 3 Boosters');
     await press('Annuler');
-    await pass(2000);
-    await pass(4000);
+    await wait(2000);
+    await wait(4000);
     expect([platform.proPushUpClassified.mock.calls.length, toasts(), events().length]).toEqual([1, [], 1]);
   });
 
@@ -154,7 +154,7 @@ describe('boosting', () => {
     screen.getByText('Vos Boosters 1 -1');
     await press('Acheter des Boosters');
     await press(/Commander 15 pour 60\s€/);
-    await pass(1000);
+    await wait(1000);
 
     await reach('/fr/ui/profiles/p/dashboard');
     expect(screen.queryByRole('button', { name: /Boosters/ })).toBeNull();
@@ -189,7 +189,7 @@ describe('the dashboard’s section', () => {
     platform.getProViewsStats.mockResolvedValueOnce(REFUSED).mockResolvedValue(ok({ visitCount: 0 }));
     await press('30 derniers jours');
     await act(async () => fireEvent.press(screen.getByText('7 derniers jours')));
-    await pass(1000);
+    await wait(1000);
     await press('Réessayer');
     expect(figures()).toEqual(['0', '0', '1', '2']);
     expect(platform.getProViewsStats).toHaveBeenCalledTimes(6);
@@ -207,7 +207,7 @@ describe('the dashboard’s section', () => {
     fireEvent.press(screen.getByText('5'));
     button(/Commander 5 pour 25\s€/);
     await press('Annuler');
-    await pass(1000);
+    await wait(1000);
     await press('Acheter des Boosters');
     await press(/Commander 15/);
     expect((await screen.findByTestId('web-view')).props.source.uri).toMatch(/15-pack-7200.*isBoostFunnel(=|%3D)false/);

@@ -1,3 +1,4 @@
+import { isOwnPicture } from '@/domain/members/model/isOwnPicture';
 import type {
   QuestionGroup,
   Review,
@@ -8,8 +9,6 @@ import type {
   ReviewResponse,
 } from './Review';
 
-const DEFAULT_PICTURE = /\/images\/defaults\/[^/\s]+$/;
-
 /** In this order: a category that names both is about the member. */
 const GROUPS: QuestionGroup[] = ['member', 'house'];
 const groupOf = (category?: string) => GROUPS.find((group) => category?.includes(group));
@@ -18,7 +17,7 @@ const groupOf = (category?: string) => GROUPS.find((group) => category?.includes
 const NOBODY = { id: '', firstName: '', lastName: '', fullName: '' };
 
 function normalizeAuthor({ id, pictureUrl, ...fields }: NonNullable<ReviewResponse['memberFrom']>): ReviewAuthor {
-  return { uuid: id, picture: pictureUrl, hasPicture: !!pictureUrl && !DEFAULT_PICTURE.test(pictureUrl), ...fields };
+  return { uuid: id, picture: pictureUrl, hasPicture: isOwnPicture(pictureUrl), ...fields };
 }
 
 function groupAnswers(answers: NonNullable<ReviewResponse['answers']>) {

@@ -4,9 +4,8 @@ import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { ToastSlice } from '@/core/toast/ToastSlice';
-import { errorToast } from '@/domain/members/tasks/failures';
+import { errorToast, thrownText } from '@/domain/members/tasks/failures';
 import { escapeMarkup } from '@/i18n/escapeMarkup';
-import { failureText } from '@/services/answers/failureText';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
 import { extractErrorMessage } from '@/services/microservices/extractErrorMessage';
 import { normalizeQuestions, normalizeReview, normalizeReviews } from '../model/normalizeReview';
@@ -24,7 +23,7 @@ function told(failure: Failure, toast: Failure) {
   const tell = (error: string) => [failure(error), toast(error)];
   return {
     failure: (problem?: Problem) => tell(escapeMarkup(extractErrorMessage(problem))),
-    thrown: ({ message }: Error) => tell(failureText({ message })),
+    thrown: (error: Error) => tell(thrownText(error)),
   };
 }
 

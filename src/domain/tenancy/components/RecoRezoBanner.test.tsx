@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
-import { pass } from '@test/openTenantScreen';
+import { wait } from '@test/gestures';
 import { pressBack } from '@test/pressBack';
 import { renderScreen } from '@test/renderScreen';
 import { RecoRezoBanner } from './RecoRezoBanner';
@@ -29,7 +29,7 @@ test('with its flag the sheet opens by itself, outlives a reload, and stays clos
   expect(isOpen()).toBe(true);
 
   await pressBack();
-  await pass(1000);
+  await wait(1000);
   await give({ isLoading: false });
   expect(isOpen()).toBe(false);
 

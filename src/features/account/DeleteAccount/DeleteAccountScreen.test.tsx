@@ -1,32 +1,32 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeleteAccountSlice } from '@/domain/members/store/DeleteAccountSlice';
+import { pressText } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 
 jest.mock('@/domain/members/tasks/deleteAccount', () => ({ *deleteAccount() {} }));
 beforeEach(() => jest.useFakeTimers());
 
 const { requestDeleteAccount, failureDeleteAccount } = DeleteAccountSlice.actions;
-const press = (text: string | RegExp) => act(async () => fireEvent.press(screen.getByText(text)));
 const button = () => screen.getByRole('button', { name: 'Supprimer ce compte' });
 
 test('it takes a reason and the box, and an explanation goes with "other" alone', async () => {
   const { actions, dispatch } = await renderScreen('DELETE_ACCOUNT_SCREEN');
   async function attempt() {
-    await press('Supprimer ce compte');
+    await pressText('Supprimer ce compte');
     expect(button()).toBeDisabled();
     await dispatch(failureDeleteAccount('Refusé'));
   }
 
-  await press(/^Je confirme/);
+  await pressText(/^Je confirme/);
   expect(button()).toBeDisabled();
-  await press('Autre');
+  await pressText('Autre');
   await attempt();
   await act(async () => fireEvent.changeText(screen.getByLabelText('La raison'), 'Je pars.'));
-  await press('J’ai deux comptes');
+  await pressText('J’ai deux comptes');
   await attempt();
-  await press('Autre');
+  await pressText('Autre');
   await attempt();
-  await press(/^Je confirme/);
+  await pressText(/^Je confirme/);
   expect(button()).toBeDisabled();
 
   expect(actions.filter(requestDeleteAccount.match).map(({ payload }) => payload)).toStrictEqual([

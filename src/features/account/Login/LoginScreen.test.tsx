@@ -4,6 +4,7 @@ import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { navigateToPasswordRecoveryScreen, redirectToLandingAction } from '@/navigation/destinations/authentication';
 import { buildSettings } from '@/platform/settings/buildSettings';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { pressText } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 import { CREDENTIALS_LEAKED } from '@/domain/account/model/CREDENTIALS_LEAKED';
 import { LoginSlice } from '@/domain/account/store/LoginSlice';
@@ -18,7 +19,6 @@ const email = () => screen.getByPlaceholderText('E-mail');
 const password = () => screen.getByPlaceholderText('Mot de passe');
 const button = (name: string) => screen.getByRole('button', { name });
 const type = (field: ReturnType<typeof email>, text: string) => act(async () => fireEvent.changeText(field, text));
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const pressReturn = () => act(async () => fireEvent(password(), 'submitEditing'));
 const loginEvents = () => jest.mocked(trackQvlEvent).mock.calls.filter(([name]) => /^login \w/.test(name));
 
@@ -45,7 +45,7 @@ test('the button needs both fields, sends them as typed, and no other way opens 
   expect(button('Se connecter')).toBeDisabled();
 
   await type(password(), ' secret ');
-  await press('Se connecter');
+  await pressText('Se connecter');
   expect(actions.filter(request.match)).toEqual([request({ email: 'Camille@Example.com', password: ' secret ' })]);
   expect(button('Se connecter')).toBeBusy();
   for (const name of ['Se connecter', 'Se connecter avec Google']) expect(button(name)).toBeDisabled();
@@ -56,7 +56,7 @@ test('a typed password can be shown', async () => {
   expect(screen.queryByText('Afficher')).toBeNull();
   await type(password(), 'secret');
   expect(password().props.secureTextEntry).toBe(true);
-  await press('Afficher');
+  await pressText('Afficher');
   expect(password().props.secureTextEntry).toBe(false);
 });
 
@@ -68,7 +68,7 @@ test('a leak puts the card in the form’s place, and recovery gets the address 
   expect(screen.queryByPlaceholderText('E-mail')).toBeNull();
   expect(button('Se connecter avec Facebook')).toBeEnabled();
 
-  await press('Modifier mon mot de passe');
+  await pressText('Modifier mon mot de passe');
   expect(actions).toContainEqual(navigateToPasswordRecoveryScreen({ email: 'hugo@example.com' }));
   expect(loginEvents()).toEqual([
     ['login attempted', { provider: 'qvl' }],
@@ -78,7 +78,7 @@ test('a leak puts the card in the form’s place, and recovery gets the address 
 
 test('neither an earlier failure nor leaving counts as one, and leaving drops the attempt', async () => {
   const { store, dispatch } = await openLogin(failure('Earlier'));
-  await press('Se connecter avec Facebook');
+  await pressText('Se connecter avec Facebook');
   await dispatch(redirectToLandingAction());
   await waitFor(() => expect(store.getState().Login).toEqual({ statusType: 'IDLE' }));
   expect(loginEvents()).toEqual([['login attempted', { provider: 'facebook' }]]);

@@ -5,13 +5,13 @@ import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { navigateToPasswordRecoveryScreen } from '@/navigation/destinations/authentication';
 import { navigationRef } from '@/navigation/navigationRef';
 import { systemLinks } from '@/platform/links/systemLinks';
+import { pressText } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 
 jest.mock('@/flags/getFeatureFlag', () => ({ *getFeatureFlag() {} }));
 beforeEach(() => jest.useFakeTimers());
 
 const SEND = 'Envoyer le code de vérification';
-const press = (text: string | RegExp) => act(async () => fireEvent.press(screen.getByText(text)));
 const route = () => navigationRef.getCurrentRoute()?.name;
 
 async function openRecovery(...given: Action[]) {
@@ -32,7 +32,7 @@ test('the success of a recovery that was left does not close the next one', asyn
 
 test('a failure on the code screen is told once, and leads back to the form as it was', async () => {
   const { store, recoveryAction } = await openRecovery();
-  await press(SEND);
+  await pressText(SEND);
   expect(route()).toBe('PASSWORD_RECOVERY_CODE_SCREEN');
 
   recoveryAction.mockResolvedValueOnce({ ok: false, status: 503, problem: 'SERVER_ERROR' });
@@ -46,7 +46,7 @@ test('a failure on the code screen is told once, and leads back to the form as i
 test('without a mail application, who has lost their address is told where to write', async () => {
   jest.spyOn(systemLinks, 'canOpen').mockResolvedValue(false);
   await openRecovery();
-  await press(/plus accès/);
-  await press('Contacter notre équipe');
+  await pressText(/plus accès/);
+  await pressText('Contacter notre équipe');
   expect(screen.getByText(/Écrivez-nous à/)).toBeOnTheScreen();
 });

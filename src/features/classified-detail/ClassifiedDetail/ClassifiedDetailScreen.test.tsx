@@ -14,6 +14,7 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { changeLanguage } from '@/i18n/changeLanguage';
 import { NavigationActions } from '@/navigation/actions';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { wait } from '@test/gestures';
 import { unanswered } from '@test/renderAdSection';
 import { renderScreen } from '@test/renderScreen';
 
@@ -47,7 +48,6 @@ interface World {
   isCached?: boolean;
 }
 
-const wait = (ms = 1000) => act(() => jest.advanceTimersByTimeAsync(ms));
 const sees = (text: string | RegExp) => !!screen.queryByText(text);
 
 async function openAd({ both, older, current, member, profile, flags = {}, given = [], isCached = true }: World = {}) {

@@ -2,11 +2,11 @@ import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
+import { usePendingMemberNotice } from '@/domain/classified-sections/components/notices/usePendingMemberNotice';
 import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToBuyTenantPack, NavigateToBuyTenantPackSource } from '@/navigation/destinations/longTermRentals';
-import { navigateToSponsorCenter } from '@/navigation/destinations/sponsorship';
-import { IconSecurity, IconWarningOutline } from '@/theme/icons/icons';
+import { IconSecurity } from '@/theme/icons/icons';
 import { ShieldPause } from '@/theme/illustrations/illustrations';
 import { METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
@@ -56,20 +56,6 @@ export function PauseModal(sheet: SheetFlag) {
 }
 
 export function PendingMemberModal(sheet: SheetFlag) {
-  const dispatch = useDispatch();
-
-  function findSponsors() {
-    sheet.onClose();
-    dispatch(navigateToSponsorCenter());
-  }
-
-  return (
-    <NoticeSheet
-      {...sheet}
-      picture={<IconWarningOutline size={40} />}
-      title={t('modals.pendingMemberModal.title')}
-      text={t('modals.pendingMemberModal.description')}
-      buttons={[{ text: t('modals.pendingMemberModal.button'), label: TOUCH.FIND_SPONSORS, onPress: findSponsors }]}
-    />
-  );
+  const notice = usePendingMemberNotice(sheet.onClose);
+  return <NoticeSheet {...sheet} {...notice} />;
 }

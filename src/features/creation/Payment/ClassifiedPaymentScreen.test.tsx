@@ -1,9 +1,10 @@
-import { act, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { navigateToPaymentAction } from '@/navigation/destinations/classifiedManagement';
 import { openCreationScreen, press, routeName, settle, type CreationOptions } from '@test/openCreationScreen';
+import { shownWebView } from '@test/shownWebView';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -11,7 +12,6 @@ const creation = ClassifiedCreationSlice.actions;
 const SUCCESS = 'ADD_CREATION_SUCCESS_SCREEN';
 const STAYS = 'EDIT_CLASSIFIED_PAYMENT';
 
-const webView = () => screen.getByTestId('web-view', { includeHiddenElements: true }).props;
 const pay = (ad: NewClassified, options?: CreationOptions) =>
   openCreationScreen(
     () =>
@@ -22,7 +22,7 @@ const pay = (ad: NewClassified, options?: CreationOptions) =>
     options,
   );
 async function reach(path: string) {
-  await act(async () => webView().onNavigationStateChange({ url: `http://127.0.0.3:1${path}`, loading: false }));
+  await act(async () => shownWebView().onNavigationStateChange({ url: `http://127.0.0.3:1${path}`, loading: false }));
   await settle();
 }
 
@@ -34,7 +34,7 @@ test.each<[NewClassified, CreationOptions['flags'], RegExp]>([
   [{ category: 'job__internship' }, ['PRO_PROFILE__JOBS_INDIVIDUALS_MANDATORY'], /a1\/offers\/job/],
 ])('%j with %j is paid at %s', async (ad, flags, page) => {
   await pay(ad, { flags });
-  expect(decodeURIComponent(webView().source.uri)).toMatch(page);
+  expect(decodeURIComponent(shownWebView().source.uri)).toMatch(page);
 });
 
 test.each<[NewClassified['category'], string, boolean, string]>([

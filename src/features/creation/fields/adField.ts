@@ -9,7 +9,7 @@ import {
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { withFormField, type OwnProps, type ValueOf } from '@/forms/binding/withFormField';
-import type { DateParts } from '@/forms/rules/DateParts';
+import { toDateParts, type DateParts } from '@/forms/rules/DateParts';
 import type { RuleSet } from '@/forms/rules/RuleSet';
 import type { Toggle } from '../cards/cardInput';
 
@@ -85,8 +85,8 @@ export const asToggle = (name: NameOf<boolean>) => ({
 });
 
 export function datePartsOf(isoDay?: string): DateParts | undefined {
-  const [, year, month, day] = /^(\d{4})-(\d\d?)-(\d\d?)/.exec(isoDay ?? '') ?? [];
-  return year ? { day: day.padStart(2, '0'), month: month.padStart(2, '0'), year } : undefined;
+  const parts = toDateParts(isoDay);
+  return parts && { ...parts, day: parts.day.padStart(2, '0'), month: parts.month.padStart(2, '0') };
 }
 
 const isoDayOf = ({ year, month, day }: DateParts) =>

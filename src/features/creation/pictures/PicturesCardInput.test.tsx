@@ -7,6 +7,7 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { resizeToJpeg } from '@/platform/pictures/resizeToJpeg';
 import type { UploadOptions } from '@/services/upload/uploadApi';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { wait } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 import { pictureAt } from './pictureAt';
 import { PicturesCardInput } from './PicturesCardInput';
@@ -45,7 +46,6 @@ async function show(photos: ReturnType<typeof stored>, isNew = true) {
 }
 
 const press = (name: string) => act(async () => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!));
-const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const NEW = 'RecommandéPhotosVous disposez de 10 photos gratuites';
 
 test.each([

@@ -7,6 +7,7 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { navigateToDevConfig } from '@/navigation/destinations/application';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Alert } from '@/platform/dialogs/Alert';
+import { pressText } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 import { testSettings } from '@test/testSettings';
 
@@ -18,7 +19,6 @@ const { TOUCH_ID, USER_TEST_BETA, PRO_PROFILE_OFFERS } = NewFeaturesEnum;
 const [TOUCH, BETA, OFFERS] = ['Touch id', 'User beta test', 'Offres Profil Pro'];
 const URL_FIELD = 'Url de votre platforme';
 
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const search = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Feature flag ID or name'), text);
 const toggle = (label: string) => fireEvent.press(screen.getByLabelText(label));
@@ -26,8 +26,8 @@ const flags = () => screen.queryAllByRole('checkbox').map(({ props }) => props.a
 const isChanged = () => !!screen.queryByText('Annuler');
 
 async function choose(env: string) {
-  await press('Env');
-  await press(env);
+  await pressText('Env');
+  await pressText(env);
 }
 
 /** The page as a visitor opens it, on staging, with three flags known to the server and one forced off. */
@@ -64,7 +64,7 @@ test('a save switches the environment, sends what changed, and leaves the sign-i
   fireEvent.press(screen.getByRole('switch'));
   expect(actions.filter(({ type: name }) => /^(devConfig|featureFlags)\//.test(name))).toEqual([]);
 
-  await press('Valider');
+  await pressText('Valider');
   const platformUrl = testSettings.STAGING_QVL_URL;
   expect(saved()).toEqual([
     setPlatform({ envName: 'staging', platformUrl, user: 'staff', password: 'pass:word', logout: true }),
@@ -105,7 +105,7 @@ test('"Annuler" shows only while something differs, and brings back what the pag
   toggle(TOUCH);
   fireEvent.press(screen.getByRole('switch'));
   await choose('prod');
-  await press('Annuler');
+  await pressText('Annuler');
   expect(screen.getByLabelText(TOUCH)).toBePartiallyChecked();
   expect(screen.getByRole('switch')).not.toBeChecked();
   expect(screen.getByLabelText('Utilisateur')).toHaveDisplayValue('staff');
@@ -119,7 +119,7 @@ test.each(['Utilisateur', 'Mot de passe'])('preprod is refused with an empty "%s
   type(URL_FIELD, 'http://typed.localhost');
   type(label, '');
   await choose('preprod');
-  await press('Valider');
+  await pressText('Valider');
 
   expect(alert.mock.calls).toEqual([[expect.stringContaining('sans entrer d’identifiants')]]);
   expect(screen.getByLabelText(URL_FIELD)).toHaveDisplayValue(testSettings.PREPROD_QVL_URL!);
@@ -130,7 +130,7 @@ test('prod hides the credentials, and is saved without them', async () => {
   const { store } = await openPage();
   await choose('prod');
   expect(screen.queryByLabelText('Mot de passe')).toBeNull();
-  await press('Valider');
+  await pressText('Valider');
   expect(DevConfigSelectors.devConfig(store.getState())).toMatchObject({ envName: 'prod', user: '', password: '' });
 });
 

@@ -12,9 +12,10 @@ import { navigateToHomeProList } from '@/navigation/destinations/classifieds';
 import { haptics } from '@/platform/input/haptics';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { wait } from '@test/gestures';
 import { qvlPlace } from '@test/places';
 import { renderScreen } from '@test/renderScreen';
-import { flag, press, route, wait } from '@test/searchScreens';
+import { flag, press, route } from '@test/searchScreens';
 import { proQuery, restartProList } from '../tasks/homeLists';
 
 jest.mock('@/tracking/trackQvlEvent');

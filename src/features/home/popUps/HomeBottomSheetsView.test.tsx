@@ -5,9 +5,10 @@ import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { PersistentSlice } from '@/core/persistence/PersistentSlice';
 import { BookingRulesSeenSelectors, BookingRulesSeenSlice } from '@/domain/bookings/store/BookingRulesSeenSlice';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { wait } from '@test/gestures';
 import { pressBack } from '@test/pressBack';
 import { renderScreen } from '@test/renderScreen';
-import { press, route, wait } from '@test/searchScreens';
+import { press, route } from '@test/searchScreens';
 import { HomeBottomSheetsView } from './HomeBottomSheetsView';
 
 jest.mock('@/tracking/trackQvlEvent');

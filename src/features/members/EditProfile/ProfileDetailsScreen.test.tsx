@@ -7,6 +7,7 @@ import { ProfileDetailsSlice } from '@/domain/members/store/ProfileDetailsSlice'
 import { buildSettings } from '@/platform/settings/buildSettings';
 import { UploadCareSlice } from '@/services/upload/UploadCareSlice';
 import { analytics } from '@/tracking/analytics';
+import { typeInto } from '@test/gestures';
 import { button, heldOperation, ok, press, refused, routeInFront } from '@test/network';
 import { renderScreen } from '@test/renderScreen';
 
@@ -38,7 +39,6 @@ async function open(given: Action[] = []) {
   };
 }
 
-const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 const pictureShown = () => JSON.stringify(screen.getByTestId('profile_picture').props.source);
 
 async function pickPicture() {
@@ -66,7 +66,7 @@ test('a save waits for the upload, and takes what was typed meanwhile', async ()
   await pickPicture();
   expect(pictureShown()).toContain('data:image/jpeg;base64,AAAA');
   await press('Enregistrer');
-  await type('Ville', 'Pantin');
+  await typeInto('Ville', 'Pantin');
   expect(sent()).toEqual([]);
 
   await upload.answer(ok({ file: 'new' }));
@@ -87,7 +87,8 @@ test('a failed upload puts the old picture back, is told, and drops the save tha
 test('what is emptied is removed on the server too', async () => {
   const held = { twitter: 'camille', webpage: 'camille.example', phone: { countryCode: '33', number: '612345678' } };
   const { sent } = await open([CurrentUserSlice.actions.updateProfile(held)]);
-  for (const label of ['Twitter (Facultatif)', 'Site Internet (Facultatif)', 'Numéro de mobile']) await type(label, '');
+  for (const label of ['Twitter (Facultatif)', 'Site Internet (Facultatif)', 'Numéro de mobile'])
+    await typeInto(label, '');
   await press('Enregistrer');
   expect(sent()).toMatchObject([{ twitter: '', webpage: '', cellphone: null }]);
 });
@@ -96,10 +97,10 @@ test('nothing is sent while a rule fails', async () => {
   const { sent } = await open();
   await act(async () => fireEvent.press(screen.getByRole('button', { name: /^Civilité/ })));
   await press('Effacer');
-  await type('Prénom', 'Ca');
-  await type('Code postal', '7501');
-  await type('Numéro de mobile', '12');
-  await type('année', String(new Date().getFullYear() - 10));
+  await typeInto('Prénom', 'Ca');
+  await typeInto('Code postal', '7501');
+  await typeInto('Numéro de mobile', '12');
+  await typeInto('année', String(new Date().getFullYear() - 10));
   await press('Enregistrer');
 
   screen.getByRole('button', { name: /^Civilité, [^,]*$/ });
@@ -117,7 +118,7 @@ test('nothing is sent while a rule fails', async () => {
 
 test('a new name is saved only once it is confirmed, and a refusal keeps it in the form', async () => {
   const { sent, updateUser, nbSaveEvents } = await open();
-  await type('Prénom', 'Camille ');
+  await typeInto('Prénom', 'Camille ');
   await press('Enregistrer');
   await press('Annuler');
   await act(async () => jest.advanceTimersByTime(1000));

@@ -5,8 +5,8 @@ import { getCountryByISO, getDefaultCountry } from '@/forms/country/countries';
 import type { CountryItem } from '@/forms/country/countryChoice';
 import { toInternationalNumber } from '@/forms/phone/toInternationalNumber';
 import type { PhoneProps } from '@/forms/phone/usePhoneNumber';
-import { readDatePartsWithShortYear, type DateParts } from '@/forms/rules/DateParts';
-import { formatDate } from '@/i18n/dates/formatDate';
+import { readDatePartsWithShortYear, toDateParts, type DateParts } from '@/forms/rules/DateParts';
+import { toDayKey } from '@/ui/calendar/Period';
 
 export const TWITTER_LENGTH = 15;
 
@@ -22,11 +22,6 @@ export interface ProfileValues extends Pick<ProfileChanges, AsTheyStand | 'civil
   twitter?: string | null;
 }
 
-function datePartsOf(day?: string): DateParts {
-  const [, year = '', month = '', date = ''] = /^(\d{4})-0?(\d+)-0?(\d+)/.exec(day ?? '') ?? [];
-  return { day: date, month, year };
-}
-
 /** What is typed into the Twitter field, less all that no handle may hold. */
 export function toTwitterValue(text?: string | null) {
   const handle = text?.replace(/\W/g, '').slice(0, TWITTER_LENGTH);
@@ -37,7 +32,7 @@ export function toProfileValues(user: Partial<User> = {}): ProfileValues {
   const { civility, firstName, lastName, description, greetings, phone, zip, city, locale, webpage, viadeo } = user;
   return {
     ...{ civility, firstName, lastName, description, greetings, phone, zip, city, locale, webpage, viadeo },
-    birthdate: datePartsOf(user.birthdate),
+    birthdate: toDateParts(user.birthdate) ?? { day: '', month: '', year: '' },
     address: user.street,
     country: getCountryByISO(user.country) ?? getDefaultCountry(),
     twitter: user.twitter ? `@${user.twitter}` : undefined,
@@ -51,7 +46,7 @@ export function toProfileChanges(values: ProfileValues, imageUrl?: string): Prof
     ...asTheyStand,
     street: address,
     country: country.iso,
-    birthdate: born && formatDate(born, 'yyyy-MM-dd'),
+    birthdate: born && toDayKey(born),
     // A number that the record holds without a dialling code goes back as it came.
     cellphone: toInternationalNumber(phone?.number, phone?.countryCode) ?? (phone?.number || null),
     // An emptied field is null. Left out, it would keep the old handle on the server.

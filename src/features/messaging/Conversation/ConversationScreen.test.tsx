@@ -9,8 +9,8 @@ import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { realtimeActions } from '@/services/realtime/realtimeActions';
 import { RealtimeMessagingService } from '@/services/realtime/RealtimeMessagingService';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { wait } from '@test/gestures';
 import { INES, openMessaging, wireMessage, type MessagingWorld } from '@test/openMessaging';
-import { pass } from '@test/openTenantScreen';
 
 jest.mock('@/tracking/trackQvlEvent');
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
@@ -25,9 +25,9 @@ async function attach(...names: string[]) {
   const assets = names.map((name) => ({ uri: `file:///${name}`, name, lastModified: 0 }));
   jest.mocked(getDocumentAsync).mockResolvedValueOnce({ canceled: false, assets });
   fireEvent.press(button('Ajouter une pièce jointe'));
-  await pass(500);
+  await wait(500);
   fireEvent.press(screen.getByText('Documents'));
-  await pass(500);
+  await wait(500);
 }
 
 beforeEach(() => {
@@ -74,9 +74,9 @@ test('a pick that fails is told, and one of too many is cut to six', async () =>
   const { sent } = await openMessaging();
   jest.mocked(getDocumentAsync).mockRejectedValueOnce(new Error('No provider'));
   fireEvent.press(button('Ajouter une pièce jointe'));
-  await pass(500);
+  await wait(500);
   fireEvent.press(screen.getByText('Documents'));
-  await pass(500);
+  await wait(500);
   expect(sent(ToastSlice.actions.pushError)).toHaveLength(1);
 
   await attach('1', '2', '3', '4');
@@ -91,7 +91,7 @@ test('typing is told at once and at most once a second, and a draft never passes
   const { dispatch, get } = await openMessaging();
   sendUserTyping.mockClear();
   for (const text of ['B', 'Bo', 'Bon']) type(text);
-  await pass(1500);
+  await wait(1500);
   expect(sendUserTyping.mock.calls).toEqual([['c']]);
   type('Bons');
   expect(sendUserTyping).toHaveBeenCalledTimes(2);
@@ -108,14 +108,14 @@ test('it is read after a quiet second; a refusal is not tried again until anothe
     dispatch(realtimeActions.messageAdded({ message: wireMessage(id), isOwnMessage: false }));
   post.mockResolvedValue({ ok: false, status: 500 });
 
-  await pass(900);
+  await wait(900);
   await arrive('Encore');
-  await pass(900);
+  await wait(900);
   expect(markings()).toBe(0);
-  for (let second = 0; second < 4; second++) await pass(1000);
+  for (let second = 0; second < 4; second++) await wait(1000);
   expect(markings()).toBe(1);
   await arrive('Et encore');
-  await pass(1000);
+  await wait(1000);
   expect(markings()).toBe(2);
 });
 
@@ -127,7 +127,7 @@ test('a conversation that does not load offers a retry, and no composer that wou
 
   get.mockResolvedValueOnce({ ok: true, data: { id: 'd', status: 'active', messages: [wireMessage('Enfin')] } });
   fireEvent.press(button('Réessayer'));
-  await pass(0);
+  await wait(0);
   expect(screen.getByText('Enfin')).toBeOnTheScreen();
 });
 

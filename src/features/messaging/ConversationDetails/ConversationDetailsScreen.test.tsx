@@ -2,8 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { MessagingApiAd } from '@/domain/messaging/model/Conversation';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { navigateToConversationDetails } from '@/navigation/destinations/messaging';
+import { wait } from '@test/gestures';
 import { INES, openMessaging, type MessagingWorld } from '@test/openMessaging';
-import { pass } from '@test/openTenantScreen';
 
 type Fields = MessagingWorld['conversation'];
 
@@ -14,11 +14,11 @@ const SCOUTING: Fields = { flags: ['pro-real-estate-scouting'] };
 async function openDetails(conversation?: Fields) {
   const opened = await openMessaging({ conversation });
   await opened.dispatch(navigateToConversationDetails('c'));
-  await pass(1000);
+  await wait(1000);
   async function press(text: string) {
     opened.actions.length = 0;
     fireEvent.press(screen.getAllByText(text).at(-1)!);
-    await pass(500);
+    await wait(500);
     return opened.actions.find((action) => 'routeName' in action);
   }
   return { ...opened, press };

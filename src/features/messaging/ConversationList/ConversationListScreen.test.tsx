@@ -3,8 +3,8 @@ import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import type { MessagingApiAd } from '@/domain/messaging/model/Conversation';
 import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { navigateToConversationList } from '@/navigation/destinations/messaging';
+import { wait } from '@test/gestures';
 import { openMessaging } from '@test/openMessaging';
-import { pass } from '@test/openTenantScreen';
 
 const destination = navigateToConversationList;
 const OFFERS = /^(Accepter ou Refuser|Voir la demande|Réserver)$/;
@@ -37,6 +37,6 @@ test('a failure is never shown as an empty inbox', async () => {
   expect(screen.queryByText('Vous n’avez pas encore de message')).toBeNull();
 
   fireEvent.press(screen.getByText('Rafraîchir'));
-  await pass(0);
+  await wait(0);
   expect(screen.getByText('Vous n’avez pas encore de message')).toBeOnTheScreen();
 });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { createElement, useState } from 'react';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
@@ -10,6 +10,7 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { navigationRef } from '@/navigation/navigationRef';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { pressButton } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 import type { DisplayType } from './ConversationWidget';
 import { useWidget } from './useWidget';
@@ -67,7 +68,6 @@ async function open(uuid: string, bookings: Partial<Booking>[], ad: object = {})
   return app;
 }
 
-const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const eventsOf = (word: string) => jest.mocked(trackQvlEvent).mock.calls.filter(([name]) => name.includes(word));
 
 const sent = { status: 'sent' } as const;
@@ -88,15 +88,15 @@ test.each<[string, RegExp, Partial<Booking>[], string, object]>([
 ])('the %s reads %s, and its button leads on', async (member, text, bookings, button, route) => {
   await open(member, bookings);
   expect(screen.getByText(text)).toBeOnTheScreen();
-  await press(button);
+  await pressButton(button);
   expect(navigationRef.getCurrentRoute()).toMatchObject(route);
 });
 
 test('a card folds and unfolds, and is counted as viewed once', async () => {
   await open('host', [invited(2999)]);
-  await press('Masquer');
+  await pressButton('Masquer');
   expect(screen.getByTestId('widget-minimized')).toHaveTextContent(/^Vous avez invité Camille Durand.*Afficher$/);
-  await press('Afficher');
+  await pressButton('Afficher');
   expect(screen.getByRole('button', { name: 'Masquer' })).toBeOnTheScreen();
   expect(eventsOf('widget')).toEqual([['messaging - conversation with invite - widget viewed', { is_owner: true }]]);
 });
@@ -121,6 +121,6 @@ test.each<[string, NewFeaturesEnum[], string, number, string | undefined]>([
 
   expect(eventsOf('shared recommendations')).toHaveLength(button ? 1 : 0);
   if (!button) return expect(screen.queryByTestId('widget-maximized')).toBeNull();
-  await press(button);
+  await pressButton(button);
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'TENANT_FILE_SCREEN', params: { memberId: 'guest' } });
 });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Classified } from '@/domain/classified/model/records/Classified';
 import { UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassifiedsSlice';
@@ -7,6 +7,7 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Text } from '@/theme/Text';
+import { pressButton } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 import { optionsOf } from './options';
 import { rowsOf } from './sections';
@@ -19,7 +20,6 @@ const FLAT = { category: 'realestate__rent', type: 'offering', ownerType: 'INDIV
 const DRAFT = { publicationStatus: 'draft' };
 const ARCHIVED = { publicationStatus: 'unpublished' };
 
-const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const elsewhere = () => ({ default: () => <Text>Ailleurs</Text> });
 const OTHERS = ['HELP', 'AD_CREATION_FLOW', 'SELECT_AD_TYPE_SCREEN', 'PENDING_MEMBER', 'UNPUBLISH_RENTAL_CLASSIFIED'];
 const standIns = Object.fromEntries(OTHERS.map((name) => [name, elsewhere]));
@@ -92,8 +92,8 @@ test.each<[object, string, boolean, string, object | null]>([
   [FLAT, ARCHIVE, false, 'UNPUBLISH_CLASSIFIED_WEBVIEW', { slug: 'a', title: 'a' }],
 ])('for %j, "%s" with own screens %s opens %s', async (fields, option, hasOwnScreens, name, params) => {
   const { store } = await open([ad('a', fields)], { hasOwnScreens });
-  await press('Options de l’annonce');
-  await press(option);
+  await pressButton('Options de l’annonce');
+  await pressButton(option);
   expect(routesIn(navigationRef.getRootState())).toContainEqual(expect.objectContaining({ name }));
   if (params) expect(routesIn(navigationRef.getRootState()).find((one) => one.name === name)).toMatchObject({ params });
   else expect(store.getState().ClassifiedRemove.classified).toMatchObject({ uuid: 'a-id' });
@@ -124,6 +124,6 @@ test.each([
 ])('without ads, the one button leads a %s member to %s', async (status, name) => {
   await open([ad('asked', { type: 'question' })], { status });
   expect(screen.getByText('Pas encore d’annonces')).toBeOnTheScreen();
-  await press('Créer une nouvelle annonce');
+  await pressButton('Créer une nouvelle annonce');
   expect(navigationRef.getCurrentRoute()?.name).toBe(name);
 });

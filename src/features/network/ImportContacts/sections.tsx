@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -12,21 +11,13 @@ import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { SearchBar } from '@/ui/input/SearchBar';
+import { TitledBlock } from '@/ui/layout/TitledBlock';
 import { ClickableText } from '@/ui/text/ClickableText';
 import { DirectoryResultItem } from '../onboarding/DirectoryResultItem';
 import { t } from './texts';
 
 const SUGGESTIONS_SHOWN = 3;
 const STEPS = ['step1', 'step2', 'step3'] as const;
-
-const Titled = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.section}>
-    <Text role="heading" size="h6" fontWeight={600} style={styles.title}>
-      {title}
-    </Text>
-    {children}
-  </View>
-);
 
 export const TextLink = ({ text, onPress }: { text: string; onPress(): void }) => (
   <ClickableText fontWeight={600} onPress={onPress} style={styles.link}>
@@ -37,7 +28,7 @@ export const TextLink = ({ text, onPress }: { text: string; onPress(): void }) =
 export function ImportSection({ onImport }: { onImport(): void }) {
   const isImporting = useTypedSelector(PotentialSponsorsSelectors.isFetching);
   return (
-    <Titled title={t('displayContacts')}>
+    <TitledBlock gap={METRICS.SPACING_16} title={t('displayContacts')}>
       <FullWidthButton
         text={t('importContactsButton')}
         icon={<IconPhoneAlt size={20} color={COLORS.WHITE} />}
@@ -46,7 +37,7 @@ export function ImportSection({ onImport }: { onImport(): void }) {
         isDisabled={isImporting}
         onPress={() => onImport()}
       />
-    </Titled>
+    </TitledBlock>
   );
 }
 
@@ -54,14 +45,14 @@ export function SuggestionsSection() {
   const dispatch = useDispatch();
   const found = useTypedSelector(PotentialSponsorsSelectors.validPotentialSponsor);
   return (
-    <Titled title={t('suggestionsTitle')}>
+    <TitledBlock gap={METRICS.SPACING_16} title={t('suggestionsTitle')}>
       <View>
         {found.slice(0, SUGGESTIONS_SHOWN).map(({ id, member }) => (
           <DirectoryResultItem key={id} user={member} />
         ))}
         <TextLink text={t('showAllSuggestions')} onPress={() => dispatch(navigateToPotentialSponsorsScreen())} />
       </View>
-    </Titled>
+    </TitledBlock>
   );
 }
 
@@ -74,9 +65,9 @@ export function SearchSection() {
   }
 
   return (
-    <Titled title={t('searchBar.title')}>
+    <TitledBlock gap={METRICS.SPACING_16} title={t('searchBar.title')}>
       <SearchBar editable={false} placeholder={t('searchBar.placeholder')} onPress={openSearch} />
-    </Titled>
+    </TitledBlock>
   );
 }
 

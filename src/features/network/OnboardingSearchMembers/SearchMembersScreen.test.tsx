@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { normalizeMemberRelation } from '@/domain/network/model/RelationMember';
 import { SearchMemberRelationsSlice } from '@/domain/network/store/SearchMemberRelationsSlice';
+import { wait } from '@test/gestures';
 import { heldOperation, ok, openNetwork, press, refused, relationWith } from '@test/network';
 
 beforeEach(() => jest.useFakeTimers());
@@ -9,7 +10,6 @@ const INITIAL = /^Recherchez des proches/;
 const NOBODY = /^Aucun membre/;
 
 const type = (text: string) => act(async () => fireEvent.changeText(screen.getByRole('searchbox'), text));
-const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const submit = () => act(async () => fireEvent(screen.getByRole('searchbox'), 'submitEditing'));
 
 async function openSearch() {

@@ -1,12 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useActionObserver } from '@/core/actionObserver/useActionObserver';
-import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import {
   SearchMemberRelationsSelectors,
   SearchMemberRelationsSlice,
 } from '@/domain/network/store/SearchMemberRelationsSlice';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 
 const PAUSE_MS = 500;
 
@@ -33,12 +33,7 @@ export function useMemberSearch() {
     setTyping(false);
   }
 
-  const onPause = useEffectEvent(search);
-  useEffect(() => {
-    if (!isTyping) return;
-    const timer = setTimeout(() => onPause(), PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [query, isTyping]);
+  useTimeout(search, isTyping && PAUSE_MS, query);
 
   function type(text: string) {
     setQuery(text);

@@ -1,8 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { goBackAction } from '@/core/goBackAction';
 import type { User } from '@/core/member/User';
 import { normalizeMemberRelation } from '@/domain/network/model/RelationMember';
 import { navigateToReferralRequestAction } from '@/navigation/destinations/sponsorship';
+import { wait } from '@test/gestures';
 import { button, heldOperation, ok, openNetwork, press, refused, relationWith, routeInFront } from '@test/network';
 
 beforeEach(() => jest.useFakeTimers());
@@ -12,7 +13,6 @@ const MOTIVATION = ' Nous étions voisins à Lille. ';
 const [paul, marc] = ['Paul', 'Marc'].map((name) => normalizeMemberRelation(relationWith(name)));
 
 const field = () => screen.getByLabelText('Message (obligatoire)');
-const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 async function send(text = MOTIVATION) {
   fireEvent.changeText(field(), text);

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { wait } from '@test/gestures';
 import { heldOperation, ok, openNetwork, press, refused, relationWith } from '@test/network';
 
 beforeEach(() => jest.useFakeTimers());
 
 const field = () => screen.getByRole('searchbox');
 const type = (text: string) => act(async () => fireEvent.changeText(field(), text));
-const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const placeholders = () => screen.queryAllByTestId('user_row_placeholder').length;
 const members = (count: number) => ok(Array.from({ length: count }, (_, n) => relationWith(`m${n}`)));
 

@@ -7,7 +7,7 @@ import {
   SearchMemberRelationsSlice,
 } from '@/domain/network/store/SearchMemberRelationsSlice';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
-import { useUpdate } from '@/ui/hooks/useUpdate';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 
 const PAUSE_MS = 800;
 const MIN_LENGTH = 3;
@@ -30,10 +30,7 @@ export function useDirectorySearch() {
     setTyping(false);
   }
 
-  useUpdate(() => {
-    const timer = setTimeout(search, PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [query]);
+  useTimeout(search, isValid && PAUSE_MS, query);
 
   function type(text: string) {
     if (text === query) return;

@@ -5,7 +5,7 @@ import { NotificationCenterSlice } from '@/domain/notifications/store/Notificati
 import { DeeplinkSlice } from '@/links/DeeplinkSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
-import { pass } from '@test/openTenantScreen';
+import { wait } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 
 jest.mock('@/tracking/trackQvlEvent');
@@ -34,7 +34,7 @@ async function openCenter(held: Notification[]) {
   };
   const given = [CurrentUserSlice.actions.updateProfile({ uuid: 'me' }), requestNotificationsSuccess(held)];
   const opened = await renderScreen('NOTIFICATION_CENTER', { given, clients: { platform } });
-  await pass(0);
+  await wait(0);
   const unread = () =>
     opened.store.getState().NotificationsCenter.notificationsList.flatMap(({ id, isViewed }) => (isViewed ? [] : id));
   return { ...opened, ...platform, unread };
@@ -43,15 +43,15 @@ async function openCenter(held: Notification[]) {
 test('four seconds in front mark what was there at the focus, and each focus is told', async () => {
   const { dispatch, unread, updateUserNotification } = await openCenter([one('a'), one('b')]);
   expect(screen.queryByTestId('top-tab-dot')).toBeNull();
-  await pass(3000);
+  await wait(3000);
   await dispatch(leave);
-  await pass(5000);
+  await wait(5000);
   expect(unread()).toEqual(['a', 'b']);
 
   await dispatch(NavigationActions.back());
-  await pass(2000);
+  await wait(2000);
   await dispatch(addElemToNotificationList(one('pushed', { createdAt: undefined })));
-  await pass(4000);
+  await wait(4000);
   expect(unread()).toEqual(['pushed']);
   expect(updateUserNotification).toHaveBeenCalledTimes(2);
   expect(jest.mocked(trackQvlEvent).mock.calls.filter(([name]) => name.includes('notifications list'))).toEqual([
@@ -68,7 +68,7 @@ test('only a row with a link takes a press; markup that is broken gives way to t
   ]);
   fireEvent.press(screen.getByText('broken'));
   fireEvent.press(screen.getByText('Awa vous parraine'));
-  await pass(0);
+  await wait(0);
   expect(unread()).toEqual(['broken']);
   expect(actions.filter(DeeplinkSlice.actions.tryHandleDeepLink.match)).toMatchObject([
     { payload: { initialUrl: link } },
@@ -80,11 +80,11 @@ test.each([
   [5, 1, 'Il y a 5 minutes', 'Il y a 6 minutes'],
   [60, 60, 'Il y a une heure', 'Il y a 2 heures'],
   [1440, 1440, 'Il y a un jour', 'Il y a 2 jours'],
-])('a notification of %i minutes ages after %i', async (minutes, wait, before, after) => {
+])('a notification of %i minutes ages after %i', async (minutes, later, before, after) => {
   await openCenter([one('a', { isViewed: true }, minutes)]);
-  await pass(wait * MINUTE - 1000);
+  await wait(later * MINUTE - 1000);
   expect(screen.getByText(before)).toBeOnTheScreen();
-  await pass(1000);
+  await wait(1000);
   expect(screen.getByText(after)).toBeOnTheScreen();
 });
 
@@ -97,6 +97,6 @@ test('a failed list is not shown as empty once the viewed date gets through, nor
 
   updateUserNotification.mockImplementation(() => new Promise((end) => setTimeout(end, 50, { ok: false })));
   fireEvent.press(screen.getByText('Réessayer'));
-  await pass(100);
+  await wait(100);
   expect(screen.getByText('Aucune notification récente')).toBeOnTheScreen();
 });

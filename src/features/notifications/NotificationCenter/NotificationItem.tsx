@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { NotificationAdCategoryArray, type Notification } from '@/domain/notifications/model/Notification';
@@ -8,6 +8,7 @@ import { IconLogo } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { AppImage } from '@/ui/image/AppImage';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { RichText } from '@/ui/text/RichText';
@@ -32,11 +33,7 @@ export const NotificationItem = memo(function NotificationItem({ item, fromNowTe
   const { id, link, imageUrl, category, isViewed } = item;
 
   // By `id` too: a recycled row must not hand its timer on to another notification.
-  useEffect(() => {
-    if (!isBeingRead) return;
-    const timer = setTimeout(() => dispatch(setNotificationToViewed(id)), READING_TIME);
-    return () => clearTimeout(timer);
-  }, [dispatch, id, isBeingRead]);
+  useTimeout(() => dispatch(setNotificationToViewed(id)), isBeingRead && READING_TIME, id);
 
   function open() {
     trackQvlEvent('notification center - notification clicked', { link });

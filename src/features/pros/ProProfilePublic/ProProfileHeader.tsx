@@ -2,6 +2,7 @@ import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isProProfileLight, type ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { proT } from '@/domain/pros/texts';
+import { roundToDecimal } from '@/domain/reviews/model/reviewFigures';
 import { IconCheckCircle, IconLocationPin } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, FONTS, METRICS } from '@/theme/tokens';
@@ -57,7 +58,7 @@ export function Credentials({ proProfile, nbSponsors = 0 }: { proProfile: ProPro
             <>
               <Stars value={averageRating} size={ICON_SIZE} gap={METRICS.SPACING_2} />
               <Text fontWeight={600} style={styles.text}>
-                {(Math.round(averageRating * 10) / 10).toFixed(1)}
+                {roundToDecimal(averageRating, 1).toFixed(1)}
               </Text>
             </>
           )}

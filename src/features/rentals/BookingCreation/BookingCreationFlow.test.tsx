@@ -14,6 +14,7 @@ import {
 } from '@/navigation/destinations/bookings';
 import type { RouteParams } from '@/navigation/RouteParams';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { pressText, wait } from '@test/gestures';
 import { pressBack } from '@test/pressBack';
 import { unanswered } from '@test/renderAdSection';
 import { renderScreen } from '@test/renderScreen';
@@ -35,9 +36,7 @@ const DRAFT = {
   landlord: { uuid: 'host', firstName: 'Antoine', lastName: 'Roy', fullName: 'Antoine Roy' },
 } as Booking;
 
-const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const sees = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const recorded = (name: string) =>
   jest.mocked(trackQvlEvent).mock.calls.flatMap(([event, properties]) => (event.endsWith(name) ? [properties] : []));
 
@@ -78,8 +77,8 @@ test.each([
   const { sent } = await openFlow({ phone, params: { origin: 'question_to_host' } });
   expect(recorded('information viewed')).toMatchObject([{ booking_id: 'stay', origin: 'question_to_host' }]);
   for (const text of typed) await act(async () => fireEvent.changeText(screen.getByPlaceholderText(/présenter/), text));
-  await press(CONTINUE);
-  await press(CONTINUE);
+  await pressText(CONTINUE);
+  await pressText(CONTINUE);
   const booking = { uuid: 'stay', status: 'draft', tenantFirstname: 'Camille' };
   expect(sent(updateBookingRequest)).toEqual([
     { booking: { ...booking, tenantMessage: message, tenantPhoneNumber: number } },
@@ -90,7 +89,7 @@ test('a reopened draft shows its saved message, which can be erased', async () =
   const { dispatch, sent } = await openFlow({ params: { bookingUuid: 'stay' } });
   await dispatch(setBookingSuccess({ booking: { ...DRAFT, tenantMessage: 'Nous serons deux.' } }));
   await act(async () => fireEvent.changeText(screen.getByDisplayValue('Nous serons deux.'), ''));
-  await press(CONTINUE);
+  await pressText(CONTINUE);
   expect(sent(updateBookingRequest)).toMatchObject([{ booking: { tenantMessage: '' } }]);
 });
 
@@ -102,7 +101,7 @@ test.each([
   const answer = { ok: true, data: { uuid: 'stay', status: 'draft', startedAt: '2024-07-14', endedAt: '2024-07-16' } };
   const updateBooking = () => new Promise<never>((resolve) => setTimeout(resolve, 500, answer));
   const { dispatch, actions, held } = await openFlow({ updateBooking });
-  await press(CONTINUE);
+  await pressText(CONTINUE);
   if (move) await dispatch(move);
   await wait();
   const { type } = navigateToNextStep({ step: 1 });
@@ -130,7 +129,7 @@ test('opened on another booking, it shows nothing of the last one or its refusal
   expect([sees('Villa'), sees('Rechercher'), recorded('information viewed')]).toEqual([false, false, []]);
 
   await dispatch(setBookingError({}));
-  await press('Réessayer');
+  await pressText('Réessayer');
   expect(sent(getBookingRequest)).toEqual([{ bookingUuid: 'other' }, { bookingUuid: 'other' }]);
 });
 
@@ -138,12 +137,12 @@ test('only taken dates raise the sheet, whose search leaves the flow', async () 
   const { dispatch, sent } = await openFlow();
   for (const violation of [{ propertyPath: 'tenantEmail', type: 'invalid' }, TAKEN]) {
     expect(sees('Rechercher')).toBe(false);
-    await press(CONTINUE);
+    await pressText(CONTINUE);
     await dispatch(setBookingError({ error: { violations: [violation] } }));
     await wait();
   }
   expect(sent(details.classifiedPeriodsClear)).toEqual([{ slug: 'villa', uuid: 'ad' }]);
-  await press('Rechercher');
+  await pressText('Rechercher');
   expect(route()?.name).toBe('SEARCH_SCREEN');
 });
 

@@ -9,6 +9,7 @@ import { ReviewAppSlice } from '@/domain/support/store/ReviewAppSlice';
 import { changeLanguage } from '@/i18n/changeLanguage';
 import { NavigationActions } from '@/navigation/actions';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { wait } from '@test/gestures';
 import { pressBack } from '@test/pressBack';
 import { unanswered } from '@test/renderAdSection';
 import { renderScreen } from '@test/renderScreen';
@@ -30,7 +31,6 @@ const current = (fields: object = {}) =>
     ...fields,
   } as FetchedClassified);
 const older = (fields: object = {}) => details.success({ ...KEYS, ...ONLINE, ...fields } as Classified);
-const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const sees = (text: string) => !!screen.queryByText(text);
 const blank = () => ({ default: () => null });
 

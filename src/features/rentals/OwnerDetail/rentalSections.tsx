@@ -13,7 +13,7 @@ import { useAdReviews } from '@/domain/reviews/components/useAdReviews';
 import { ownerProfilePerson } from '@/domain/reviews/model/ownerProfilePerson';
 import { METRICS } from '@/theme/tokens';
 import { Column } from '@/ui/layout/Column';
-import { Description, LocationPreview } from '../ad/blocks';
+import { AddressBlock, Description } from '../ad/blocks';
 import { ReviewsBlock, ReviewsSpinner } from '../ad/ReviewsBlock';
 import { SectionFailure } from '../ad/SectionFailure';
 import { SectionTitle, Separator } from '../sectionLayout';
@@ -49,18 +49,7 @@ export function ClassifiedDescriptionSection({ ad: { description } }: Props) {
   );
 }
 
-export function AddressSection({ ad }: Props) {
-  const { latitude, longitude } = ad.location?.coordinate ?? {};
-  return (
-    <>
-      <Column gap={METRICS.SPACING_12}>
-        <SectionTitle>{t('address.title')}</SectionTitle>
-        {!!latitude && !!longitude && <LocationPreview latitude={latitude} longitude={longitude} />}
-      </Column>
-      <Separator />
-    </>
-  );
-}
+export const AddressSection = ({ ad }: Props) => <AddressBlock coordinate={ad.location?.coordinate} />;
 
 /** What guests wrote, for the host to answer. Nothing until there is a review. */
 export function ReviewsSection({ ad }: Props) {

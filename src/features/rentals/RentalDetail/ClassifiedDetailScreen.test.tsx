@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
 import { normalizeRlxClassifiedResponse } from '@/domain/bookings/model/rental/normalizeRlxClassified';
@@ -14,13 +14,13 @@ import { AdvertisingSlice } from '@/domain/promotions/store/AdvertisingSlice';
 import type { Review } from '@/domain/reviews/model/Review';
 import { ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
 import { ReviewAppSlice } from '@/domain/support/store/ReviewAppSlice';
-import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
-import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { changeLanguage } from '@/i18n/changeLanguage';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToEquipments } from '@/navigation/destinations/classifiedDetail';
 import type { RouteParams } from '@/navigation/RouteParams';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { flag } from '@test/flagsOn';
+import { wait } from '@test/gestures';
 import { pressBack } from '@test/pressBack';
 import { linesOnScreen, unanswered } from '@test/renderAdSection';
 import { renderScreen } from '@test/renderScreen';
@@ -61,9 +61,6 @@ interface World {
 }
 
 const arrives = (ad?: World['ad']) => getClassifiedSuccess(normalizeRlxClassifiedResponse({ ...VILLA, ...ad }));
-const flag = (name: keyof typeof NewFeaturesEnum, value: boolean) =>
-  FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId: NewFeaturesEnum[name], value });
-const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const sees = (text: string | RegExp) => !!screen.queryByText(text);
 const recorded = (name: string) => jest.mocked(trackQvlEvent).mock.calls.filter(([event]) => event === name);
 const linesFrom = (first: string, count: number) =>

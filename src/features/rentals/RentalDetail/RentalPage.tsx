@@ -1,8 +1,9 @@
-import { memo, useEffect, useRef } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { useScrollEffects } from '@/ui/hooks/useScrollEffects';
+import { useOnceStill } from '@/ui/layout/useOnceStill';
 import { TargetViewPortal } from '@/ui/overlay/TargetViewPortal';
 import { Container, ContentContainer } from '../sectionLayout';
 import { ClassifiedAdvertisingSection } from './sections/ClassifiedAdvertisingSection';
@@ -15,8 +16,6 @@ import { ClassifiedAddressSection, ClassifiedDescriptionSection, Equipments } fr
 import { Services } from './sections/Services';
 import { TenantHeader } from './TenantHeader';
 
-/** The sections above the reviews load at their own pace, and push them down. */
-const SETTLING_MS = 500;
 const PARTNER_SEEN = { callback: () => trackQvlEvent('vacation booking - partner banner viewed'), once: true };
 
 /** The header and all that scrolls under it. Choosing dates redraws none of it. */
@@ -25,14 +24,12 @@ export const RentalPage = memo(function RentalPage() {
     'ownerSection' | 'reviewsSection' | 'advertisingSection'
   >();
   const shouldScrollToReviews = useNavigationParam('RLX_CLASSIFIED_DETAIL', 'shouldScrollToReviews');
-  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(settling.current), []);
 
   const showReviews = () => scrollToElement('reviewsSection');
+  const showReviewsOnceStill = useOnceStill(showReviews, shouldScrollToReviews);
   function placeReviews(event: LayoutChangeEvent) {
     registerLayout('reviewsSection')(event);
-    clearTimeout(settling.current);
-    if (shouldScrollToReviews) settling.current = setTimeout(showReviews, SETTLING_MS);
+    showReviewsOnceStill();
   }
 
   return (

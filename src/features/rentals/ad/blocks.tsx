@@ -14,6 +14,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { Column } from '@/ui/layout/Column';
 import { ShowMoreText } from '@/ui/text/ShowMoreText';
+import { SectionTitle, Separator } from '../sectionLayout';
 
 /** What events say of any holiday rental. */
 export const RENTAL_TRACKING = { ad_category: CategoryEnum.VACATIONS_RENTALS, ad_type: ClassifiedsTypes.OFFERS_TYPE };
@@ -44,8 +45,21 @@ export function Description({ text }: { text: string }) {
   );
 }
 
+export function AddressBlock({ coordinate }: { coordinate?: Partial<Coordinate> | null }) {
+  const { latitude, longitude } = coordinate ?? {};
+  return (
+    <>
+      <Column gap={METRICS.SPACING_12}>
+        <SectionTitle>{t('address.title')}</SectionTitle>
+        {!!latitude && !!longitude && <LocationPreview latitude={latitude} longitude={longitude} />}
+      </Column>
+      <Separator />
+    </>
+  );
+}
+
 /** The surroundings alone: the map never zooms in far enough to tell the house. */
-export function LocationPreview({ latitude, longitude }: Coordinate) {
+function LocationPreview({ latitude, longitude }: Coordinate) {
   const hasMap = useFeatureFlag(NewFeaturesEnum.CREATE_CLASSIFIED__COMPLETE_ADDRESS_MANDATORY)?.isUsed;
   if (!hasMap) return null;
 

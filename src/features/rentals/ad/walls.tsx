@@ -1,8 +1,7 @@
 import { useDispatch } from 'react-redux';
+import { usePendingMemberNotice } from '@/domain/classified-sections/components/notices/usePendingMemberNotice';
 import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import { NavigationActions } from '@/navigation/actions';
-import { navigateToSponsorCenter } from '@/navigation/destinations/sponsorship';
-import { IconWarningOutline } from '@/theme/icons/icons';
 import { ShieldPause } from '@/theme/illustrations/illustrations';
 import { METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
@@ -15,12 +14,7 @@ import { useModal } from '@/ui/sheet/useModal';
 export function PendingMemberWall() {
   const dispatch = useDispatch();
   const { isVisible, handleClose } = useModal(true);
-  const title = t('modals.pendingMemberModal.title');
-
-  function findSponsors() {
-    handleClose();
-    dispatch(navigateToSponsorCenter());
-  }
+  const notice = usePendingMemberNotice(handleClose);
 
   function leave() {
     // The button closes it too, and going back would then close the sponsors' screen.
@@ -28,13 +22,8 @@ export function PendingMemberWall() {
   }
 
   return (
-    <BottomSheetModal isVisible={isVisible} isLocked closeOnOverlayTap onClose={leave} aria-label={title}>
-      <Notice
-        picture={<IconWarningOutline size={METRICS.GRID_40} />}
-        title={title}
-        text={t('modals.pendingMemberModal.description')}
-        buttons={[{ text: t('modals.pendingMemberModal.button'), label: TOUCH.FIND_SPONSORS, onPress: findSponsors }]}
-      />
+    <BottomSheetModal isVisible={isVisible} isLocked closeOnOverlayTap onClose={leave} aria-label={notice.title}>
+      <Notice {...notice} />
     </BottomSheetModal>
   );
 }

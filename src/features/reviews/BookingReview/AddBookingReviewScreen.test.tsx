@@ -4,7 +4,8 @@ import { BookingDetailSlice } from '@/domain/bookings/store/BookingDetailSlice';
 import type { Review } from '@/domain/reviews/model/Review';
 import { ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
 import { NavigationActions } from '@/navigation/actions';
-import { ok, openReviewScreen, press, refused, route, type, wait } from '@test/openReviewScreen';
+import { typeInto, wait } from '@test/gestures';
+import { ok, openReviewScreen, press, refused, route } from '@test/openReviewScreen';
 import { pressBack } from '@test/pressBack';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 6, 31, 23, 30) }));
@@ -60,19 +61,19 @@ test.each([
 test('on the thirtieth day, a review is checked, sent with its answers in order, and thanked', async () => {
   const { post, events } = await openStay({ questions: [QUESTION] });
   const errors = () => screen.queryAllByRole('alert').map(({ props }) => props.children);
-  await type(FIELD, 'a'.repeat(49));
+  await typeInto(FIELD, 'a'.repeat(49));
   await press('Suivant');
   expect(errors()).toEqual([expect.stringMatching(/au moins une réponse/), expect.stringMatching(/50 caractères/)]);
 
-  await type(FIELD, 'a'.repeat(50));
+  await typeInto(FIELD, 'a'.repeat(50));
   await press('Autre', 'checkbox');
   await press('Belle vue', 'checkbox');
   expect(errors()).toEqual([]);
-  await type('Autre', 'Ok');
+  await typeInto('Autre', 'Ok');
   await press('Suivant');
   expect(errors()).toEqual(['Veuillez saisir au moins 3 caractères']);
 
-  await type('Autre', 'Top');
+  await typeInto('Autre', 'Top');
   await press('Suivant');
   const questionAnswers = [
     { text: 'Top', isDefined: false },
@@ -92,7 +93,7 @@ test('on the thirtieth day, a review is checked, sent with its answers in order,
 
 test('the form outlives a screen above it and another stay’s answers; an unchosen "Autre" no longer counts', async () => {
   const { post, dispatch } = await openStay({ questions: [QUESTION] });
-  await type(FIELD, 'a'.repeat(50));
+  await typeInto(FIELD, 'a'.repeat(50));
   for (const name of ['Belle vue', 'Autre', 'Autre']) await press(name, 'checkbox');
   await dispatch(NavigationActions.navigate({ routeName: 'CONTACT_MEMBER' }));
   await dispatch(getBookingSuccess({ booking: booking({ uuid: 'b2' }) }), NavigationActions.back());

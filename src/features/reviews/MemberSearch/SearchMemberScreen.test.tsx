@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { ok, openReviewScreen, press, refused, type, wait } from '@test/openReviewScreen';
+import { typeInto, wait } from '@test/gestures';
+import { ok, openReviewScreen, press, refused } from '@test/openReviewScreen';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -22,7 +23,7 @@ async function openSearch(found: object[]) {
 }
 
 async function search(text: string, pause = 400) {
-  await type('Rechercher', text);
+  await typeInto('Rechercher', text);
   await wait(pause);
 }
 
@@ -60,10 +61,10 @@ test('a request needs ten characters; a refusal is told and keeps the sheet, whi
   await search('mar');
   await press('Demander un avis');
   expect(screen.getByLabelText('Message')).toHaveDisplayValue(/Camille\.$/);
-  await type('Message', 'Neuf lett');
+  await typeInto('Message', 'Neuf lett');
   await press('Envoyer');
   platform.postProProfileReview.mockResolvedValueOnce(refused({ detail: 'Plus tard.' }));
-  await type('Message', 'Dix lettre');
+  await typeInto('Message', 'Dix lettre');
   await press('Envoyer');
   await wait();
   expect(toasts()).toEqual(['Plus tard.']);

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
-import { ok, openReviewScreen, press, refused, route, type, wait } from '@test/openReviewScreen';
+import { typeInto, wait } from '@test/gestures';
+import { ok, openReviewScreen, press, refused, route } from '@test/openReviewScreen';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 5, 10, 12) }));
 
@@ -37,7 +38,7 @@ test('no form shows until the member’s review is known; deleting it checks not
   await press('Réessayer');
   expect(events('pro - review form viewed')).toMatchObject([{ button_page_origin: 'update', id_pro: 'p' }]);
 
-  await type(COMMENT, 'Non');
+  await typeInto(COMMENT, 'Non');
   await press('Valider');
   await press('Supprimer');
   expect(sent()).toMatchObject([{ id: 'r1', comment: 'Non', rating5: 2, status: 'deleted' }]);
@@ -54,7 +55,7 @@ test('a first review starts at four stars and this month, within nine years back
   await press('Valider');
   await wait();
 
-  await type(COMMENT, 'Dix lettre');
+  await typeInto(COMMENT, 'Dix lettre');
   await press('Valider');
   expect(sent()).toMatchObject([{ rating5: 4, dateOfExperience: new Date(2015, 5, 10, 12).toISOString() }]);
   expect(events('pro - review form submitted')).toHaveLength(1);

@@ -1,7 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import type { Review } from '@/domain/reviews/model/Review';
 import { ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
-import { ok, openReviewScreen, press, refused, route, type } from '@test/openReviewScreen';
+import { typeInto } from '@test/gestures';
+import { ok, openReviewScreen, press, refused, route } from '@test/openReviewScreen';
 
 const FIELD = 'Répondre à l’avis';
 const review = { id: 'r1', text: 'Bien.', memberFrom: { firstName: 'Awa', gender: 'female' } } as Review;
@@ -11,11 +12,11 @@ test('a reply needs 50 characters, outlives a failure, and leaves on its own suc
   const post = jest.fn(async () => ok({ id: 'r1' })).mockResolvedValueOnce(refused({ title: 'Non' }));
   const params = { review, memberToId: 'camille-id' };
   const { dispatch } = await openReviewScreen('REPLY_REVIEW_SCREEN', params, { clients: { membership: { post } } });
-  await type(FIELD, 'a'.repeat(49));
+  await typeInto(FIELD, 'a'.repeat(49));
   await press('Envoyer');
   expect(post).not.toHaveBeenCalled();
 
-  await type(FIELD, 'a'.repeat(50));
+  await typeInto(FIELD, 'a'.repeat(50));
   await press('Envoyer');
   await dispatch(ReviewsSlice.actions.replyReviewSuccess({ ...params, review: { ...review, id: 'r0' } }));
   expect(screen.getByPlaceholderText(/remerciez-la simplement/)).toHaveDisplayValue('a'.repeat(50));

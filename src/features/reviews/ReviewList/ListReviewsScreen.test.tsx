@@ -1,7 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import type { MemberRelation } from '@/domain/network/model/MemberRelation';
 import { MemberRelationSlice } from '@/domain/network/store/MemberRelationSlice';
-import { ok, openReviewScreen, press, refused, wait } from '@test/openReviewScreen';
+import { wait } from '@test/gestures';
+import { ok, openReviewScreen, press, refused } from '@test/openReviewScreen';
 
 beforeEach(() => jest.useFakeTimers());
 

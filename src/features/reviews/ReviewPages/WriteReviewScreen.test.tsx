@@ -1,7 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
 import { buildQvlURL } from '@/links/addresses/buildQvlURL';
-import { ok, openReviewScreen, route, wait } from '@test/openReviewScreen';
+import { wait } from '@test/gestures';
+import { ok, openReviewScreen, route } from '@test/openReviewScreen';
 
 const RECEIVED = '/fr/m/antoine/comments/received';
 

@@ -7,10 +7,11 @@ import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters'
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { wait } from '@test/gestures';
 import { mapCommands } from '@test/mapView';
 import { renderScreen } from '@test/renderScreen';
 import { googlePlace, qvlPlace } from '@test/searchPlaces';
-import { flag, press, wait } from '@test/searchScreens';
+import { flag, press } from '@test/searchScreens';
 import { filtersOfPlace, regionOfSearch } from './searchAreas';
 import { useSaveButtonScrollHandler } from './useSaveButtonScrollHandler';
 

@@ -4,8 +4,9 @@ import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters'
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { openSaveSearchPopUp } from '@/navigation/destinations/search';
+import { wait } from '@test/gestures';
 import { qvlPlace } from '@test/searchPlaces';
-import { press, renderSearch, route, wait } from '@test/searchScreens';
+import { press, renderSearch, route } from '@test/searchScreens';
 
 beforeEach(() => jest.useFakeTimers());
 

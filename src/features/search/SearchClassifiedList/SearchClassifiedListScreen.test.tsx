@@ -11,8 +11,9 @@ import { NavigationActions } from '@/navigation/actions';
 import { navigateToClassifiedMapScreen } from '@/navigation/destinations/search';
 import type { ParamsOf } from '@/navigation/RouteParams';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { wait } from '@test/gestures';
 import { qvlPlace } from '@test/searchPlaces';
-import { flag, press, renderSearch, wait } from '@test/searchScreens';
+import { flag, press, renderSearch } from '@test/searchScreens';
 
 jest.mock('@/tracking/trackQvlEvent');
 

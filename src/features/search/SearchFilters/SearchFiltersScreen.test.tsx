@@ -7,6 +7,7 @@ import { NavigationActions } from '@/navigation/actions';
 import { navigateToFiltersAction } from '@/navigation/destinations/search';
 import { navigationRef } from '@/navigation/navigationRef';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { typeInto } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 import { qvlPlace } from '@test/searchPlaces';
 
@@ -23,7 +24,6 @@ const location = { locationValue: qvlPlace(), radius: 5 };
 
 const fields = () => screen.getAllByTestId(/^filter_/).map(({ props }) => props.testID.replace('filter_', ''));
 const route = () => navigationRef.getCurrentRoute()?.name;
-const type = (name: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(name), text));
 
 async function press(name: string | RegExp, role = 'button') {
   await act(async () => fireEvent.press(screen.getByRole(role, { name })));
@@ -105,7 +105,7 @@ test.each([
   [['0'], {}, ''],
 ])('typing %j as a maximum gives %j', async (texts, price, shown) => {
   const { submit } = await openForm({});
-  for (const text of texts) await type('Prix, Max', text);
+  for (const text of texts) await typeInto('Prix, Max', text);
   expect(screen.getByLabelText('Prix, Max')).toHaveDisplayValue(shown);
   expect((await submit()).price).toStrictEqual(price);
 });
@@ -145,7 +145,7 @@ test('a reset keeps only the terms, not the area of the map', async () => {
 test('back is recorded, and writes nothing', async () => {
   jest.mocked(trackQvlEvent).mockClear();
   const { current } = await openForm({});
-  await type('Prix, Min', '5');
+  await typeInto('Prix, Min', '5');
   await press('Retour');
   expect([route(), current()]).toEqual(['HELP', { ...DEFAULTS, terms: 'former' }]);
   expect(jest.mocked(trackQvlEvent).mock.calls).toEqual([

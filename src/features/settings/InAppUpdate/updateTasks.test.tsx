@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { addUpdateListener, checkForUpdate, startUpdate } from 'expo-in-app-updates';
 import { Linking } from 'react-native';
 import { latest, outlivingLogout, type Clients } from '@/core/bindings';
@@ -11,6 +11,7 @@ import { storeUpdates } from '@/platform/appStore/storeUpdates';
 import { device } from '@/platform/device/device';
 import { errorReporting } from '@/platform/reporting/errorReporting';
 import { buildSettings } from '@/platform/settings/buildSettings';
+import { pressButton } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 import { handleInAppUpdate } from './updateTasks';
 
@@ -18,7 +19,6 @@ const start = createAction('test/start');
 const MOCK = 'qvl://mocks/minAppVersion?suggested=9.0.0';
 const listeners = new Map<string, () => void>();
 const tell = (event: string) => act(async () => listeners.get(event)!());
-const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
@@ -101,7 +101,7 @@ test('an optional update that is put off is not installed', async () => {
   const { install } = await check({ running: '1.14.2' });
   expect(screen.queryByText('Mise à jour')).toBeNull();
   await tell('updateDownloaded');
-  await press('Plus tard');
+  await pressButton('Plus tard');
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect([screen.queryByText('Mise à jour'), install.mock.calls, listeners.size]).toEqual([null, [], 0]);
 });
@@ -111,16 +111,16 @@ test('a forced update can be tried again after a refusal of the store, which is 
   const failure = () => screen.queryByText('Une erreur inconnue est survenue…');
   jest.spyOn(logger, 'error').mockImplementation();
   jest.mocked(startUpdate).mockResolvedValueOnce(false);
-  await press('Télécharger');
+  await pressButton('Télécharger');
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(failure()).toBeOnTheScreen();
 
-  await press('Télécharger');
+  await pressButton('Télécharger');
   await tell('updateCancelled');
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect([failure(), install.mock.calls]).toEqual([null, []]);
 
-  await press('Télécharger');
+  await pressButton('Télécharger');
   await tell('updateDownloaded');
   expect([jest.mocked(startUpdate).mock.lastCall, install.mock.calls.length]).toEqual([[true], 1]);
 });

@@ -4,7 +4,8 @@ import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersS
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { navigateToBuyTenantPackSuccessScreen } from '@/navigation/destinations/longTermRentals';
 import { navigationRef } from '@/navigation/navigationRef';
-import { failing, openTenantScreen, pass } from '@test/openTenantScreen';
+import { wait } from '@test/gestures';
+import { failing, openTenantScreen } from '@test/openTenantScreen';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -14,12 +15,12 @@ test('when no file comes in nine reads, the wait ends on the rental ads and is t
   const { dispatch, actions, store } = await openTenantScreen({ rentals: { get }, flags });
   const toasts = () => ToastSelectors.messages(store.getState());
   await dispatch(navigateToBuyTenantPackSuccessScreen());
-  for (let second = 0; second < 8; second++) await pass(1000);
+  for (let second = 0; second < 8; second++) await wait(1000);
   expect(screen.getByText('Nous interrogeons votre banque')).toBeOnTheScreen();
   expect(navigationRef.getCurrentRoute()?.name).toBe('BUY_TENANT_PACK_SUCCESS_SCREEN');
   expect(toasts()).toEqual([]);
 
-  for (let second = 0; second < 3; second++) await pass(1000);
+  for (let second = 0; second < 3; second++) await wait(1000);
   expect(get).toHaveBeenCalledTimes(9);
   expect(toasts()).toHaveLength(1);
   expect(navigationRef.getCurrentRoute()?.name).toBe('SEARCH_CLASSIFIED_LIST_SCREEN');

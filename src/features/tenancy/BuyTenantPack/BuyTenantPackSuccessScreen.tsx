@@ -3,7 +3,6 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { useOwnTenantFile } from '@/domain/tenancy/components/useOwnTenantFile';
@@ -21,6 +20,7 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { Column } from '@/ui/layout/Column';
 import { Row } from '@/ui/layout/Row';
 import { Screen } from '@/ui/screen/Screen';
@@ -52,19 +52,15 @@ function WaitForFile() {
   const hasFile = !!file;
   const [nbReads, setNbReads] = useState(0);
 
-  const read = useEffectEvent(() => {
+  function read() {
     const isLast = nbReads + 1 >= MOST_READS;
     // A file that isn't there yet is no failure: the member is told only when the wait is given up.
     dispatch(TenantProfileSlice.actions.requestTenantProfile({ memberToId, noToast: !isLast }));
     setNbReads(nbReads + 1);
     if (isLast) searchRentals();
-  });
+  }
   const isWaiting = isInFront && !hasFile && !isLoading;
-  useEffect(() => {
-    if (!isWaiting) return;
-    const timer = setTimeout(read, PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [isWaiting, nbReads]);
+  useTimeout(read, isWaiting && PAUSE_MS, nbReads);
 
   useEffect(() => {
     if (isInFront && hasFile) dispatch(navigateToTenantPackCreationScreen());

@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getCountryByCountryCode } from '@/forms/country/countries';
 import { navigateToClassifiedTenantFeeContactAction as toContact } from '@/navigation/destinations/longTermRentals';
 import { navigationRef } from '@/navigation/navigationRef';
+import { wait } from '@test/gestures';
 import { FEE, openRentalScreen, RENTAL } from '@test/openRentalScreen';
-import { answering, failing, pass } from '@test/openTenantScreen';
+import { answering, failing } from '@test/openTenantScreen';
 import { toContactMessage } from './contactValues';
 
 beforeEach(() => jest.useFakeTimers());
@@ -28,7 +29,7 @@ test.each([
   expect(!!screen.queryByText('Compléter mon Dossier Locataire')).toBe(isInvited);
   await act(async () => fireEvent.changeText(screen.getByLabelText('Message'), 'Bonjour'));
   await act(async () => fireEvent.press(screen.getByText('Envoyer')));
-  await pass(1000);
+  await wait(1000);
   expect(rentals.post.mock.lastCall[1].data).toMatchObject({ title: 'Trois-pièces', phoneNumber: '' });
   expect(screen.getByText(button)).toBeOnTheScreen();
   expect(toasts()).toEqual([]);

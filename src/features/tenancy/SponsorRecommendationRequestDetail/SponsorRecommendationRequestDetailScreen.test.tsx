@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToSponsorRecommendationRequestDetail } from '@/navigation/destinations/sponsorship';
-import { answering, failing, openTenantScreen, pass } from '@test/openTenantScreen';
+import { wait } from '@test/gestures';
+import { answering, failing, openTenantScreen } from '@test/openTenantScreen';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -21,7 +22,7 @@ test.each([
   expect(screen.getByText('Merci pour votre recommandation')).toBeOnTheScreen();
 
   await dispatch(...wayOut);
-  await pass(1000);
+  await wait(1000);
   await dispatch(request('second'));
   expect(field()).toHaveDisplayValue('');
 });

@@ -5,8 +5,9 @@ import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
 import { navigateToUnpublishRentalClassifiedAction } from '@/navigation/destinations/longTermRentals';
 import { navigationRef } from '@/navigation/navigationRef';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { wait } from '@test/gestures';
 import { openRentalScreen, RENTAL } from '@test/openRentalScreen';
-import { answering, failing, pass } from '@test/openTenantScreen';
+import { answering, failing } from '@test/openTenantScreen';
 
 jest.mock('@/tracking/trackQvlEvent');
 beforeEach(() => jest.useFakeTimers());
@@ -17,7 +18,7 @@ const REMOVE = 'Retirer votre annonce';
 
 async function press(name: string | RegExp) {
   await act(async () => fireEvent.press(screen.getByRole('button', { name })));
-  await pass(1000);
+  await wait(1000);
 }
 
 test('a comment that is too long holds the form; a shorter one is sent, and the ad’s page forgets it online', async () => {

@@ -4,7 +4,7 @@ import { navigateToLoginTotpScreen } from '@/navigation/destinations/authenticat
 import type { IdentityClient } from '@/services/identity/identityApi';
 import { dataOf } from '../../model/dataOf';
 import { flowIdOf } from '../../model/flowIdOf';
-import { serverTextOf } from '../../model/serverTextOf';
+import { serverTextOf } from '@/services/answers/serverTextOf';
 import { sessionTokenOf } from '../../model/sessionTokenOf';
 import { authT } from '../../model/texts';
 import { TotpSlice } from '../../store/TotpSlice';

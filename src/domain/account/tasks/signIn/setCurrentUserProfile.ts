@@ -7,7 +7,7 @@ import { apiT } from '@/services/texts';
 import { dataOf } from '../../model/dataOf';
 import { needsSecondFactor, SECOND_FACTOR_REQUIRED } from '../../model/needsSecondFactor';
 import { Refusal } from '../../model/Refusal';
-import { serverTextOf } from '../../model/serverTextOf';
+import { serverTextOf } from '@/services/answers/serverTextOf';
 import { LoginSlice } from '../../store/LoginSlice';
 import { orFailure } from '../orFailure';
 import { signInToast } from './signInToast';

@@ -1,9 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { CalendarDay } from '@/domain/classified/model/details/CalendarDay';
 import { changeLanguage } from '@/i18n/changeLanguage';
 import type { Period } from '@/ui/calendar/Period';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
+import { wait } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 import { ClassifiedCalendar } from './ClassifiedCalendar';
 
@@ -21,7 +22,6 @@ const calendarDays = Object.fromEntries(
 
 const day = (number: number) => screen.getByTestId(`day_2024-05-${number}`);
 const chosen = () => screen.queryAllByRole('button', { selected: true }).map(({ props }) => +props.testID.slice(-2));
-const passes = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 async function show() {
   function Page() {
@@ -33,12 +33,12 @@ async function show() {
     );
   }
   await renderScreen('HELP', { rows: { screens: { HELP: () => ({ default: Page }) } } });
-  await passes(100);
+  await wait(100);
 }
 
 async function press(number: number) {
   fireEvent.press(day(number));
-  await passes(50);
+  await wait(50);
 }
 
 test('a pressed day shows at once, the stay follows, and a new arrival leaves no mark behind', async () => {
@@ -48,7 +48,7 @@ test('a pressed day shows at once, the stay follows, and a new arrival leaves no
 
   fireEvent.press(day(14));
   expect(chosen()).toEqual([11, 14]);
-  await passes(50);
+  await wait(50);
   expect(chosen()).toEqual([11, 12, 13, 14]);
   expect([12, 13, 14, 20].map((number) => day(number).props.accessibilityLabel.includes('€'))).toEqual([
     false,
@@ -66,9 +66,9 @@ test('a day that is too near says so for five seconds, and changes nothing', asy
   await show();
   await press(11);
   await press(12);
-  await passes(4800);
+  await wait(4800);
   expect(screen.getByText('2 nuits minimum')).toBeOnTheScreen();
-  await passes(200);
+  await wait(200);
   expect(screen.queryByText('2 nuits minimum')).toBeNull();
   expect(chosen()).toEqual([11]);
 });

@@ -1,10 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { getApps, type GetAppsResponse } from 'react-native-map-link';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import type { LocationValue } from '@/domain/location/model/LocationValue';
 import { changeLanguage } from '@/i18n/changeLanguage';
 import { device } from '@/platform/device/device';
 import { systemLinks } from '@/platform/links/systemLinks';
+import { pressText } from '@test/gestures';
 import { linesOnScreen, renderAdSection } from '@test/renderAdSection';
 import { ClassifiedAddressSection } from './ClassifiedAddressSection';
 
@@ -21,7 +22,6 @@ const show = (changes: NewClassified, { displayMap = true, isPriorityTenant = fa
     { newClassified: { category: 'animals', city: 'Paris', zip: '75011', location, ...changes }, isMyClassified: true },
     { member: { isPriorityTenant } },
   );
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 test.each<[NewClassified, Parameters<typeof show>[1], string[], boolean]>([
   [{}, {}, [STREET, WAY], true],
@@ -51,9 +51,9 @@ test('an iPhone chooses among its applications, which are given the point', asyn
   const open = jest.fn(async () => 'waze');
   jest.mocked(getApps).mockResolvedValueOnce([{ id: 'waze', name: 'Waze', icon: 1, open } satisfies GetAppsResponse]);
   show({});
-  await press(WAY);
+  await pressText(WAY);
   expect(getApps).toHaveBeenLastCalledWith(expect.objectContaining({ ...coordinate, title: STREET }));
-  await press('Waze');
+  await pressText('Waze');
   expect(open).toHaveBeenCalled();
 });
 
@@ -62,7 +62,7 @@ test.each(['ios', 'android'] as const)('on %s without a map application, the mem
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(systemLinks, 'open').mockRejectedValue(new Error('No activity'));
   const { store } = show({});
-  await press(WAY);
+  await pressText(WAY);
   expect(store.getState().Toast.messages).toHaveLength(1);
   expect(screen.queryByText('Lancer l’itinéraire')).toBeNull();
 });

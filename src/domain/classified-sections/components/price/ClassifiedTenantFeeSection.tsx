@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { fromHundredths } from '@/core/hundredths';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { TenantFeePayableBy } from '@/domain/tenancy/model/TenantFee';
 import { TenantFeeByClassifiedIdSelectors } from '@/domain/tenancy/store/TenantFeeSlice';
@@ -23,7 +24,7 @@ export function ClassifiedTenantFeeSection() {
   if (!isOn || !ad?.tenantFeeApplicable || !ad.tenantFeePayableBy || !fee) return null;
 
   // The fee is charged in euros, whatever the rent's currency.
-  const write = (hundredths: number) => formatIntlPriceOr(ad.currency ?? '')(hundredths / 100);
+  const write = (hundredths: number) => formatIntlPriceOr(ad.currency ?? '')(fromHundredths(hundredths));
   const amount = write(fee.total100);
 
   if (ad.tenantFeePayableBy === TenantFeePayableBy.LANDLORD) {

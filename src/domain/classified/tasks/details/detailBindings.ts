@@ -1,4 +1,4 @@
-import { every, latest, latestFor } from '@/core/bindings';
+import { by, every, latest, latestFor } from '@/core/bindings';
 import { ClassifiedDetailsSlice } from '../../store/details/ClassifiedDetailsSlice';
 import {
   getClassifiedDetail,
@@ -20,8 +20,8 @@ import { createClassifiedPriceAlert, listClassifiedPriceAlert } from './priceAle
 
 const { actions } = ClassifiedDetailsSlice;
 
-const slug = ({ payload }: { payload: { slug: string } }) => payload.slug;
-const uuid = ({ payload }: { payload: { uuid: string } }) => payload.uuid;
+const slug = by('slug');
+const uuid = by('uuid');
 // A request with an empty slug must not end one whose screen waits under the real slug.
 const both = ({ payload }: { payload: { slug: string; uuid: string } }) => `${payload.uuid} ${payload.slug}`;
 
@@ -45,10 +45,5 @@ export const detailBindings = [
     getClassifiedCalendarDaysPrice,
     'platform',
   ),
-  latestFor(
-    actions.updateCalendarDefaultsRequest,
-    ({ payload }) => payload.classifiedId,
-    updateCalendarDefaults,
-    'platform',
-  ),
+  latestFor(actions.updateCalendarDefaultsRequest, by('classifiedId'), updateCalendarDefaults, 'platform'),
 ];

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { pressButton } from '@test/gestures';
 import { mapCommands } from '@test/mapView';
 import { googlePlace, qvlPlace } from '@test/places';
 import { renderScreen } from '@test/renderScreen';
@@ -17,7 +18,6 @@ const lyon = qvlPlace('Lyon');
 const APPLY = 'Valider cette localisation';
 const ERASE = 'Effacer la localisation';
 const field = () => screen.getByLabelText('Rechercher');
-const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const tap = () =>
   act(async () =>
     fireEvent(screen.getByTestId('map-surface'), 'press', { nativeEvent: { coordinate: lyon.coordinate } }),
@@ -44,15 +44,15 @@ test.each([
   expect(mapCommands.animateToRegion).toHaveBeenLastCalledWith(region, 800);
   expect(!!screen.queryByText('Dans un rayon de')).toBe(radiusMode !== 'LOCATION_ONLY');
 
-  await press(APPLY);
+  await pressButton(APPLY);
   const locationValue = { ...lyon, radius: ownRadius, focusType: FocusType.PREV_SEARCH };
   expect(onChange.mock.calls).toEqual([[{ locationValue, radius }]]);
 
-  await press('Effacer la recherche');
+  await pressButton('Effacer la recherche');
   expect(screen.queryByText('Dans un rayon de')).toBeNull();
-  await press(ERASE);
+  await pressButton(ERASE);
   expect(onChange).toHaveBeenLastCalledWith(undefined);
-  await press('Retour');
+  await pressButton('Retour');
   expect([onChange.mock.calls.length, goBackAction.mock.calls.length]).toEqual([2, 3]);
 });
 
@@ -91,7 +91,7 @@ test('a tapped point gets a kilometre; the outline of an earlier tap doesn’t r
   await act(async () => complete({ ok: true, value: qvlPlace('Rhône', area) }));
 
   screen.getByDisplayValue('Lyon, France');
-  await press(APPLY);
+  await pressButton(APPLY);
   expect(onChange).toHaveBeenCalledWith({
     locationValue: { ...lyon, radius: 0, focusType: FocusType.CLICKED },
     radius: 1,
@@ -120,7 +120,7 @@ describe('the list under the field', () => {
 
     fireEvent.changeText(field(), 'N');
     expect(recents()).toEqual(['Nice', 'Nantes']);
-    await press(/^Nantes/);
+    await pressButton(/^Nantes/);
     screen.getByDisplayValue('Nantes, France');
     expect(recentLocations.onSave).toHaveBeenCalledTimes(saves);
   });

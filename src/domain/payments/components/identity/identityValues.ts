@@ -2,7 +2,7 @@ import { formatISO } from 'date-fns/formatISO';
 import { postcodeValidator, postcodeValidatorExistsForCountry } from 'postcode-validator';
 import { getCountryByISO } from '@/forms/country/countries';
 import type { CountryItem } from '@/forms/country/countryChoice';
-import { readDatePartsWithShortYear, type DateParts } from '@/forms/rules/DateParts';
+import { readDatePartsWithShortYear, toDateParts, type DateParts } from '@/forms/rules/DateParts';
 import type { PayoutIdentity, PayoutMember } from '../../model/payoutReadiness';
 
 export type TextName = 'firstName' | 'lastName' | 'email' | 'address' | 'postalCode' | 'city';
@@ -13,15 +13,9 @@ export interface IdentityValues extends Record<TextName, string> {
   acknowledge: boolean;
 }
 
-/** The day as it is written: as a point in time, midnight UTC would be the day before west of Greenwich. */
-function birthdayOf(written: string | undefined) {
-  const [, year, month, day] = /^(\d{4})-0?(\d\d?)-0?(\d\d?)/.exec(written ?? '') ?? [];
-  return year ? { day, month, year } : undefined;
-}
-
 export const defaultsOf = (known: PayoutMember): Partial<IdentityValues> => ({
   ...known,
-  birthdate: birthdayOf(known.birthdate),
+  birthdate: toDateParts(known.birthdate),
   country: getCountryByISO(known.country),
 });
 

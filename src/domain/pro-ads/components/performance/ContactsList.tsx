@@ -9,11 +9,12 @@ import { IconMibbleLetter } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { RoundedUserImage } from '@/ui/avatar/RoundedUserImage';
+import { TitledBlock } from '@/ui/layout/TitledBlock';
 import { BottomSheetBody } from '@/ui/sheet/BottomSheetBody';
 import { BottomSheetModal } from '@/ui/sheet/BottomSheetModal';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
 import type { ClassifiedStats } from '../../model/ClassifiedStats';
-import { NothingYet, SheetSection } from './SheetSection';
+import { NothingYet } from './NothingYet';
 import { t } from './texts';
 
 type Contact = ClassifiedStats['messageReceivedFrom'][number] & { kind: 'lead' | 'phone' | 'message' };
@@ -53,18 +54,18 @@ export function ContactsList({ stats, goToConversation }: Props) {
 
   if (!contacts.length) {
     return (
-      <SheetSection title={t('contacts.emptyTitle')}>
+      <TitledBlock title={t('contacts.emptyTitle')}>
         <NothingYet
           picture={<IconMibbleLetter size={64} />}
           title={t('contacts.emptyState.title')}
           text={t('contacts.emptyState.description')}
         />
-      </SheetSection>
+      </TitledBlock>
     );
   }
 
   return (
-    <SheetSection title={t('contacts.title', { total: contacts.length })}>
+    <TitledBlock title={t('contacts.title', { total: contacts.length })}>
       {contacts.map((contact, index) => (
         // The same member may write twice, and a revealed number names nobody.
         <ContactRow key={index} contact={contact} onPress={() => open(contact)} />
@@ -76,7 +77,7 @@ export function ContactsList({ stats, goToConversation }: Props) {
           </Text>
         </BottomSheetBody>
       </BottomSheetModal>
-    </SheetSection>
+    </TitledBlock>
   );
 }
 

@@ -7,8 +7,9 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { IconMibbleMountains } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
 import { COLORS } from '@/theme/tokens';
+import { TitledBlock } from '@/ui/layout/TitledBlock';
 import { graphOf, ticksUpTo, type GraphPoint, type VisitsHistory } from './graphPoints';
-import { NothingYet, SheetSection } from './SheetSection';
+import { NothingYet } from './NothingYet';
 import { StatGraphTooltip } from './StatGraphTooltip';
 import { graphT as t } from './texts';
 
@@ -45,7 +46,7 @@ export function StatsGraph({ visitsHistory, setIsModalScrollEnabled }: Props) {
   }
 
   return (
-    <SheetSection title={t('statsGraph.title')}>
+    <TitledBlock title={t('statsGraph.title')}>
       <View
         testID="stats-graph"
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
@@ -53,7 +54,7 @@ export function StatsGraph({ visitsHistory, setIsModalScrollEnabled }: Props) {
       >
         {width > 0 && <Chart {...graph} width={width} onFreeChange={setIsModalScrollEnabled} />}
       </View>
-    </SheetSection>
+    </TitledBlock>
   );
 }
 

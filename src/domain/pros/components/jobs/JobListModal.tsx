@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { ProJob } from '@/domain/members/model/pro/ProProfile';
 import type { TextEntryHandle } from '@/forms/text/TextEntry';
@@ -11,6 +10,7 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { BackButton } from '@/ui/header/BackButton';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ErrorMessageWithRetryButton } from '@/ui/list/ErrorMessageWithRetryButton';
 import { Screen } from '@/ui/screen/Screen';
 import { JobsSelectors, JobsSlice } from '../../store/JobsSlice';
@@ -54,12 +54,7 @@ export default function JobListModal({ value, onChange, onBackAction }: Props) {
     setHasSearched(true);
     dispatch(JobsSlice.actions.getJobsRequest({ label: text }));
   }
-  const searchAfterPause = useEffectEvent(search);
-  useEffect(() => {
-    if (!text) return;
-    const timer = setTimeout(() => searchAfterPause(), TYPING_PAUSE);
-    return () => clearTimeout(timer);
-  }, [text]);
+  useTimeout(search, !!text && TYPING_PAUSE, text);
 
   function pick(job: ProJob) {
     setText('');

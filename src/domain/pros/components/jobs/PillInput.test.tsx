@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ApiResponse } from '@/core/ApiResponse';
 import type { ProJob } from '@/domain/members/model/pro/ProProfile';
+import { wait } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 import { PillInput } from './PillInput';
 
@@ -8,7 +9,6 @@ beforeEach(() => jest.useFakeTimers());
 
 const JOBS = ['Avocat', 'Maçon', 'Peintre', 'Plombier', 'Traiteur', 'Vitrier'].map((label) => ({ id: label, label }));
 
-const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const press = (name: string | RegExp) =>
   act(async () => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!));
 const field = () => screen.getByPlaceholderText('Choisir un métier pour l’ajouter');

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { ProProfile, ProProfileLocation } from '@/domain/members/model/pro/ProProfile';
@@ -6,6 +6,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { systemLinks } from '@/platform/links/systemLinks';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
+import { pressText } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 import { profileProSlice } from '../../store/profile/profileProSlice';
 import { BottomActionView } from './BottomActionView';
@@ -28,7 +29,6 @@ const lyon = (radius: number): ProProfileLocation => ({
   city: 'Lyon',
 });
 const TRACKED = { id_pro: 'p', activity_category: 'work', city_pro: 'Lyon', postal_code_pro: '', jobs_pro: [] };
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 const show = (content: ReactNode, changes: ProProfile = {}) =>
   renderScreen('HELP', {
@@ -65,7 +65,7 @@ test.each([
   ['intent://roy', 0],
 ])('the website %s opens %i times', async (website, times) => {
   await show(descriptions, { website });
-  await press('Site web');
+  await pressText('Site web');
   expect(opened).toHaveBeenCalledTimes(times);
   expect(trackQvlEvent).toHaveBeenCalledWith('pro - profile website access', {
     ...TRACKED,
@@ -90,16 +90,16 @@ test.each([
   [false, 'Modifier votre Profil Pro', 'PROPROFILESCREEN_UPDATE_PROFILE'],
 ])('its owner is led to the form (pending: %s)', async (isPending, text, label) => {
   await show(bar(true, isPending));
-  await press(text);
+  await pressText(text);
   expect(trackUserInteraction).toHaveBeenCalledWith(label);
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'PRO_PROFILE_EDITION', params: { proProfileId: 'p' } });
 });
 
 test('a visitor calls, and sends an SMS that holds both pages', async () => {
   await show(bar(false, true), { phoneNumber: { countryCode: '+33', number: '639981234' } });
-  await press('Contacter');
-  await press('Appeler');
-  await press('Envoyer un SMS');
+  await pressText('Contacter');
+  await pressText('Appeler');
+  await pressText('Envoyer un SMS');
   const [call, sms] = opened.mock.calls.map(([url]) => decodeURIComponent(url));
   expect(call).toBe('tel:+33639981234');
   expect(sms).toMatch(/^sms:\+33639981234.body=\n--\n.*\/ui\/profiles\/p\n.*\/fr\/m\/camille$/);
@@ -111,9 +111,9 @@ test('a visitor calls, and sends an SMS that holds both pages', async () => {
 
 test('a professional without a phone can only be written to', async () => {
   const { actions } = await show(bar(false), { phoneNumber: { countryCode: '', number: '' } });
-  await press('Contacter');
+  await pressText('Contacter');
   expect(screen.queryByText('Appeler')).toBeNull();
-  await press('Envoyer un message');
+  await pressText('Envoyer un message');
   expect(trackQvlEvent).toHaveBeenCalledWith('pro - contact pro clicked', { ...TRACKED, lead_source: 'sticky_mobile' });
   expect(actions).toContainEqual(
     expect.objectContaining({

@@ -1,9 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { FunctionComponent } from 'react';
-import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
-import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { flag } from '@test/flagsOn';
+import { pressText } from '@test/gestures';
 import { pressBack } from '@test/pressBack';
 import { renderScreen } from '@test/renderScreen';
 import { proProfileSlice } from '../../store/proProfileSlice';
@@ -23,9 +23,6 @@ const PROMOTION = 'Créer une offre d’emploi';
 const TIP = 'Publier une annonce';
 const WELCOME = 'Découvrir mon espace professionnel';
 
-const flag = (name: keyof typeof NewFeaturesEnum, value: boolean) =>
-  FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId: NewFeaturesEnum[name], value });
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const show = (Page: FunctionComponent, ...given: Action[]) =>
   renderScreen('HELP', {
     rows: { screens: { HELP: () => ({ default: Page }) } },
@@ -68,7 +65,7 @@ test.each([
     flag('PRO_PROFILE__HELP_AND_TIPS', true),
     flag('PRO_PROFILE__JOBS_DASHBOARD_PROMOTION', text === PROMOTION),
   );
-  await press(text);
+  await pressText(text);
   expect(trackQvlEvent).toHaveBeenCalledWith(event, expect.objectContaining({ id_pro: 'p', is_owner: true }));
   expect(actions.find((action: any) => action.routeName === 'SELECT_AD_TYPE_SCREEN')).toMatchObject({ params });
 });
@@ -91,7 +88,7 @@ test.each([
 });
 
 test.each([
-  ['its button', () => press(WELCOME)],
+  ['its button', () => pressText(WELCOME)],
   ['the system’s back', () => pressBack()],
 ])('the welcome is acknowledged once by %s', async (_, close) => {
   const { actions } = await showWelcome(false);
@@ -108,7 +105,7 @@ test('the congratulations are recorded, and close before an ad is started', asyn
   await show(() => (
     <ProProfileSuccessCreationModal isVisible setModalVisible={heard} navigateToAdCreationAction={() => heard('ad')} />
   ));
-  await press('Créer une annonce');
+  await pressText('Créer une annonce');
   expect(heard.mock.calls.flat()).toEqual([false, 'ad']);
   expect(jest.mocked(trackQvlEvent).mock.calls).toEqual([
     [

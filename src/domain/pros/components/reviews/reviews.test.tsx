@@ -7,6 +7,7 @@ import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { navigationRef } from '@/navigation/navigationRef';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { wait } from '@test/gestures';
 import { pressBack } from '@test/pressBack';
 import { renderScreen } from '@test/renderScreen';
 import { proProfileSlice } from '../../store/proProfileSlice';
@@ -47,7 +48,6 @@ const press = (name: string, around: Pick<typeof screen, 'getByRole'> = screen) 
   act(async () => fireEvent.press(around.getByRole('button', { name })));
 const field = () => screen.getByLabelText('Votre réponse');
 const type = (text: string) => act(async () => fireEvent.changeText(field(), text));
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const events = () => jest.mocked(trackQvlEvent).mock.calls.map(([name]) => name.replace('pro - review answer ', ''));
 
 async function openReviews({ isMyProfile = true, hasAnswers = true, held = listed(REVIEWS) as { type: string } } = {}) {
@@ -133,7 +133,7 @@ test.each([
   expect(events()).toEqual([`${kind}form viewed`, `${kind}form submitted`]);
 
   await answer();
-  await settle();
+  await wait();
   expect(screen.queryByText('Valider')).toBeNull();
   expect(card(reviewId).getByText(TEXT)).toBeOnTheScreen();
 });
@@ -158,7 +158,7 @@ test('a refusal keeps the text, also over a reload of the list; a deletion needs
   await press('Supprimer');
   expect(sent()).toMatchObject({ id: 'to answered', comment: '', status: 'deleted' });
   await answer();
-  await settle();
+  await wait();
   expect(card('answered').getByText('Répondre')).toBeOnTheScreen();
 });
 
@@ -168,13 +168,13 @@ test('the late end of an answer neither closes another review’s sheet nor goes
     await type(TEXT);
     await press('Valider');
     await pressBack();
-    await settle();
+    await wait();
   }
   await press('Répondre', card('bare'));
   await sendAndLeave();
   await press('Répondre', card('erased'));
   await answer();
-  await settle();
+  await wait();
   expect(field()).toHaveDisplayValue('Merci beaucoup');
 
   await sendAndLeave();

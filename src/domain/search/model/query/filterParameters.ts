@@ -1,12 +1,12 @@
 import { logger } from '@/core/logger';
-import { formatDate } from '@/i18n/dates/formatDate';
+import { toDayKey } from '@/ui/calendar/Period';
 import type { ActiveFilters, DateRange, IntRange } from '../filters/ActiveFilters';
 import { createExhaustiveFilterGetter } from '../filters/createExhaustiveFilterGetter';
 import type { ClassifiedSearchFiltersConfig, FilterConfig } from '../filters/FilterConfig';
 import { readDateRange } from '../filters/readDateRange';
 import { withoutAbsent, type SearchQuery } from './SearchQuery';
 
-const dayOf = (date?: Date) => date && formatDate(date, 'yyyy-MM-dd');
+const dayOf = (date?: Date) => date && toDayKey(date);
 
 const asStored = ({ queryParameterName }: { queryParameterName: string }, value: unknown) => ({
   [queryParameterName]: value,

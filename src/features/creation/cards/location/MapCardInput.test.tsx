@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
-import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
-import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { flag } from '@test/flagsOn';
 import { googlePlace } from '@test/places';
 import { card, heard, open, press, show } from '@test/showCard';
 import { ClassifiedCreationRecentLocationSelectors } from '../../store/ClassifiedCreationRecentLocationSlice';
@@ -10,8 +9,6 @@ import { MapCardInput } from './MapCardInput';
 jest.useFakeTimers();
 beforeEach(() => jest.clearAllMocks());
 
-const flag = (name: keyof typeof NewFeaturesEnum, value: boolean) =>
-  FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId: NewFeaturesEnum[name], value });
 const newPicker = flag('AD_CREATION__USE_NEW_GEOLOCATION_COMPONENT_APRIL_2023', true);
 const refusal = ClassifiedCreationSlice.actions.getClassifiedError({
   error: { violations: [{ propertyPath: 'location.placeId' }] },

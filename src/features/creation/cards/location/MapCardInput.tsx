@@ -9,6 +9,7 @@ import { AdMarker } from '@/domain/location/components/map/AdMarker';
 import { getDeltas } from '@/domain/location/model/geometry';
 import type { LocationValue } from '@/domain/location/model/LocationValue';
 import { DEFAULT_LOCATION } from '@/domain/location/model/mapDefaults';
+import { formatAddress } from '@/domain/location/model/pickedPlace';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { MapView } from '@/platform/map/MapView';
@@ -57,7 +58,7 @@ export function MapCardInput(props: Props) {
         buttonAction={picker.open}
       >
         {!value && <CardValue />}
-        {!!value?.name && <CardValue>{[value.name, value.infos].filter(Boolean).join(', ')}</CardValue>}
+        {!!value?.name && <CardValue>{formatAddress(value)}</CardValue>}
         {isRefused ? <ErrorCard /> : value && <StillMap place={value} isPrecise={isPrecise} />}
       </Card>
       <AdLocationPicker

@@ -1,21 +1,15 @@
-import { useEffect, type ComponentProps } from 'react';
+import { type ComponentProps } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { useTypedSelector } from '@/core/useTypedSelector';
 import { rentalAdT as t } from '@/domain/bookings/model/rental/texts';
 import { Advertising as OlderAdvertising } from '@/domain/classified-sections/components/advertising/Advertising';
+import { usePartnerOffer } from '@/domain/classified-sections/components/advertising/usePartnerOffer';
 import { SectionLink } from '@/domain/classified-sections/components/SectionLink';
 import { ExplainedTag } from '@/domain/classified-sections/components/title/explainedTags';
-import { AdvertisingTypeEnum } from '@/domain/promotions/model/Advertising';
-import { AdvertisingSelectors, AdvertisingSlice } from '@/domain/promotions/store/AdvertisingSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { buildQvlURL } from '@/links/addresses/buildQvlURL';
-import { openOrTell } from '@/links/outside/openOrTell';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
-import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { NetworkImage } from '@/ui/image/NetworkImage';
 import { Column } from '@/ui/layout/Column';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
@@ -23,41 +17,19 @@ import { RENTAL_TRACKING } from '../../ad/blocks';
 import { SectionTitle, Separator } from '../../sectionLayout';
 import { useRental } from '../useRental';
 
-const { requestAdvertisings } = AdvertisingSlice.actions;
 const CONTEXT = { category: RENTAL_TRACKING.ad_category, type: RENTAL_TRACKING.ad_type };
 
-/** A partner's offer, the same on every rental. Offers are written in French only. */
+/** A partner's offer, the same on every rental. */
 export function ClassifiedAdvertisingSection(container: ViewProps) {
-  const dispatch = useDispatch();
   const { uuid, rental } = useRental();
-  const locale = useTypedSelector(CurrentUserSelectors.locale);
-  const advertising = useTypedSelector((state) => AdvertisingSelectors.classifiedAdvertising(state, CONTEXT));
   const Card = useFeatureFlag(NewFeaturesEnum.RLX__NEW_PARTNER_CARD_DESIGN)?.isUsed ? Advertising : OlderAdvertising;
+  const isPublished = rental?.status === 'published';
+  const card = usePartnerOffer({ ...CONTEXT, uuid, slug: '' }, { isPublished, asksLate: true });
 
-  const shouldDisplayAdvertising = rental?.status === 'published' && locale === 'fr';
-  const shouldFetchAdvertising = shouldDisplayAdvertising && !advertising;
-  useEffect(() => {
-    if (shouldFetchAdvertising)
-      dispatch(requestAdvertisings({ resourceType: AdvertisingTypeEnum.CLASSIFIED, resourceUuid: uuid }));
-  }, [dispatch, uuid, shouldFetchAdvertising]);
-
-  if (!shouldDisplayAdvertising || !advertising) return null;
-  const { link, ...content } = advertising.content;
-
-  const press = () => {
-    trackQvlEvent('classified - advertising_banner', {
-      ...RENTAL_TRACKING,
-      ad_id: uuid,
-      ad_slug: '',
-      campaign_id: advertising.uuid,
-      partner_name: advertising.campaignName,
-    });
-    openOrTell(link ?? '');
-  };
-
+  if (!card) return null;
   return (
     <View {...container}>
-      <Card {...content} onPress={press} />
+      <Card {...card} />
       <Separator />
     </View>
   );

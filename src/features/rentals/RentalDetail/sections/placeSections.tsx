@@ -6,7 +6,7 @@ import { METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { Column } from '@/ui/layout/Column';
 import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
-import { Description, LocationPreview } from '../../ad/blocks';
+import { AddressBlock, Description } from '../../ad/blocks';
 import { SectionFailure } from '../../ad/SectionFailure';
 import { EquipmentList, EquipmentsSkeleton, sortByPosition } from '../../Equipments/equipmentRows';
 import { useEquipments } from '../../Equipments/useEquipments';
@@ -77,13 +77,5 @@ export function ClassifiedAddressSection() {
   const { latitude, longitude } = location;
   // A rental without coordinates stands on the default point, which a map would show as its place.
   const isDefault = latitude === DEFAULT_LOCATION.latitude && longitude === DEFAULT_LOCATION.longitude;
-  return (
-    <>
-      <Column gap={METRICS.SPACING_12}>
-        <SectionTitle>{t('address.title')}</SectionTitle>
-        {!!latitude && !!longitude && !isDefault && <LocationPreview latitude={latitude} longitude={longitude} />}
-      </Column>
-      <Separator />
-    </>
-  );
+  return <AddressBlock coordinate={isDefault ? undefined : location} />;
 }

@@ -3,17 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 
-export function SheetSection({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View style={styles.section}>
-      <Text role="heading" size="h6" fontWeight={600} style={styles.title}>
-        {title}
-      </Text>
-      {children}
-    </View>
-  );
-}
-
 /** In place of a chart or a list that has nothing to show yet. */
 export function NothingYet({ picture, title, text }: { picture: ReactNode; title: string; text: string }) {
   return (
@@ -28,7 +17,6 @@ export function NothingYet({ picture, title, text }: { picture: ReactNode; title
 }
 
 const styles = StyleSheet.create({
-  section: { gap: METRICS.SPACING_8 },
   nothing: { alignItems: 'center', gap: METRICS.SPACING_8, paddingVertical: METRICS.SPACING_8 },
   title: { lineHeight: 24, color: COLORS.BLACK },
   text: { lineHeight: 22, color: COLORS.GREY_3 },
