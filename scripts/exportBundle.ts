@@ -5,8 +5,11 @@ import { run } from './run';
 export const bundleFolder = (platform: string) => `${process.env.BUNDLES ?? 'build'}/${platform}`;
 
 /** Builds the release bundle for the sandbox into `build/<platform>`; a phone's is Hermes bytecode. */
-export const exportBundle = (platform: string, { isQuiet = false } = {}) =>
-  run(`expo export --platform ${platform} --output-dir ${bundleFolder(platform)}`, {
-    env: { ...expoEnv(), CI: '1' },
-    isQuiet,
-  });
+export const exportBundle = (platform: string, { isQuiet = false, hasSourceMaps = false } = {}) =>
+  run(
+    `expo export --platform ${platform} --output-dir ${bundleFolder(platform)}${hasSourceMaps ? ' --source-maps' : ''}`,
+    {
+      env: { ...expoEnv(), CI: '1' },
+      isQuiet,
+    },
+  );

@@ -63,6 +63,20 @@ test('a member who acknowledged the host charter is remembered, once', async () 
   expect((await launch()).getState().bookingRulesSeen.userVanities).toEqual(['camille', 'antoine']);
 });
 
+test('a burst of changes is saved half a second after its last, and so is the next burst', async () => {
+  const store = await launchAndSignIn();
+  async function isSaved(slug: string, after: number) {
+    await jest.advanceTimersByTimeAsync(after);
+    return (await storedText())!.includes(slug);
+  }
+  for (const slug of ['piano-droit', 'table-basse']) {
+    store.dispatch(ClassifiedViewedSlice.actions.setIsViewedRequest({ slug }));
+    expect(await isSaved(slug, 400)).toBe(false);
+    store.dispatch({ type: 'anything' });
+    expect([await isSaved(slug, 490), await isSaved(slug, 20)]).toEqual([false, true]);
+  }
+});
+
 test('a logout keeps the environment and leaves nothing of the member', async () => {
   const store = await launchAndSignIn();
   store.dispatch(logoutSuccess());

@@ -1,10 +1,13 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { LegacyClassifiedDetailSlice } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
 import {
   NewClassifiedDetailsByIdSelectors,
   NewClassifiedDetailSlice,
 } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
+
+const { addClassifiedDetailsUsage, clearClassifiedDetails } = LegacyClassifiedDetailSlice.actions;
 
 /** What is held of an ad. The caller says when to `load` it. */
 export function useRentalAd(uuid: string | undefined, slug = '') {
@@ -14,5 +17,14 @@ export function useRentalAd(uuid: string | undefined, slug = '') {
   const load = useCallback(() => {
     if (uuid) dispatch(NewClassifiedDetailSlice.actions.requestNewClassified({ uuid, slug }));
   }, [dispatch, uuid, slug]);
+
+  // Unused, the record would age out under this screen.
+  const heldSlug = classified?.slug;
+  useEffect(() => {
+    if (!heldSlug) return;
+    dispatch(addClassifiedDetailsUsage({ slug: heldSlug }));
+    return () => void dispatch(clearClassifiedDetails({ slug: heldSlug }));
+  }, [dispatch, heldSlug]);
+
   return { classified, status, load };
 }

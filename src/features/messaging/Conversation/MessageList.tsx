@@ -24,6 +24,8 @@ import type { ConversationScroll } from './useConversationScroll';
 import { useWidgetCopies } from './useWidgetCopies';
 
 const ROWS_AT_ONCE = 15;
+// Two screens of short messages: most conversations are opened to answer, and never scrolled.
+const FIRST_WINDOW = 24;
 const WINDOW_STEP = 60;
 // A message that arrives pushes the others up, unless the member is reading further back.
 const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
@@ -44,7 +46,7 @@ export const MessageList = memo(function MessageList({ conversation, actions, sc
   const member = useTypedSelector(CurrentUserSelectors.currentUser);
   const thread = useTypedSelector((state) => MessagingSelectors.messagesById(state, id));
   const widget = useWidgetCopies(scroll);
-  const [count, setCount] = useState(WINDOW_STEP);
+  const [count, setCount] = useState(FIRST_WINDOW);
   const [oldestDrawn, setOldestDrawn] = useState<string>();
   const [memberId, correspondantId] = [member?.uuid, correspondant.uuid];
 
@@ -72,6 +74,7 @@ export const MessageList = memo(function MessageList({ conversation, actions, sc
         initialNumToRender={ROWS_AT_ONCE}
         windowSize={11}
         onEndReached={() => setCount(rows.length + WINDOW_STEP)}
+        onEndReachedThreshold={0.5}
         maintainVisibleContentPosition={KEEP_PLACE}
         removeClippedSubviews={false}
         showsVerticalScrollIndicator={false}

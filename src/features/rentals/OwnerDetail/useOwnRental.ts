@@ -31,6 +31,7 @@ export function useOwnRental({ uuid, slug }: ClassifiedKeys) {
     if (older.statusType(storeAccess.getState(), slug) !== RESOLVED) dispatch(actions.request({ slug }));
     dispatch(actions.addClassifiedDetailsUsage({ slug }));
     dispatch(ClassifiedViewedSlice.actions.setIsViewedRequest({ slug }));
+    return () => void dispatch(actions.clearClassifiedDetails({ slug }));
   }, [dispatch, slug]);
 
   const load = () => uuid && slug && dispatch(actions.requestNewClassified({ uuid, slug }));

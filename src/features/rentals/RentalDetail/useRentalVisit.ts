@@ -46,6 +46,7 @@ export function useRentalVisit() {
     if (!slug) return;
     dispatch(ClassifiedDetailsSlice.actions.addClassifiedDetailsUsage({ slug }));
     dispatch(ClassifiedViewedSlice.actions.setIsViewedRequest({ slug }));
+    return () => void dispatch(ClassifiedDetailsSlice.actions.clearClassifiedDetails({ slug }));
   }, [dispatch, slug]);
 
   const searchId = useTypedSelector(SearchClassifiedsSelectors.searchId);

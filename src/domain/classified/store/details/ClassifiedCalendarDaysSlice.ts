@@ -8,6 +8,7 @@ import type { CalendarDaysSection, ClassifiedDetails } from './DetailEntry';
 import { requestIn, sectionsAt, selectorsOf, sharedState } from './sections';
 
 const SECTION = 'ClassifiedCalendarDays';
+const OTHER_CALENDARS_KEPT = 3;
 
 type Uuid = { uuid: string };
 type About<Fields = unknown> = PayloadAction<Uuid & Fields>;
@@ -24,12 +25,22 @@ function markInterval(state: ClassifiedDetails, uuid: string, from: string, stat
   return section;
 }
 
+/** A year of days outweighs dozens of ads, and a calendar asks for its own again whenever it comes to the front. */
+function dropOlderDays({ byId = {} }: ClassifiedDetails, uuid: string) {
+  const others = Object.entries(byId).flatMap(([id, entry]) => (id !== uuid && entry[SECTION]) || []);
+  for (const section of others.filter((one) => one.calendarDays).slice(0, -OTHER_CALENDARS_KEPT)) {
+    delete section.calendarDays;
+    delete section.statusType;
+  }
+}
+
 /** A rental's days, which add up from one interval to the next, and the price of the stay that is being chosen. */
 export const ClassifiedCalendarDaysSlice = createSlice({
   ...sharedState,
   reducers: {
     classifiedCalendarDaysRequest(state, { payload }: About<{ interval: { start: Date; end: Date } }>) {
       markInterval(state, payload.uuid, calendarDate(payload.interval.start), 'PENDING').error = undefined;
+      dropOlderDays(state, payload.uuid);
     },
     classifiedCalendarDaysSuccess(state, { payload }: About<{ calendarDays: CalendarDays; from: string }>) {
       const section = markInterval(state, payload.uuid, payload.from, 'RESOLVED');

@@ -32,6 +32,29 @@ test.each([
   expect(Object.fromEntries(entries.map(([slug, { refCount }]) => [slug, refCount]))).toEqual(counts);
 });
 
+test('an ad that ages out leaves no record by uuid either, unless it is in use under a newer slug', () => {
+  const seen = [
+    actions.newClassifiedSuccess(ad),
+    actions.classifiedSuggestionSuccess({ ...ad, suggestedClassifiedList: [] }),
+  ];
+  const renamed = [actions.newClassifiedSuccess({ ...ad, slug: 'desk' }), open('desk')];
+  const others = ['a', 'b', 'c'].flatMap(visit);
+
+  expect(after(...seen, ...others).ClassifiedDetails.byId).toEqual({ u1: {} });
+  expect(currentById.item(after(...seen, ...renamed, ...others), 'u1')?.slug).toBe('desk');
+});
+
+test('the days of a calendar that is asked for stay, with those of three others', () => {
+  const interval = { start: new Date(2024, 4, 1), end: new Date(2025, 4, 1) };
+  const load = (uuid: string) => [
+    actions.classifiedCalendarDaysRequest({ uuid, interval }),
+    actions.classifiedCalendarDaysSuccess({ uuid, calendarDays: {}, from: '2024-05-01' }),
+  ];
+  const { byId } = after(...['a', 'b', 'c', 'd', 'e', 'a'].flatMap(load)).ClassifiedDetails;
+  const held = Object.keys(byId!).filter((uuid) => byId![uuid].ClassifiedCalendarDays?.calendarDays);
+  expect(held).toEqual(['a', 'c', 'd', 'e']);
+});
+
 test('a fetched record completes the held one, replaces its lists and clears a price that was removed', () => {
   const photo = (uri: string) => ({ uri, type: 'image/jpeg', key: uri });
   const state = after(

@@ -53,6 +53,7 @@ export interface Sections {
   ClassifiedRentalSubscription: Asked<string> & { rentalSubscription?: RentalSubscription };
   ClassifiedPriceAlert: Asked<Problem> & { priceAlerts?: PriceAlert[]; statusTypeCreation?: StatusType };
   ClassifiedUsedOptions: Asked<Problem> & { items?: UsedOptions };
+  /** By slug only. */
   ClassifiedSuggestion: Asked<Problem> & { list?: Classified[] };
   /** By uuid only. */
   ClassifiedConversation: Asked<string> & { conversation?: ClassifiedConversation };
@@ -60,7 +61,7 @@ export interface Sections {
 
 export type DetailEntry = Partial<Sections> & { refCount?: number };
 
-/** An ad's two entries know nothing of each other. Those by slug age out; those by uuid stay until the logout. */
+/** Entries by slug age out, and take along the record held by uuid. The rest of an entry by uuid stays until the logout. */
 export interface ClassifiedDetails {
   bySlug?: Record<string, DetailEntry>;
   byId?: Record<string, DetailEntry>;
