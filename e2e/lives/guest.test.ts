@@ -62,6 +62,7 @@ test('a guest finds a house on the map, asks, books and pays; the host adds his 
 
   await openConversation(guest, 'Antoine');
   await guest.inbox.message(ANSWER).waitFor();
+  await cardReads(guest, /^Ne laissez pas cette location vous échapper/);
   await guest.tap(card(guest).getByRole('button', { name: /^Réserver/ }));
   await calendarOf(guest.app).choose(2, 6);
   await guest.press('Réserver 4 nuits');
@@ -78,6 +79,9 @@ test('a guest finds a house on the map, asks, books and pays; the host adds his 
   await cardReads(host, /Paul Renaud souhaite réserver/);
   await openConversation(guest, 'Antoine');
   await cardReads(guest, /^Vous avez envoyé une demande de réservation à Antoine/);
+  await guest.tap(card(guest).getByRole('button', { name: 'Voir la demande' }));
+  await guest.standsOn('BOOKING_DETAIL');
+  await guest.reads(/^En attente/);
 
   await openFromProfile(host, 'Gérer vos réservations');
   await host.press('Renseignez votre IBAN');

@@ -24,7 +24,10 @@ const EDITED = [
 const editedOf = (source: ProFormValues): ProFormValues =>
   Object.fromEntries(EDITED.map((name) => [name, source[name] ?? undefined]));
 
-export const toFormValues = (held: ProProfile = {}): ProFormValues => ({ ...editedOf(held), isCharterChecked: true });
+// A switch that shows off must be sent as off: told nothing, the service may list the profile.
+const BLANK: ProProfile = { visibilityProSearch: 'hidden' };
+
+export const toFormValues = (held = BLANK): ProFormValues => ({ ...editedOf(held), isCharterChecked: true });
 
 /** The record to save: the held one, as the form has changed it. */
 export function toEditedProfile(values: ProFormValues, held?: ProProfile): ProProfile {
