@@ -96,7 +96,7 @@ jest.mock('@gorhom/bottom-sheet/src/utilities/findNodeHandle', () => ({ findNode
 
 jest.mock('react-native-image-crop-picker', () => ({
   __esModule: true,
-  default: { openPicker: jest.fn(), openCamera: jest.fn() },
+  default: { openPicker: jest.fn(), openCamera: jest.fn(), clean: jest.fn() },
 }));
 jest.mock('expo-media-library/legacy', () => ({
   getPermissionsAsync: jest.fn(async () => ({ granted: true })),
@@ -123,6 +123,7 @@ jest.mock('expo-notifications', () => ({
   setNotificationChannelGroupAsync: jest.fn(),
   setNotificationChannelAsync: jest.fn(),
   setBadgeCountAsync: jest.fn(),
+  dismissAllNotificationsAsync: jest.fn(),
   IosAuthorizationStatus: { NOT_DETERMINED: 0, PROVISIONAL: 3 },
   AndroidImportance: {},
   AndroidNotificationVisibility: {},

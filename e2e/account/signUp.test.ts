@@ -1,21 +1,13 @@
 import { accounts } from '@sandbox/accounts';
 import { eventually } from '../harness/eventually';
 import { signInScreen } from '../harness/signInScreen';
-import { withApp, type App } from '../harness/withApp';
+import { withApp } from '../harness/withApp';
+import { acceptConvention } from './acceptConvention';
 
 const { sandbox, open } = withApp();
 
 const CONTACT_IMPORT = 'ONBOARDING_IMPORT_CONTACTS_SCREEN';
 const ZOE = { email: 'zoe.martin@example.com', password: 'tilleul et verveine' };
-
-async function acceptConvention(app: App) {
-  const form = signInScreen(app);
-  await form.open();
-  await app.page.getByRole('link', { name: 'Créer un compte' }).click();
-  await app.page.getByRole('checkbox').click();
-  await form.button('Commencer l’inscription').click();
-  await app.standsOn('SIGNUP_EMAIL');
-}
 
 test('a newcomer stumbles at each step, gets her account, confirms her address and signs in by her finger', async () => {
   await sandbox.setFlags({ security__biometric__login: true });

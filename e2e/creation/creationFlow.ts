@@ -63,6 +63,17 @@ export function creationFlow(app: App, sandbox: Sandbox) {
     },
     type: (name: string | RegExp, text: string) => openCard(name).then(() => write(text)),
     choose: (name: string, option?: string | RegExp) => openCard(name).then(() => pick(option)),
+    /** The first suggestion of this name, in either picker. */
+    async pickPlace(cardName: string, typed: string, name: RegExp, done = 'Valider cette localisation') {
+      const row = page.getByRole('button', { name });
+      await openCard(cardName);
+      await app.settles();
+      await page.getByRole('searchbox').fill(typed);
+      await row.first().click();
+      await eventually(async () => expect(await row.count()).toBe(0));
+      await press(done);
+      await sheetGone();
+    },
     next: (title: string) => press('Suivant').then(() => isOn(title)),
     isBlocked: (name: string) => eventually(async () => expect(await button(name).isDisabled()).toBe(true)),
     held: async () => (await app.state('ClassifiedCreation')).item,

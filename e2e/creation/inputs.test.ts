@@ -16,16 +16,7 @@ async function as(account: AccountName, size?: { width: number; height: number }
   const flow = creationFlow(app, sandbox);
   await flow.signIn(account);
 
-  async function pickPlace(typed: string, name: RegExp, done: string) {
-    const row = app.page.getByRole('button', { name });
-    await flow.openCard(ADDRESS);
-    await app.settles();
-    await app.page.getByRole('searchbox').fill(typed);
-    await row.first().click();
-    await eventually(async () => expect(await row.count()).toBe(0));
-    await flow.press(done);
-    await flow.sheetGone();
-  }
+  const pickPlace = (typed: string, name: RegExp, done: string) => flow.pickPlace(ADDRESS, typed, name, done);
   return { app, flow, page: app.page, pickPlace };
 }
 

@@ -4,7 +4,7 @@ import type { App } from '../harness/withApp';
 export const tapTab = ({ page }: App, name: string) => page.getByRole('tab', { name }).click();
 
 /** A button of the screen in front, or of one of its rows or cards. */
-export const buttonOf = ({ page }: App, name: string, testId?: string) =>
+export const buttonOf = ({ page }: App, name: string | RegExp, testId?: string) =>
   (testId ? page.getByTestId(testId).filter({ visible: true }).last() : page)
     .getByRole('button', { name, exact: true })
     .last();

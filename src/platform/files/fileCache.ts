@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { open } from 'react-native-file-viewer-turbo';
 
 /** Neither holds a separator. */
@@ -7,7 +7,8 @@ export interface CachePath {
   name: string;
 }
 
-const fileAt = ({ folder, name }: CachePath) => new File(Paths.cache, folder, name);
+const documents = () => new Directory(Paths.cache, 'Documents');
+const fileAt = ({ folder, name }: CachePath) => new File(documents(), folder, name);
 
 /** Downloaded documents. The system backs none of them up, and may clear them when it lacks room. */
 export const fileCache = {
@@ -23,6 +24,10 @@ export const fileCache = {
       if (file.exists) file.delete();
       throw error;
     }
+  },
+
+  clear() {
+    if (documents().exists) documents().delete();
   },
 
   // A bare path: in an address, the viewer leaves "#" and "?" escaped.

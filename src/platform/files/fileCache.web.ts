@@ -13,6 +13,11 @@ export const fileCache: typeof phone.fileCache = {
     addresses.set(keyOf(path), URL.createObjectURL(new Blob([content], { type: 'application/pdf' })));
   },
 
+  clear() {
+    addresses.forEach((address) => URL.revokeObjectURL(address));
+    addresses.clear();
+  },
+
   async view(path) {
     (playedPhone().viewedFiles ??= []).push(keyOf(path));
     if (!navigator.webdriver) window.open(addresses.get(keyOf(path)), '_blank', 'noopener');

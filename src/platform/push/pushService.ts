@@ -51,6 +51,11 @@ export const pushService = {
     }
   },
 
+  /** Those that wait in the system's tray. */
+  async dismissAll() {
+    await Notifications.dismissAllNotificationsAsync();
+  },
+
   async setIconBadge(count: number) {
     await Notifications.setBadgeCountAsync(count);
   },

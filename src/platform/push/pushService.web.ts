@@ -37,6 +37,8 @@ export const pushService: typeof phone.pushService = {
   async createChannelGroup(group) {
     (playedPhone().channelGroups ??= {})[group.id] = group;
   },
+  // The played phone has no tray.
+  async dismissAll() {},
   async setIconBadge(count) {
     playedPhone().iconBadge = count;
   },

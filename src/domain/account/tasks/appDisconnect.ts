@@ -1,6 +1,7 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { navigateToLoginScreen, redirectToLoginScreen } from '@/navigation/destinations/authentication';
+import { clearMemberFiles } from '@/platform/files/clearMemberFiles';
 import { clearCookiesAnyway } from '@/platform/web/cookies';
 import { errorReporting } from '@/platform/reporting/errorReporting';
 import { signOutOfSignInKits } from '@/platform/signIn/signInKits';
@@ -14,5 +15,5 @@ export function* appDisconnect() {
   yield* put(isOnboarding ? redirectToLoginScreen({ hasBackButton: false }) : navigateToLoginScreen());
 
   errorReporting.setUser(null);
-  yield* all([call(signOutOfSignInKits), call(clearCookiesAnyway)]);
+  yield* all([call(signOutOfSignInKits), call(clearCookiesAnyway), call(clearMemberFiles)]);
 }

@@ -1,5 +1,9 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { waitFor } from '@testing-library/react-native';
+import { File, Paths } from 'expo-file-system';
+import { Image } from 'expo-image';
+import { dismissAllNotificationsAsync } from 'expo-notifications';
+import CropPicker from 'react-native-image-crop-picker';
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { QvlDeviceInfo } from '@/core/environment/QvlDeviceInfo';
 import { logger } from '@/core/logger';
@@ -7,6 +11,7 @@ import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { navigateToLoginScreen, redirectToLoginScreen } from '@/navigation/destinations/authentication';
 import { device } from '@/platform/device/device';
+import { fileCache } from '@/platform/files/fileCache';
 import { cookieStore } from '@/platform/web/cookieStore';
 import { withSandbox } from '@sandbox/withSandbox';
 import { startStore, type StoreOptions } from '@test/startStore';
@@ -48,6 +53,26 @@ test('the platform hears of it from this device and this session, and the store 
   expect(actions).toContainEqual(navigateToLoginScreen());
   expect(store.getState()).toMatchObject({ ...untouched, session: { isReady: true } });
   expect(JSON.stringify(store.getState().currentUser)).not.toMatch(/camille|session/);
+});
+
+test('the member’s documents, pictures and notifications leave the phone, even if one step fails', async () => {
+  const names = ['Camera/a.jpg', 'DocumentPicker/b.pdf', 'ImageManipulator/c.jpg', 'reports/unsent'];
+  const files = names.map((name) => new File(Paths.cache, name));
+  for (const file of files) file.create({ intermediates: true });
+  const lease = { folder: 'f00d', name: 'Bail.pdf' };
+  fileCache.write(lease, new ArrayBuffer(8));
+  expect(fileCache.holds(lease)).toBe(true);
+  jest.mocked(CropPicker.clean).mockRejectedValueOnce(new Error('Busy'));
+  jest.mocked(dismissAllNotificationsAsync).mockClear();
+  const clearPictures = jest.spyOn(Image, 'clearDiskCache').mockResolvedValue(true);
+
+  const { store } = await signIn();
+  store.dispatch(logoutRequest({ logoutAPI: false }));
+
+  await waitFor(() => expect(clearPictures).toHaveBeenCalled());
+  expect(names.filter((_, place) => files[place].exists)).toEqual(['reports/unsent']);
+  expect(fileCache.holds(lease)).toBe(false);
+  expect(dismissAllNotificationsAsync).toHaveBeenCalled();
 });
 
 test('without `logoutAPI` nothing is sent; a newcomer cannot go back to the onboarding', async () => {

@@ -32,3 +32,8 @@ export function* loadRecentLocationSearchFromAsyncStorage() {
     yield* put(actions.saveRecentLocationSearchFailure(String(error)));
   }
 }
+
+/** At a logout. They tell where the member lives, or wants to. */
+export function* forgetRecentLocations() {
+  yield* call(keyValueStore.remove, STORAGE_KEY);
+}

@@ -39,3 +39,8 @@ export function* loadRecentLocationsIfNone() {
   const list = yield* select(ClassifiedCreationRecentLocationSelectors.list);
   if (!list.length) yield* put(actions.loadRecentLocationSearchesRequest());
 }
+
+/** At a logout. They are the member's own addresses. */
+export function* forgetRecentLocations() {
+  yield* call(keyValueStore.remove, STORAGE_KEY);
+}

@@ -40,7 +40,9 @@ function useProfileEntry(vanity: string) {
   const { item, statusType, statusText } = useTypedSelector((state) => UserProfileSelectors.user(state, vanity)) ?? {};
 
   const open = useEffectEvent(() => {
-    dispatch(statusType === STATUS_TYPE.SUCCESS ? addProfileUsage({ vanity }) : requestUserProfile({ vanity }));
+    // A newcomer may have found their last sponsor since.
+    const isHeld = statusType === STATUS_TYPE.SUCCESS && !item?.isPending;
+    dispatch(isHeld ? addProfileUsage({ vanity }) : requestUserProfile({ vanity }));
     trackContent(`Member: ${vanity}`);
   });
   useEffect(() => {

@@ -14,12 +14,13 @@ type MemberParams = RouteParams['MEMBER_REVIEW_WEBVIEW'];
 
 const ofAd = ({ classifiedId: adId, classifiedOwnerId: adOwnerId, ...queryParams }: AdParams) => ({
   url: WEBVIEWS.REVIEW_CLASSIFIED({ adId, memberToId: adOwnerId, queryParams }),
-  reload: requestAdReviews({ adOwnerId, adId }),
+  // The review also shows on the owner's profile, where the page may end.
+  reloads: [requestAdReviews({ adOwnerId, adId }), requestMemberReviews({ memberToId: adOwnerId })],
 });
 
 const ofMember = ({ memberId: memberToId, ...queryParams }: MemberParams) => ({
   url: WEBVIEWS.REVIEW_MEMBER({ memberToId, queryParams }),
-  reload: requestMemberReviews({ memberToId }),
+  reloads: [requestMemberReviews({ memberToId })],
 });
 
 /** The site's page on which the review of an ad or of a member is written: the route says which. */
@@ -27,11 +28,11 @@ export default function WriteReviewScreen() {
   const dispatch = useDispatch();
   const { routeName, params } = useNavigation<'CLASSIFIED_REVIEW_WEBVIEW' | 'MEMBER_REVIEW_WEBVIEW'>().state;
   const { shouldNavigateToSeeReview, ...page } = params!;
-  const { url, reload } =
+  const { url, reloads } =
     routeName === 'CLASSIFIED_REVIEW_WEBVIEW' ? ofAd(page as AdParams) : ofMember(page as MemberParams);
 
   function complete() {
-    dispatch(reload);
+    for (const reload of reloads) dispatch(reload);
     dispatch(NavigationActions.back());
   }
 

@@ -60,4 +60,5 @@ export function clear() {
   stopListening?.();
   stopListening = undefined;
   dropLaunchNotification();
+  pushService.dismissAll().catch((error) => logger.warn('The tray keeps its notifications', error));
 }

@@ -40,6 +40,8 @@ const backlogs = new Map<string, Backlog>();
 /** For an ad that is loaded afresh or put back as it was. */
 export const forgetChanges = (uuid: string) => void backlogs.delete(uuid);
 
+export const forgetAllChanges = () => backlogs.clear();
+
 const union = (...lists: string[][]) => [...new Set(lists.flat())];
 
 /** An answer, without the fields that the member has changed since it was asked for. */

@@ -1,0 +1,5 @@
+import type * as phone from './clearMemberFiles';
+import { fileCache } from './fileCache';
+
+/** A browser makes no copy of what is picked. */
+export const clearMemberFiles: typeof phone.clearMemberFiles = async () => fileCache.clear();
