@@ -77,6 +77,26 @@ test('a member adds an address, verifies and deletes it, changes her password an
   }
 });
 
+test('a read of the settings that arrives late does not bring back a disconnected account', async () => {
+  const { app, form, press } = await openMenu('member');
+  await press(/^Compte Google\s*Connecté/);
+  const read = /self-service\/settings\/api/;
+  const served = new Promise<() => Promise<void>>((resolve) => {
+    void app.page.route(read, async (route) => {
+      const response = await route.fetch();
+      resolve(() => route.fulfill({ response }));
+    });
+  });
+  await app.page.route(/self-service\/settings\?/, (route) => served.then(() => route.continue()));
+
+  await press('Déconnecter votre compte Google');
+  await app.sees('Votre compte Google a bien été déconnecté');
+  const deliver = await served;
+  await deliver();
+  await app.settles();
+  await form.button(/^Compte Google\s*Non connecté/).waitFor();
+});
+
 test('with an old session a change is refused to who leaves, and goes through once after password and code', async () => {
   const { app, form, press, newPassword } = await openMenu('secondFactor');
   await sandbox.control('sessions/age', {});

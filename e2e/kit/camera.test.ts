@@ -27,7 +27,7 @@ async function photo({ page }: App, name: string) {
 }
 
 test('files are cropped, scaled down or kept as they are', async () => {
-  const app = await openGallery('camera');
+  const app = await openGallery('camera', { pixelRatio: 2 });
   const files = [await photo(app, 'a.png'), await photo(app, 'b.png'), await photo(app, 'c.png')];
 
   await (await chooserAfter(app, 'several', LIBRARY)).setFiles(files);

@@ -104,7 +104,7 @@ test('the bar fills from the left, and the error slides in and out', async () =>
   });
   await page.getByRole('progressbar', { name: '6 jours restants' }).waitFor();
 
-  const banner = page.getByRole('alert').filter({ hasText: 'Erreur' });
+  const banner = page.getByRole('alert', { includeHidden: true }).filter({ hasText: 'Erreur' });
   const isAt = (y: number) => eventually(async () => expect((await boxOf(banner)).y).toBe(y));
   await isAt(-85);
   await (await sees('Erreur longue')).click();

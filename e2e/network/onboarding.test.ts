@@ -181,12 +181,17 @@ test('a pending member follows his progress, and is a member once a third sponso
   await tap(app, 'Trouver vos parrains');
   await app.standsOn('POTENTIAL_REFEREES_SCREEN');
 
-  await isSponsoredBy('member');
+  // His profile is read again as it opens, and a member's has no card: the third sponsor agrees after that reading.
   await tapTab(app, 'Publier');
+  await app.standsOn('USER_PROFILE');
+  await card.waitFor();
+  await eventually(async () => expect((await app.state('userProfile'))[vanity].user.statusType).toBe('success'));
+  await isSponsoredBy('member');
   await card.click();
   await app.sees('Vous avez trouvé tous vos parrains');
   await tap(app, 'Fermer');
   await app.standsOn('USER_PROFILE');
+  await card.waitFor({ state: 'detached' });
   await back(app);
   await app.sees('Vous pouvez encore parrainer 2 nouveaux inscrits ce mois-ci.');
 });

@@ -135,7 +135,7 @@ test('a pending member is turned back, then sent to find sponsors', async () => 
 
   await visit(VILLA);
   await ad.sheet('Annonce réservée aux membres').getByRole('button', { name: 'Trouver des parrains' }).click();
-  await page.waitForFunction('/SPONSOR/.test(qvl.route().name)');
+  await app.standsOn('POTENTIAL_REFEREES_SCREEN');
   await app.settles();
-  expect(await page.evaluate('qvl.route().name')).toMatch(/SPONSOR/);
+  expect(await page.evaluate('qvl.route().name')).toBe('POTENTIAL_REFEREES_SCREEN');
 });

@@ -12,8 +12,8 @@ jest.mock('react-native-reanimated', () => ({
 }));
 jest.useFakeTimers();
 
-function scroll(handler: (event: any) => void, y: number) {
-  handler({ contentOffset: { y }, contentSize: { height: 1800 }, layoutMeasurement: { height: 800 } });
+function scroll(handler: (event: any) => void, y: number, height = 1800) {
+  handler({ contentOffset: { y }, contentSize: { height }, layoutMeasurement: { height: 800 } });
   act(() => jest.advanceTimersByTime(50));
 }
 
@@ -28,6 +28,15 @@ test.each([
     return current.collapsibleOffsetY.get();
   });
   expect([offsets, current.collapsibleStartScrollY.get()]).toEqual([expected, start]);
+});
+
+test('a collapsing bar stays away when the list gets shorter at its end, until it is scrolled up', () => {
+  const { current } = renderHook(() => useCollapsibleScrollHandler({ collapsibleHeight: 56 })).result;
+  scroll(current.handler, 1000);
+  scroll(current.handler, 920, 1720);
+  expect(current.collapsibleOffsetY.get()).toBe(56);
+  scroll(current.handler, 900, 1720);
+  expect(current.collapsibleOffsetY.get()).toBe(36);
 });
 
 test('only the first section in sight is heard; a single effect comes back with a new layout', () => {

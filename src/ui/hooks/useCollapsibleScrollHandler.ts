@@ -18,10 +18,13 @@ export function useCollapsibleScrollHandler({ collapsibleHeight, collapsibleOffs
   const collapsibleStartScrollY = useSharedValue(0);
 
   const handler = useAnimatedScrollHandler(({ contentOffset, contentSize, layoutMeasurement }) => {
+    const end = Math.max(contentSize.height - layoutMeasurement.height, 0);
     // The bounce at either end is no scroll.
-    const y = clamp(contentOffset.y, 0, Math.max(contentSize.height - layoutMeasurement.height, 0));
+    const y = clamp(contentOffset.y, 0, end);
+    // Nor is the step back of a list that gets shorter while it stands at its end.
+    const from = Math.min(scrollY.get(), end);
     // Never further than the list itself, or a gap would open under the bar.
-    const offset = clamp(collapsibleOffsetY.get() + y - scrollY.get(), 0, Math.min(collapsibleHeight, y));
+    const offset = clamp(collapsibleOffsetY.get() + y - from, 0, Math.min(collapsibleHeight, y));
     collapsibleOffsetY.set(offset);
     scrollY.set(y);
     if (offset === 0) collapsibleStartScrollY.set(y);

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { clearCookies } from '@/platform/web/cookies';
 import type { IdentityClient } from '@/services/identity/identityApi';
 import { normalizeAuthenticationSettings } from '../../model/AuthenticationSettings';
@@ -21,7 +21,11 @@ function* openFlow(identity: IdentityClient) {
 
 export function* getAuthenticationSettings(identity: IdentityClient) {
   yield* put(toast.remove());
-  yield* orFailure(openFlow(identity), (error) => [getSettingsFailure({ error }), toast.show(error)]);
+  yield* race([
+    call(() => orFailure(openFlow(identity), (error) => [getSettingsFailure({ error }), toast.show(error)])),
+    // A change that is answered first brings the settings: this read, perhaps served before it, would undo it on screen.
+    take(getSettingsSuccess.type),
+  ]);
 }
 
 function* isStillOpen(identity: IdentityClient, id: string) {

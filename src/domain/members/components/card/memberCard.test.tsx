@@ -110,6 +110,9 @@ test.each([
   ],
 ])('a tap on a card with %j', async (props, { reports, opens }) => {
   const { actions } = show(<Lines.FullName />, {}, props);
+  // The sign-in ends by going home, a few promises later.
+  await act(async () => {});
+  actions.length = 0;
   // On the native view, as a finger does: `fireEvent.press` would climb to the handlers of the wrappers.
   await act(async () => screen.getByTestId('card').props.onClick({ currentTarget: 1, target: 1 }));
   expect(jest.mocked(trackUserInteraction).mock.calls).toEqual(reports ? [['USER_CARD_CONTAINER']] : []);
