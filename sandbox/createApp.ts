@@ -4,6 +4,7 @@ import { except } from 'hono/combine';
 import { HTTPException } from 'hono/http-exception';
 import { applyFaults } from './control/faults';
 import { keepJournal } from './control/journal';
+import { countUnderway } from './control/underway';
 import { answerUnserved } from './control/unserved';
 import { problem } from './kit/problem';
 import { loadModules, loadSeeds } from './loadFiles';
@@ -21,7 +22,7 @@ export function createApp() {
     c.header('connection', 'close');
   });
   app.use(cors({ origin: (asking) => asking, credentials: true, exposeHeaders: EXPOSED_HEADERS, maxAge: 600 }));
-  app.use(except('/_test/*', answerFrames, keepJournal, applyFaults));
+  app.use(except('/_test/*', countUnderway, answerFrames, keepJournal, applyFaults));
 
   const servers = {
     api: app.basePath('/api'),

@@ -4,13 +4,17 @@ import { openSockets } from '../realtime/realtime';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { restoreSeeds } from '@sandbox/kit/seeded';
 import { mails } from '@sandbox/kit/sendMail';
-import { type Fault, faults } from './faults';
+import { dropHeldRequests, type Fault, faults } from './faults';
 import { journal } from './journal';
+import { untilAllAnswered } from './underway';
 import { unserved } from './unserved';
 
 export default sandboxModule(({ control }) => {
-  control.post('/reset', (c) => {
+  control.post('/reset', async (c) => {
     for (const socket of openSockets.keys()) socket.terminate();
+    // What a test left behind, such as an event of its last page, must not write into the next test's state.
+    dropHeldRequests();
+    await untilAllAnswered();
     restoreSeeds();
     return c.body(null, 204);
   });

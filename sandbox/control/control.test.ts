@@ -1,3 +1,5 @@
+import { once } from 'node:events';
+import { request } from 'node:http';
 import { testedSandbox } from '@sandbox/kit/testedSandbox';
 
 const { sandbox, call } = testedSandbox();
@@ -70,6 +72,21 @@ test('a request held back across a reset is dropped', async () => {
   while ((await sandbox.requests()).length === 0);
   await sandbox.reset();
   expect(await outcome).toBe('dropped');
+});
+
+test('a request that is still arriving at a reset leaves nothing behind', async () => {
+  const late = request(`${sandbox.origin}/events`, { method: 'POST', headers: { 'content-type': 'application/json' } });
+  late.write('{ "name":');
+  await once(late, 'socket').then(([socket]) => once(socket, 'connect'));
+  // Whatever was sent before this question has been read once it is answered.
+  const isRead = () => sandbox.events();
+  await isRead();
+  const reset = sandbox.reset();
+  await isRead();
+  late.end('"late" }');
+  await Promise.all([reset, once(late, 'response')]);
+  expect(await sandbox.events()).toEqual([]);
+  expect(await sandbox.requests()).toEqual([]);
 });
 
 test('the journal keeps lists, headers, JSON and forms', async () => {

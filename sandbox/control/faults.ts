@@ -21,6 +21,14 @@ export interface Fault {
 
 export const faults = seeded<Fault[]>(() => []);
 
+let release = new AbortController();
+
+/** Ends the wait of the requests that faults hold back; none of them is answered. */
+export function dropHeldRequests() {
+  release.abort();
+  release = new AbortController();
+}
+
 const hits = ({ path, method, times = 1 }: Fault, request: { path: string; method: string }) =>
   times > 0 && request.path.includes(path) && (!method || method.toUpperCase() === request.method);
 
@@ -35,10 +43,9 @@ export const applyFaults: MiddlewareHandler<{ Bindings: HttpBindings }> = async 
   if (!fault) return next();
 
   if (fault.times) fault.times -= 1;
-  if (fault.delay) await sleep(fault.delay);
+  const isDropped = await sleep(fault.delay, false, { signal: release.signal }).catch(() => true);
 
-  // A request held back across a reset must not write into the next test's state.
-  if (fault.abort || !faults.includes(fault)) {
+  if (fault.abort || isDropped) {
     c.env.incoming.socket.destroy();
     return c.body(null);
   }
