@@ -186,6 +186,13 @@ test('under a former slug, the rest of the ad is read under its own', async () =
   expect(sees('Vélo bleu')).toBe(true);
 });
 
+test('an ad whose type comes late is still handed over as a holiday rental', async () => {
+  const rental = { ...BIKE, category: 'vacations__rentals' } as const;
+  const { dispatch, actions } = await openAd({ isCached: false, both: { ...rental, type: undefined } });
+  await dispatch(details.success(rental));
+  expect(actions).toContainEqual(expect.objectContaining({ routeName: 'RLX_CLASSIFIED_DETAIL' }));
+});
+
 const OFFER = /^Envie de répondre/;
 const GATES = [OFFER, /^Annonce en pause/, /^Annonce réservée/];
 

@@ -9,19 +9,22 @@ import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { useLeave } from '@/ui/hooks/useLeave';
 import { tenantFeeTracking } from '../tenantFeeTracking';
 
-/** As soon as the ad's kind is known: a holiday rental goes to its own screen, any other is counted as opened. */
+/** A holiday rental goes to its own screen, as soon as it is known for one. Any other ad is counted as opened. */
 export function useArrival({ classified: ad, newClassified, isMyClassified }: ClassifiedContextValue) {
   const trackingParams = useNavigationParam('CLASSIFIED_DETAIL', 'trackingParams');
   const isCalendarDisplayed = useNavigationParam('CLASSIFIED_DETAIL', 'isCalendarDisplayed');
   const leave = useLeave();
+  const isRental = isVacationRental(ad);
 
   useEffectOnce(() => {
-    if (!ad?.category) return false;
-    if (isVacationRental(ad)) {
-      const rental = { uuid: ad.uuid ?? '', slug: ad.slug ?? '' };
-      leave(navigateToRLXClassifiedDetail({ ...rental, trackingParams, isCalendarDisplayed, replaceRoute: true }));
-      return true;
-    }
+    if (!ad || !isRental) return false;
+    const rental = { uuid: ad.uuid ?? '', slug: ad.slug ?? '' };
+    leave(navigateToRLXClassifiedDetail({ ...rental, trackingParams, isCalendarDisplayed, replaceRoute: true }));
+    return true;
+  }, [isRental]);
+
+  useEffectOnce(() => {
+    if (!ad?.category || isRental) return false;
     trackQvlEvent('ad clicked', {
       ad_category: ad.category,
       ad_id: ad.id ?? -1,

@@ -25,26 +25,24 @@ interface Props extends Partial<Coordinate> {
 /** An address and, unless it is that of a home on offer, the way there. */
 export function Address({ address, latitude, longitude, category, enableOpenInApp = true }: Props) {
   if (!address) return null;
+  const hasWay = enableOpenInApp && !isCategoryIn(RealestateAndVacationArray, category);
   return (
     <View style={styles.block}>
       <Text numberOfLines={1} style={styles.address}>
         {address}
       </Text>
-      {enableOpenInApp && !isCategoryIn(RealestateAndVacationArray, category) && (
-        <Itinerary title={address} latitude={latitude} longitude={longitude} />
-      )}
+      {hasWay && !!latitude && !!longitude && <Itinerary title={address} latitude={latitude} longitude={longitude} />}
     </View>
   );
 }
 
 /** Android has a chooser of its own; on an iPhone we draw one. */
-function Itinerary({ title, latitude, longitude }: Partial<Coordinate> & { title: string }) {
+function Itinerary({ title, latitude, longitude }: Coordinate & { title: string }) {
   const [apps, setApps] = useState<ItineraryApp[]>([]);
   const [isChoosing, setIsChoosing] = useState(false);
   const close = () => setIsChoosing(false);
 
   async function start() {
-    if (!latitude || !longitude) return;
     if (!isIos()) return systemLinks.open(`geo:0,0?q=${latitude},${longitude}`);
 
     const installed = await getItineraryApps({ latitude, longitude, title });

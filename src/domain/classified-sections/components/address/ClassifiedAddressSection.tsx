@@ -5,7 +5,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { AdMarker } from '@/domain/location/components/map/AdMarker';
 import { getDeltas } from '@/domain/location/model/geometry';
 import { MapView } from '@/platform/map/MapView';
-import { METRICS } from '@/theme/tokens';
+import { COLORS, METRICS } from '@/theme/tokens';
 import { Section } from '@/ui/screen/Section';
 import { useClassifiedContext } from '../ClassifiedContext';
 import { classifiedDetailT as t } from '../texts';
@@ -43,4 +43,6 @@ export function ClassifiedAddressSection({ displayMap }: { displayMap?: boolean 
   );
 }
 
-const styles = StyleSheet.create({ map: { height: 140, marginBottom: METRICS.SCALED.SPACING_16, borderRadius: 8 } });
+const styles = StyleSheet.create({
+  map: { height: 140, marginBottom: METRICS.SCALED.SPACING_16, borderRadius: 8, backgroundColor: COLORS.GREY_1 },
+});

@@ -76,9 +76,10 @@ function SecondaryRow({ name, ad }: { name: SecondaryAttribute; ad: NewClassifie
 
   const value = ad[name];
   const shown = { ...row, isFulfilled: isFullFilled(value), value: formatSecondaryClassifiedAttributes(name, value) };
-  if (value && (name === 'dpe' || name === 'ges')) {
+  // The sheet explains a letter by the date of its diagnosis.
+  if (value && (name === 'dpe' || name === 'ges') && ad.dpeDate && modalManager) {
     const info = <IconInformationSecondary size={14} color={COLORS.BLACK} />;
-    return <RowAttribute {...shown} rightIcon={info} onPress={() => modalManager?.open(name)} />;
+    return <RowAttribute {...shown} rightIcon={info} onPress={() => modalManager.open(name)} />;
   }
   return <RowAttribute {...shown} onPress={name === 'feeSchedule' ? () => openOrTell(`${value}`) : undefined} />;
 }

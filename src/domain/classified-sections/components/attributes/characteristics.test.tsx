@@ -55,11 +55,15 @@ test('amenities come in their own order, and those beyond three unfold', () => {
   expect(textsOnScreen().slice(2)).toEqual([bedding, wifi, towels, 'Jardin']);
 });
 
-test('a class opens its own sheet, and a missing one is no button', () => {
+test('a class opens its own sheet; a missing or undated one is no button', () => {
   const open = jest.fn();
-  renderAdSection(section, { newClassified: { category: 'realestate__sale', ges: 'B' } }, { modalManager: { open } });
+  const sale = { category: 'realestate__sale', ges: 'B' } as const;
+  renderAdSection(section, { newClassified: { ...sale, dpeDate: '>30-06-2021' } }, { modalManager: { open } });
   fireEvent.press(screen.getByRole('button'));
   expect(open.mock.calls).toEqual([['ges']]);
+
+  renderAdSection(section, { newClassified: sale }, { modalManager: { open } });
+  expect(screen.queryByRole('button')).toBeNull();
 });
 
 test.each([
