@@ -34,7 +34,7 @@ export const messaging = feature({
   slices: [MessagingSlice, ScoutingConversationSlice, FileViewSlice],
   bindings: [
     latest(actions.requestConversationList, fetchConversationList, 'messaging'),
-    latest(actions.requestUpdate, fetchConversationsUpdate),
+    latest([actions.requestUpdate, realtimeActions.reconnected], fetchConversationsUpdate),
     latestFor(ofAd.requestClassifiedConversation, perAd, requestClassifiedConversation, 'messaging'),
 
     // An answer replaces the messages, so an older one must not come after a newer one.

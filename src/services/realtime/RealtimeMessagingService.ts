@@ -24,6 +24,8 @@ export class RealtimeMessagingService {
   private pingIntervalId?: ReturnType<typeof setInterval>;
   private pingTimeoutId?: ReturnType<typeof setTimeout>;
   private reconnectTimeoutId?: ReturnType<typeof setTimeout>;
+  private hasBeenOpen = false;
+  onReconnected?: () => void;
 
   constructor() {
     if (RealtimeMessagingService.instance) {
@@ -80,6 +82,8 @@ export class RealtimeMessagingService {
     ws.onopen = () => {
       this.reconnectInterval = FIRST_WAIT_MS;
       this.pingIntervalId = setInterval(() => this.ping(), KEEP_ALIVE_MS);
+      if (this.hasBeenOpen) this.onReconnected?.();
+      this.hasBeenOpen = true;
     };
     ws.onmessage = ({ data }) => this.receive(data);
     // The close that follows an error is what counts.

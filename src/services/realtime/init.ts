@@ -12,6 +12,8 @@ export function init() {
   const service = RealtimeMessagingService.getInstance();
   const typingTimers = new Map<string, ReturnType<typeof setTimeout>>();
 
+  service.onReconnected = () => dispatch(actions.reconnected());
+
   service.onUserTyping(({ data: { conversationId: id, userId } }) => {
     if (userId === memberId) return;
     if (typingTimers.has(id)) clearTimeout(typingTimers.get(id));

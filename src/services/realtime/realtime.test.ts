@@ -82,7 +82,9 @@ test('it closes 5 s after an unanswered ping, and comes back without waiting for
   expect(attempts()[0].readyState).toBe(WebSocket.CLOSING);
   expectAttemptAfter(1000);
 
+  expect(heard()).toEqual([]);
   await next('open');
+  expect(heard()).toEqual([told.reconnected()]);
   while ((await sandbox.socket.connections())[0].state !== 'closed') await sleep(10);
   jest.advanceTimersByTime(29_000);
   expect(attempts()).toHaveLength(2);

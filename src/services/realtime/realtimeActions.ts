@@ -8,6 +8,8 @@ type Arrived = { message: RealtimeMessage; localId?: string };
 
 /** What the socket tells the store. The messaging feature, which lies above this room, listens to them. */
 export const realtimeActions = {
+  /** After a break, of which the service tells nothing: what is held may be out of date. */
+  reconnected: event<void>('reconnected'),
   correspondantIsTyping: event<{ id: string }>('correspondantIsTyping'),
   correspondantStoppedTyping: event<{ id: string }>('correspondantStoppedTyping'),
   updateCursorRead: event<Of<{ messageId: string }>>('updateCursorRead'),

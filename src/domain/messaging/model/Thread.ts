@@ -49,7 +49,7 @@ export function findNewest({ earlier, latest }: Thread, matches: (entry: Message
 }
 
 /** Whether this stored message is there already, under its own id or under the one that its sender gave it. */
-export function holds(thread: Thread, { id, createdAt }: Message, localId?: string) {
+export function holds(thread: Thread, { id, createdAt }: Pick<Message, 'id' | 'createdAt'>, localId?: string) {
   const isIt = withIdAmong([id, localId]);
   return Date.parse(createdAt) > thread.earlierUntil ? thread.latest.some(isIt) : !!findNewest(thread, isIt);
 }

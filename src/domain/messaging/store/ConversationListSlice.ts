@@ -20,7 +20,8 @@ const statusOf = (request?: ListRequest) => (isFirstPage(request) ? 'requestStat
 function holdListed(state: MessagingState, { messages: [message], ...item }: Conversation) {
   const entry = entryIn(state.conversationByIds, item.id);
   const thread = threadOf(entry);
-  setItem(entry, { ...item, fullClassified: plain(entry.item)?.fullClassified });
+  const { fullClassified, correspondantIsTyping } = plain(entry.item) ?? {};
+  setItem(entry, { ...item, fullClassified, correspondantIsTyping });
   if (message && !holds(thread, message)) entry.messages = append(thread, [{ statusType: 'IDLE', item: message }]);
   delete entry.error;
 }

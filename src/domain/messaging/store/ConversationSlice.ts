@@ -7,8 +7,8 @@ import type { NewClassified } from '@/domain/classified/model/records/NewClassif
 import { realtimeActions as told } from '@/services/realtime/realtimeActions';
 import { ConversationFlags, type Conversation } from '../model/Conversation';
 import type { Message } from '../model/Message';
-import type { MessageStateType } from '../model/MessageStateType';
-import { append, EMPTY_THREAD, findNewest, unsentOf, type Thread } from '../model/Thread';
+import { isUnsent, type MessageStateType } from '../model/MessageStateType';
+import { append, EMPTY_THREAD, findNewest, holds, type Thread } from '../model/Thread';
 import {
   loaded,
   plain,
@@ -59,17 +59,28 @@ function reloaded(item: Message, held: Thread): MessageStateType {
   return { item, attachmentStatus: findNewest(held, (entry) => entry.item.id === item.id)?.attachmentStatus };
 }
 
+/** What the answer of a fetch doesn't know of: messages that are unsent, or that have come since the fetch began. */
+const missingIn = (answered: Thread, held: Thread, before: Thread) =>
+  held.latest.filter((entry) => isUnsent(entry) || !(holds(before, entry.item) || holds(answered, entry.item)));
+
 /** One conversation, apart from its messages. */
 export const ConversationSlice = createSlice({
   ...sharedState,
   reducers: {
-    requestConversation: fetching.pending(),
+    requestConversation: fetching.pending((entry) => {
+      entry.threadBeforeFetch = plain(entry.messages);
+    }),
     conversationSuccess(state, { payload }: PayloadAction<{ conversation: Conversation }>) {
       const { messages, ...item } = payload.conversation;
       const entry = entryIn(state.conversationByIds, item.id);
       setItem(entry, mergeStateDeepRight(plain(entry.item), item));
       const held = threadOf(entry);
-      entry.messages = append(EMPTY_THREAD, [...messages.map((message) => reloaded(message, held)), ...unsentOf(held)]);
+      const answered = append(
+        EMPTY_THREAD,
+        messages.map((message) => reloaded(message, held)),
+      );
+      entry.messages = append(answered, missingIn(answered, held, entry.threadBeforeFetch ?? held));
+      delete entry.threadBeforeFetch;
       entry.requestStatusType = 'RESOLVED';
       delete entry.error;
       if (state.requestStatusType === 'PENDING') (state.fetchedMeanwhile ??= []).push(item.id);

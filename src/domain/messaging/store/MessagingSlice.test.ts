@@ -75,6 +75,7 @@ describe('a message that is sent', () => {
     ['its echo comes first', [pushed(mine, 'local'), sent]],
     ['its echo comes last', [sent, pushed(mine, 'local')]],
     ['a reload misses it', [fetched(), sent]],
+    ['a slow reload misses it', [actions.requestConversation(about), sent, fetched({ updatedAt: minute(1) })]],
     ['a reload brings it', [fetched({ messages: [stored(0), mine] }), sent]],
     ['the list brings it', [listed([{ messages: [mine] }]), sent]],
     ['it is sent again', [failed, fetched(), send, sent]],
@@ -219,6 +220,7 @@ describe('the list', () => {
     const before = after([
       fetched({ flags: ['a'] }),
       actions.requestFullClassified({ ...about, classifiedUuid: 'ad' }),
+      told.correspondantIsTyping({ id: 'c' }),
     ]);
     const list = selectors.conversationList(before);
     const refreshed = (fields: object) =>
@@ -226,7 +228,8 @@ describe('the list', () => {
 
     expect(selectors.conversationList(refreshed({}))).toBe(list);
     const { item, thread } = refreshed({ nbUnreadMessages: 1 });
-    expect(item).toMatchObject({ nbUnreadMessages: 1, fullClassified: { statusType: 'PENDING' } });
+    const fullClassified = { statusType: 'PENDING' };
+    expect(item).toMatchObject({ nbUnreadMessages: 1, correspondantIsTyping: true, fullClassified });
     expect(item.correspondant).toBe(before.item.correspondant);
     expect(thread).toBe(before.thread);
   });

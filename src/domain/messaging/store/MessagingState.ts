@@ -22,6 +22,8 @@ export interface ConversationStateType {
   deleteStatusType?: StatusType;
   cancelExpectedReplierStatus?: StatusType;
   error?: string;
+  /** As it was when the running fetch began. */
+  threadBeforeFetch?: Thread;
 
   // What the changes that are shown ahead of the service's answer have replaced.
   unreadBeforeMarking?: number;

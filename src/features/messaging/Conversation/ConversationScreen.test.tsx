@@ -131,6 +131,14 @@ test('a conversation that does not load offers a retry, and no composer that wou
   expect(screen.getByText('Enfin')).toBeOnTheScreen();
 });
 
+test('what was written during a break of the socket shows once it is back', async () => {
+  const messages = [wireMessage('Avant')];
+  const { dispatch } = await openMessaging({ conversation: { messages } });
+  messages.unshift(wireMessage('Pendant'));
+  await dispatch(realtimeActions.reconnected());
+  expect(screen.getByText('Pendant')).toBeOnTheScreen();
+});
+
 test('the view is recorded with the latest booking, once the bookings have come', async () => {
   const { dispatch } = await openMessaging({ conversation: { flags: ['booking_request'], ad: { id: 'ad' } } });
   const bookings = [

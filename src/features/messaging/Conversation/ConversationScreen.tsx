@@ -2,10 +2,12 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
+import { useActionObserver } from '@/core/actionObserver/useActionObserver';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { MessagingSelectors, MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { navigateToConversationDetails } from '@/navigation/destinations/messaging';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { realtimeActions } from '@/services/realtime/realtimeActions';
 import { IconOptionsVertical } from '@/theme/icons/icons';
 import { CautionSign } from '@/theme/illustrations/illustrations';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -48,6 +50,7 @@ function OneConversation({ id }: { id: string }) {
     [dispatch, id],
   );
   useEffect(load, [load]);
+  useActionObserver(realtimeActions.reconnected, load);
   useReadMarking(id, status, conversation?.nbUnreadMessages);
   useConversationPageView(conversation);
 

@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { dialogs } from '@/platform/dialogs/dialogs';
-import { METRICS } from '@/theme/tokens';
+import { COLORS, METRICS } from '@/theme/tokens';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { ConversationInfoItem } from '../messages/ConversationInfoItem';
 import type { DisplayType, WidgetProps } from '../widgets/ConversationWidget';
@@ -68,8 +68,16 @@ export function useWidgetCopies({ offset, toNewest }: ConversationScroll) {
 }
 
 const styles = StyleSheet.create({
-  inList: { paddingHorizontal: METRICS.SPACING_16 },
-  pinned: { position: 'absolute', bottom: METRICS.SPACING_8, width: '100%' },
+  // Off the last message, whose status stands at the very end of its row.
+  inList: { paddingTop: METRICS.SPACING_4, paddingHorizontal: METRICS.SPACING_16 },
+  // Whole, or bits of the messages beneath would show around the card.
+  pinned: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    paddingBottom: METRICS.SPACING_8,
+    backgroundColor: COLORS.WHITE,
+  },
   absent: { display: 'none' },
   column: { ...PAGE_COLUMN, paddingHorizontal: METRICS.SPACING_16 },
 });

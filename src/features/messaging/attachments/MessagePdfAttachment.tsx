@@ -27,7 +27,7 @@ export function MessagePdfAttachment({ url, filename, transferStatus, progress, 
   const isUploading = isWaiting || transferStatus === 'TRANSFERRING';
 
   function open() {
-    if (!url || isOpening) return;
+    if (!url) return;
     props.onDisplayAttachmentEventTracker?.();
     dispatch(FileViewSlice.actions.viewFile({ url, filename }));
   }
@@ -38,6 +38,7 @@ export function MessagePdfAttachment({ url, filename, transferStatus, progress, 
       isLoading={transferStatus ? isUploading : isOpening || !url}
       progress={isWaiting ? PROGRESS_WHILE_WAITING : isUploading ? progress : undefined}
       error={transferStatus === 'FAILURE'}
+      isDisabled={!url || isOpening}
       onPress={open}
     />
   );
@@ -48,14 +49,16 @@ interface CardProps {
   isLoading: boolean;
   progress?: number;
   error: boolean;
+  isDisabled: boolean;
   onPress(): void;
 }
 
-function PureMessagePdfAttachment({ filename, isLoading, progress, error, onPress }: CardProps) {
+function PureMessagePdfAttachment({ filename, isLoading, progress, error, isDisabled, onPress }: CardProps) {
   return (
     <View>
       <RipplePressable
         aria-busy={isLoading}
+        disabled={isDisabled}
         backgroundRippleColor={BackgroundRippleColor.GREY}
         onPress={onPress}
         style={[styles.card, error && styles.failed]}
