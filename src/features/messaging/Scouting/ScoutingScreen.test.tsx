@@ -18,7 +18,10 @@ async function open(credit: number | 'fails', nbContacts = 0) {
     ok: true,
     data: { items: [{ type: 'booster' }, ...Array(nbContacts).fill({ type })] },
   }));
-  const createScoutingConversation = jest.fn(async (_: object): Promise<any> => ({ ok: false }));
+  const createScoutingConversation = jest.fn(async (_: object): Promise<any> => ({
+    ok: false,
+    data: { message: 'Pas de réseau' },
+  }));
   const { dispatch } = await renderScreen('SCOUTING_SCREEN', {
     params: { slug: AD.slug },
     clients: {
@@ -54,7 +57,7 @@ test('a credit that didn’t load is no empty credit', async () => {
   expect(screen.getByRole('button', { name: 'Réessayer' })).toBeOnTheScreen();
 });
 
-test('thirty characters go as typed, and a failure without a reason is told and keeps them', async () => {
+test('thirty characters go as typed, and a lost connection is told and keeps them', async () => {
   const create = await open(1);
   const field = () => screen.getByLabelText('Message (Obligatoire)');
   const body = 'Bonjour'.padEnd(30);
@@ -65,6 +68,6 @@ test('thirty characters go as typed, and a failure without a reason is told and 
   await act(async () => fireEvent.changeText(field(), body));
   await act(async () => fireEvent.press(button()));
   expect(create.mock.calls).toEqual([[{ body, classifiedId: 'a1' }]]);
-  expect(screen.getByText(/erreur/i)).toBeOnTheScreen();
+  expect(screen.getByText('Pas de réseau')).toBeOnTheScreen();
   expect(field().props.value).toBe(body);
 });

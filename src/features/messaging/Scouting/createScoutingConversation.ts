@@ -1,7 +1,7 @@
 import { ask } from '@/core/ask';
 import { ScoutingConversationSlice } from '@/domain/messaging/store/ScoutingConversationSlice';
 import { errorToast } from '@/domain/messaging/tasks/failing';
-import { extractErrorMessage } from '@/services/microservices/extractErrorMessage';
+import { failureText } from '@/services/answers/failureText';
 import type { PlatformClient } from '@/services/platform/platformClient';
 
 const { actions } = ScoutingConversationSlice;
@@ -14,7 +14,7 @@ export function* createScoutingConversation(
     success: (answer) => actions.createScoutingConversationSuccess({ ...answer }),
     failure: (error) => [
       actions.createScoutingConversationFailure({ error }),
-      errorToast(error?.violations?.[0]?.message || extractErrorMessage()),
+      errorToast(error?.violations?.[0]?.message || failureText(error)),
     ],
   });
 }
