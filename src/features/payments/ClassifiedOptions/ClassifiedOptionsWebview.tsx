@@ -5,6 +5,7 @@ import { isQuorvelUrl } from '@/links/isQuorvelUrl';
 import { NavigationActions } from '@/navigation/actions';
 import { openOptionsModal } from '@/navigation/destinations/payments';
 import { useNavigation } from '@/navigation/useNavigation';
+import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { WebPageScreen } from '@/webview/WebPageScreen';
 
 const isAdPage = (url: string) => isClassifiedUrl(url) && isQuorvelUrl(url);
@@ -25,6 +26,7 @@ export default function ClassifiedOptionsWebview() {
     <WebPageScreen
       url={params?.webviewUrl}
       title={params?.title}
+      left={<TrackedBackButton />}
       ends={[
         { on: (url) => isAdPage(url) && saysPaid(url), act: confirm },
         { on: (url) => isAdPage(url) && !saysPaid(url), refuse: true, act: close },

@@ -1,6 +1,5 @@
 import { NavigationActions } from '@/navigation/actions';
 import { IconValidate } from '@/theme/icons/icons';
-import { COLORS, METRICS } from '@/theme/tokens';
 import { useLeave } from '@/ui/hooks/useLeave';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
 import { Notice } from '@/ui/sheet/Notice';
@@ -16,7 +15,7 @@ export default function OptionsModal() {
       aria-label={t('success')}
       onClose={() => leave(NavigationActions.back())}
     >
-      <Notice picture={<IconValidate size={METRICS.GRID_64} color={COLORS.BRAND} />} text={t('success')} />
+      <Notice picture={<IconValidate size={64} />} text={t('success')} />
     </BottomSheet>
   );
 }

@@ -26,7 +26,7 @@ import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { t as screenT } from '@/ui/screen/texts';
-import { TrackedBackButton } from '../TrackedBackButton';
+import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { Confetti } from './Confetti';
 import { Congratulation, FirstAdInvitation } from './successBlocks';
 import { t } from './texts';

@@ -4,8 +4,7 @@ import { NavigationActions } from '@/navigation/actions';
 import { navigateToProOnboardingInformationScreen } from '@/navigation/destinations/professionals';
 import { NestedTopTabs } from '@/navigation/view/NestedTopTabs';
 import { COLORS, METRICS } from '@/theme/tokens';
-import { trackUserInteraction } from '@/tracking/trackUserInteraction';
-import { BackButton } from '@/ui/header/BackButton';
+import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { Header } from '@/ui/header/Header';
 import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
@@ -33,14 +32,9 @@ function ProOnboardingHeader({ numberOfSteps, currentStep }: { numberOfSteps: nu
     return hasPrevious;
   });
 
-  function pressBack() {
-    trackUserInteraction('BACK_ACTION');
-    goBack();
-  }
-
   return (
     <View style={styles.header}>
-      <Header title={t('header', { currentStep, numberOfSteps })} left={<BackButton onBackAction={pressBack} />} />
+      <Header title={t('header', { currentStep, numberOfSteps })} left={<TrackedBackButton onBackAction={goBack} />} />
       <View style={styles.progress}>
         {Array.from({ length: numberOfSteps }, (_, index) => (
           <View key={index} style={[styles.segment, index < currentStep && styles.reached]} />

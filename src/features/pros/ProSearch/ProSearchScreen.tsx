@@ -16,7 +16,7 @@ import { useUpdate } from '@/ui/hooks/useUpdate';
 import { SearchBar } from '@/ui/input/SearchBar';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { TrackedBackButton } from '../TrackedBackButton';
+import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { ProProfileSearchResult } from './ProProfileSearchResult';
 import { ProSearchFilterList } from './ProSearchFilterList';
 import { t } from './texts';

@@ -3,7 +3,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { TOUCH } from '@/tracking/TOUCH';
 import type { WebPageEnd } from '@/webview/webPageEnds';
 import { WebPageScreen } from '@/webview/WebPageScreen';
-import { TrackedBackButton } from '../TrackedBackButton';
+import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { t } from './texts';
 import { useProfileExits } from './useProfileExits';
 

@@ -1,6 +1,6 @@
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
 import { WebPageScreen } from '@/webview/WebPageScreen';
-import { TrackedBackButton } from '../TrackedBackButton';
+import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { t } from './texts';
 
 export default function ProProfileLandingPageScreen() {

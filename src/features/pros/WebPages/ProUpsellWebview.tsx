@@ -4,7 +4,7 @@ import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
 import { leaveClassifiedCreationFlowAndNavigateToProClassifieds } from '@/navigation/destinations/proProfile';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { WebPageScreen } from '@/webview/WebPageScreen';
-import { TrackedBackButton } from '../TrackedBackButton';
+import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { t } from './texts';
 
 /** Offered when an ad has met the plan's quota. Its end is also the end of that ad's creation. */

@@ -5,9 +5,8 @@ import { NavigationActions } from '@/navigation/actions';
 import { DocumentNotFound } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
-import { trackUserInteraction } from '@/tracking/trackUserInteraction';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
-import { BackButton } from '@/ui/header/BackButton';
+import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { Column } from '@/ui/layout/Column';
 import { Screen } from '@/ui/screen/Screen';
 import { ClassifiedTitle } from '../ad/blocks';
@@ -16,18 +15,11 @@ import { SectionTitle, Separator } from '../sectionLayout';
 /** In the place of a rental that its owner has withdrawn. */
 export function NotFound() {
   const dispatch = useDispatch();
-  const back = () => dispatch(NavigationActions.back());
-
-  function leaveByArrow() {
-    trackUserInteraction('BACK_ACTION');
-    back();
-  }
-
   return (
     <Screen
       header="bar"
-      left={<BackButton onBackAction={leaveByArrow} />}
-      footer={<FullWidthButton text={t('notFound.cta')} onPress={back} />}
+      left={<TrackedBackButton />}
+      footer={<FullWidthButton text={t('notFound.cta')} onPress={() => dispatch(NavigationActions.back())} />}
     >
       <Column align="center" style={styles.picture}>
         <DocumentNotFound />

@@ -9,7 +9,7 @@ import { StripeIbanAccountSlice } from '@/domain/payments/store/StripeIbanAccoun
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToStripeAccountStatusScreen } from '@/navigation/destinations/bookings';
 import { useNavigation } from '@/navigation/useNavigation';
-import { IconSettings } from '@/theme/icons/icons';
+import { IconSettingsOutline } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
@@ -75,7 +75,7 @@ function PayoutSettingsButton() {
       onPress={() => dispatch(navigateToStripeAccountStatusScreen())}
       style={styles.button}
     >
-      <IconSettings size={20} color={COLORS.BLACK} />
+      <IconSettingsOutline size={20} color={COLORS.BLACK} />
     </TouchableView>
   );
 }

@@ -53,7 +53,7 @@ function BookingCard({ booking }: { booking: Booking }) {
         <Text size={14} style={styles.text}>
           {formatPeriod(booking.startedAt, booking.endedAt)}
         </Text>
-        <BookingDates isMyClassified size={14} />
+        <BookingDates isMyClassified size={14} style={styles.dates} />
       </Column>
       <IconArrowRight size={16} color={COLORS.BLACK} />
     </TouchableView>
@@ -64,4 +64,5 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_16 },
   lines: { flex: 1 },
   text: { color: COLORS.BLACK },
+  dates: { lineHeight: 20 },
 });

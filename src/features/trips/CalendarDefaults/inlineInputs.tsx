@@ -33,7 +33,7 @@ export function InlineFormField({ label, icon: Icon, hintText, errorMessage, ren
       </Row>
       {renderInputComponent({ hasError: !!errorMessage, 'aria-label': label })}
       <Row align="center" gap={SPACING_4} aria-live="polite">
-        {!!errorMessage && <IconWarningTriangleOutline size={14} color={COLORS.ERROR_DARK} />}
+        {!!errorMessage && <IconWarningTriangleOutline size={16} color={COLORS.ERROR_DARK} />}
         <Text size="tiny" style={[styles.note, !!errorMessage && styles.error]}>
           {errorMessage || hintText}
         </Text>

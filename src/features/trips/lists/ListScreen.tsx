@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
-import { useDispatch } from 'react-redux';
-import { goBackAction } from '@/core/goBackAction';
 import { TopTabs } from '@/navigation/tabs/TopTabs';
 import type { TopTab } from '@/navigation/tabs/TopTabButton';
-import { trackUserInteraction } from '@/tracking/trackUserInteraction';
-import { BackButton } from '@/ui/header/BackButton';
+import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { Screen } from '@/ui/screen/Screen';
 
 interface Props {
@@ -17,14 +14,8 @@ interface Props {
 
 /** The frame of the host's bookings and of the guest's trips. */
 export function ListScreen({ title, right, tabs, children }: Props) {
-  const dispatch = useDispatch();
-  function back() {
-    trackUserInteraction('BACK_ACTION');
-    dispatch(goBackAction());
-  }
-
   return (
-    <Screen header="bar" scrolls={false} title={title} left={<BackButton onBackAction={back} />} right={right}>
+    <Screen header="bar" scrolls={false} title={title} left={<TrackedBackButton />} right={right}>
       {children}
       <TopTabs look="scrolling" tabs={tabs} />
     </Screen>

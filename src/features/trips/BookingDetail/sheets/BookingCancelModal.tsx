@@ -58,7 +58,7 @@ export function BookingCancelModal({ isVisible, onClose }: { isVisible: boolean;
     >
       {!isHost && costsFees && (
         <Row align="center" gap={METRICS.SPACING_12}>
-          <IconWarningTriangleOutline size={24} color={COLORS.ERROR} />
+          <IconWarningTriangleOutline color={COLORS.ERROR} />
           <Text size={14} style={styles.warning}>
             {t('tenant.information')}
           </Text>

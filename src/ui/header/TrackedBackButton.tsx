@@ -1,9 +1,9 @@
 import { useDispatch } from 'react-redux';
 import { goBackAction } from '@/core/goBackAction';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
-import { BackButton } from '@/ui/header/BackButton';
+import { BackButton } from './BackButton';
 
-/** The kit's back button reports nothing by itself. */
+/** Reports its press, which the plain one doesn't. */
 export function TrackedBackButton({ label = 'BACK_ACTION', onBackAction }: { label?: string; onBackAction?(): void }) {
   const dispatch = useDispatch();
   function leave() {
