@@ -16,17 +16,19 @@ interface Props extends SelectedDays, Omit<PressableProps, 'style' | 'children'>
   date: string;
   /** The black square of an arrival or a departure. */
   isMarked: boolean;
+  /** Read out after the date. */
+  detail?: string | null;
   children: ReactNode;
 }
 
 /** The square of one day, with its share of the band that runs across a chosen period. */
-export function DayCell({ date, selectedStart, selectedEnd, isMarked, children, ...rest }: Props) {
+export function DayCell({ date, selectedStart, selectedEnd, isMarked, detail, children, ...rest }: Props) {
   const isInBand = !!selectedStart && !!selectedEnd && selectedStart <= date && date <= selectedEnd;
   const isChosen = isInBand || isMarked;
   return (
     <Pressable
       role="button"
-      aria-label={formatDate(date, 'PPPP')}
+      aria-label={[formatDate(date, 'PPPP'), detail].filter(Boolean).join(', ')}
       aria-pressed={isChosen}
       accessibilityState={{ selected: isChosen }}
       testID={`day_${date}`}

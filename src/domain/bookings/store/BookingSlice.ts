@@ -22,8 +22,13 @@ const list = request<Bookings>();
 const pendingList = request<Bookings>({ clearedBy: ['RESOLVED'] });
 const price = request<Bookings>({ clearedBy: ['PENDING'] });
 
-function endHostList(state: Bookings, ending: StatusType) {
-  if (state.hostListStatus === 'PENDING') state.hostListStatus = ending;
+/** What was asked comes back with the answer: several lists load side by side, and the host's is one of them. */
+interface Listed {
+  filters?: BookingFilters;
+}
+
+function markHostList(state: Bookings, { filters }: Listed, status: StatusType) {
+  if (filters?.landlordUuid) state.hostListStatus = status;
 }
 
 /** The host's bookings, and those of conversations on either side. */
@@ -48,16 +53,14 @@ export const BookingSlice = createSlice({
       state.priceDetails = undefined;
     },
 
-    listBookingsRequest: list.pending((state, { filters }: { filters: BookingFilters }) => {
-      if (filters.landlordUuid) state.hostListStatus = 'PENDING';
-    }),
-    listBookingsSuccess: list.resolved((state, answer: { bookings: Booking[] }) => {
+    listBookingsRequest: list.pending((state, asked: Required<Listed>) => markHostList(state, asked, 'PENDING')),
+    listBookingsSuccess: list.resolved((state, answer: Listed & { bookings: Booking[] }) => {
       holdAll(state, answer);
-      endHostList(state, 'RESOLVED');
+      markHostList(state, answer, 'RESOLVED');
     }),
-    listBookingsError(state, action: PayloadAction<Pick<Bookings, 'error'>>) {
+    listBookingsError(state, action: PayloadAction<Listed & Pick<Bookings, 'error'>>) {
       list.rejected()(state, action);
-      endHostList(state, 'REJECTED');
+      markHostList(state, action.payload, 'REJECTED');
     },
     setBooking: holdOne,
   },

@@ -34,8 +34,8 @@ export function* fetchPendingBookingRequest(platform: PlatformClient) {
 
 export function* listBookings(platform: PlatformClient, { payload: { filters } }: Filtered) {
   yield* ask(listing(platform, filters), {
-    success: (list) => actions.listBookingsSuccess({ bookings: normalizeBookingList(list) }),
-    failure: (error = unknownProblem()) => actions.listBookingsError({ error }),
+    success: (list) => actions.listBookingsSuccess({ filters, bookings: normalizeBookingList(list) }),
+    failure: (error = unknownProblem()) => actions.listBookingsError({ filters, error }),
   });
 }
 

@@ -28,7 +28,8 @@ beforeEach(() => jest.useFakeTimers({ now: new Date(june(20)) }));
 
 const { listBookingsRequest, listBookingsSuccess, listBookingsError } = BookingSlice.actions;
 const { listTripsSuccess } = TripSlice.actions;
-const IN_PROGRESS = { bookings: [bookingWith({ status: 'paidInProgress' })] };
+const ASKED = { filters: { landlordUuid: 'host' } };
+const IN_PROGRESS = { ...ASKED, bookings: [bookingWith({ status: 'paidInProgress' })] };
 
 describe('the host’s list', () => {
   test('shows the asked tab until the bookings come, then the most relevant one, once', async () => {
@@ -38,14 +39,14 @@ describe('the host’s list', () => {
       HOST,
     );
     expect(route()?.name).toBe('BOOKING_LIST_UPCOMING');
-    expect(sent(listBookingsRequest)).toEqual([{ filters: { landlordUuid: 'host' } }]);
+    expect(sent(listBookingsRequest)).toEqual([ASKED]);
     expect(sent(StripeAccountSlice.actions.getStripeAccountRequest)).toHaveLength(1);
     expect(trackQvlEvent).toHaveBeenCalledWith('vacation booking - my bookings', { booking_origin: 'mail' });
     expect(linesOnScreen()).not.toContain('Pas encore de réservation');
 
     await dispatch(listBookingsSuccess(IN_PROGRESS));
     expect(route()?.name).toBe('BOOKING_LIST_IN_PROGRESS');
-    await dispatch(listBookingsSuccess({ bookings: [bookingWith({ uuid: 'b2' })] }));
+    await dispatch(listBookingsSuccess({ ...ASKED, bookings: [bookingWith({ uuid: 'b2' })] }));
     expect(route()?.name).toBe('BOOKING_LIST_IN_PROGRESS');
     expect(linesOnScreen()).toEqual(expect.arrayContaining(['En attente (1)', 'En cours (1)', 'Terminées (0)']));
 
@@ -57,20 +58,22 @@ describe('the host’s list', () => {
 
   test('a failed load keeps the asked tab, offers a retry and never reads as empty', async () => {
     const { dispatch, sent } = await openTripsScreen('BOOKING_LIST', { initialStatus: 'FINISHED' }, HOST);
-    await dispatch(listBookingsError({ error: { title: 'Panne' } }));
+    await dispatch(listBookingsError({ ...ASKED, error: { title: 'Panne' } }));
     expect(route()?.name).toBe('BOOKING_LIST_FINISHED');
     expect(linesOnScreen()).not.toContain('Pas encore de réservation');
     await press('Réessayer');
     expect(sent(listBookingsRequest)).toHaveLength(2);
     expect(linesOnScreen()).not.toContain('Pas encore de réservation');
-    await dispatch(listBookingsSuccess({ bookings: [] }));
+    await dispatch(listBookingsSuccess({ ...ASKED, bookings: [] }));
     expect(linesOnScreen()).toContain('Pas encore de réservation');
   });
 
-  test('the answer about pending requests never passes for the whole list', async () => {
+  test('pending requests, or the bookings of a conversation, never pass for the whole list', async () => {
     const nonePending = BookingSlice.actions.pendingRequestSucceed({ bookings: [] });
     const { dispatch } = await openTripsScreen('BOOKING_LIST', { initialStatus: 'FINISHED' }, HOST, [nonePending]);
-    await dispatch(listBookingsError({}), nonePending);
+    await dispatch(listBookingsSuccess({ ...IN_PROGRESS, filters: { conversationId: 'c' } }));
+    expect(route()?.name).toBe('BOOKING_LIST_FINISHED');
+    await dispatch(listBookingsError(ASKED), nonePending);
     expect(route()?.name).toBe('BOOKING_LIST_FINISHED');
     expect(linesOnScreen()).not.toContain('Pas encore de réservation');
     await press('Réessayer');

@@ -1,6 +1,5 @@
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { formatDate } from '@/i18n/dates/formatDate';
 import { formatIntlPrice } from '@/i18n/money/formatIntlPrice';
 import { COLORS, METRICS } from '@/theme/tokens';
 import type { DayProps } from '@/ui/calendar/BaseDay';
@@ -54,14 +53,7 @@ export const BookingDay = memo(function BookingDay(props: Props) {
       onRequestClose={hideTooltip}
       popoverStyle={styles.tooltip}
       from={
-        <DayCell
-          {...bounds}
-          date={date}
-          aria-label={[formatDate(date, 'PPPP'), price].filter(Boolean).join(', ')}
-          isMarked={isMarked}
-          disabled={isStruck}
-          onPress={press}
-        >
+        <DayCell {...bounds} date={date} isMarked={isMarked} detail={price} disabled={isStruck} onPress={press}>
           <FastText size="small" fontWeight={500} style={[styles.number, ink]}>
             {String(Number(date.slice(-2)))}
           </FastText>

@@ -1,7 +1,8 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { createContext, use, useEffect, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/theme/tokens';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COLORS, METRICS } from '@/theme/tokens';
 import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
 import { BottomSheetTitle } from '@/ui/sheet/BottomSheetTitle';
@@ -11,6 +12,7 @@ import { calendarModalT as t } from '../../../texts';
 import { ClassifiedCalendar, type ClassifiedCalendarProps } from '../ClassifiedCalendar';
 
 const TOP_INSET = 120;
+const SHORT_WINDOW = 640;
 
 interface Presence {
   onClose(): void;
@@ -29,13 +31,16 @@ const BottomInsetContext = carryIntoSheets(createContext(0));
 
 /** Sheets are drawn above the whole screen. This one, and its backdrop, end where the screen's footer begins. */
 export function CalendarModal({ calendar, isVisible, bottomInset, onClose, onPresenceChange }: Props) {
+  // There, two weeks would be left between the weekdays and the footer.
+  const isShort = useWindowDimensions().height < SHORT_WINDOW;
+  const { top } = useSafeAreaInsets();
   return (
     <BottomInsetContext value={bottomInset}>
       <BottomSheet
         isVisible={isVisible}
         isModal={false}
         onClose={onClose}
-        topInset={TOP_INSET}
+        topInset={isShort ? top + METRICS.SPACING_24 : TOP_INSET}
         bottomInset={bottomInset}
         backdropComponent={Backdrop}
         aria-label={t('select')}
