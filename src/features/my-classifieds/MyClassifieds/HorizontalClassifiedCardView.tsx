@@ -87,10 +87,13 @@ export const HorizontalClassifiedCardView = memo(function HorizontalClassifiedCa
           )}
         </View>
       </TrackedTouchableOpacity>
-      {optionsOf(ad).length > 0 && (
+      {optionsOf(ad).length > 0 ? (
         <TrackedTouchableOpacity aria-label={cardT('options')} onPress={() => onOptions(ad)} style={styles.options}>
           <IconOptions size={18} color={COLORS.BLACK} />
         </TrackedTouchableOpacity>
+      ) : (
+        // Keeps the pictures of all rows at one width.
+        <View style={styles.options} />
       )}
     </View>
   );

@@ -57,7 +57,8 @@ export function CardLayout(props: Props) {
           <Tag isSmall tagTheme={footerTag} />
         </View>
       )}
-      <View style={[styles.lastLines, hasFixedHeight && styles.atTheBottom]}>{props.children}</View>
+      {/* Without a picture the card is far from full: its last lines would stand apart from the others. */}
+      <View style={[styles.lastLines, hasFixedHeight && !!thumbnail && styles.atTheBottom]}>{props.children}</View>
     </RipplePressable>
   );
 }
