@@ -1,6 +1,6 @@
 import { use, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useFormContext } from 'react-hook-form';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import type { RootState } from '@/core/storeAccess';
 import { useEffectEvent } from '@/core/useEffectEvent';
@@ -41,8 +41,8 @@ export function useStoredField(name: string, options: FieldOptions) {
   const store = useStore<RootState>();
   const [inputRules, setInputRules] = useState<RuleSet>();
   const validator = options.validator?.() || inputRules || RULES_BY_KEY[name];
-  // Rules may read the store: the field follows them even when its screen isn't drawn again.
-  useTypedSelector(() => shapeOf(options.validator?.() || undefined));
+  // Rules may read the store by themselves: the field asks at every action, even when its screen isn't drawn again.
+  useSelector(() => shapeOf(options.validator?.() || undefined));
   const storedIn = (state: RootState) => entryOf(saveState.stateSelector?.(state), name);
   const stored = useTypedSelector(storedIn, isDeepEqual);
   const externalError = useTypedSelector((state) => saveState.externalErrorSelector?.(state)?.[name]);
@@ -82,7 +82,8 @@ export function useStoredField(name: string, options: FieldOptions) {
   }, [isOverlooked]);
 
   const announce = useEffectEvent(() => {
-    if (!stored && defaultValue && !isDefaultValueShadow) save(startingValue);
+    const hasDefault = !!defaultValue && startingValue != null;
+    if (!stored && hasDefault && !isDefaultValueShadow) save(startingValue);
     if (field.isRequired) notifications?.notifyValueRequired();
   });
   useEffect(() => announce(), []);

@@ -52,9 +52,9 @@ async function bind(name: string, start: Draft, optionsOf: (now: () => Draft) =>
       ...options,
       saveState: {
         mode: 'onChange',
-        stateSelector: () => store.getState().values,
-        externalErrorSelector: () => store.getState().violations,
-        externalDependencySelector: () => store.getState().kind,
+        stateSelector: (state: Draft | object) => (state as Draft).values,
+        externalErrorSelector: (state: Draft | object) => (state as Draft).violations,
+        externalDependencySelector: (state: Draft | object) => (state as Draft).kind,
         onSaveState(values) {
           saved.push(values);
           store.dispatch(draft.actions.set({ values }));
@@ -111,11 +111,12 @@ test('a field named like a rule set starts from the store, is checked by it, and
 });
 
 test.each([
-  { stored: 3, isDefaultValueShadow: false, value: 3, saves: [] },
-  { stored: 0, isDefaultValueShadow: false, value: 2, saves: [{ rooms: 2 }] },
-  { stored: undefined, isDefaultValueShadow: true, value: 2, saves: [] },
-])('a default of 2 over $stored, shadow: $isDefaultValueShadow', async (row) => {
-  const options = { defaultValue: () => 2, isDefaultValueShadow: row.isDefaultValueShadow };
+  { usual: 2, stored: 3, isDefaultValueShadow: false, value: 3, saves: [] },
+  { usual: 2, stored: 0, isDefaultValueShadow: false, value: 2, saves: [{ rooms: 2 }] },
+  { usual: 2, stored: undefined, isDefaultValueShadow: true, value: 2, saves: [] },
+  { usual: undefined, stored: undefined, isDefaultValueShadow: false, value: undefined, saves: [] },
+])('a default of $usual over $stored, shadow: $isDefaultValueShadow', async (row) => {
+  const options = { defaultValue: () => row.usual, isDefaultValueShadow: row.isDefaultValueShadow };
   const { card, page, saved } = await bind('rooms', { values: { rooms: row.stored } }, () => options);
   expect([card().value, saved]).toEqual([row.value, row.saves]);
   expect(page()).toMatchObject({ hasValue: row.saves.length > 0, hasRequiredValue: false });

@@ -27,7 +27,7 @@ interface Props extends Partial<EditSheetProps> {
 export function AdCreationModal({ title, icon: Icon, isVisible = false, children, ...sheet }: Props) {
   const header = !!title && (
     <View style={[styles.header, !Icon && styles.centred]}>
-      {Icon && <Icon size={16} color={COLORS.BLACK} />}
+      {Icon && <Icon size={16} color={COLORS.BLACK} style={styles.icon} />}
       <Text role="heading" size="h6" fontWeight={600} style={[styles.title, !Icon && styles.centredTitle]}>
         {title}
       </Text>
@@ -41,7 +41,7 @@ export function AdCreationModal({ title, icon: Icon, isVisible = false, children
   );
 }
 
-const { SPACING_12, SPACING_24 } = METRICS;
+const { SPACING_4, SPACING_12, SPACING_24 } = METRICS;
 
 const styles = StyleSheet.create({
   header: {
@@ -52,6 +52,8 @@ const styles = StyleSheet.create({
     paddingBottom: SPACING_12,
   },
   centred: { justifyContent: 'center' },
+  // Beside the first line of a title that has two.
+  icon: { alignSelf: 'flex-start', marginTop: SPACING_4 },
   title: { flexShrink: 1, lineHeight: 24, color: COLORS.BLACK },
   centredTitle: { textAlign: 'center' },
 });

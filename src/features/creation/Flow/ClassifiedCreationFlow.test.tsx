@@ -124,10 +124,14 @@ test.each(['price', 'location.placeId'])('a refused %s blocks the overview and a
   expect(toasts()).toEqual([]);
 });
 
-test.each(['attributes.dpe', 'visibility'])('the overview tells of a refused %s, which no card shows', async (path) => {
+test.each([
+  ['attributes.dpe', /^Une erreur est survenue durant la publication/],
+  ['visibility', /^Une erreur est survenue durant la publication/],
+  ['photos', 'Refusé.'],
+])('the overview tells of a refused %s, which no card shows', async (path, text) => {
   const { toasts } = await edit({}, { platform: { publishClassified: refusing(path) } });
   await press(UPDATE);
-  expect(toasts()).toEqual([expect.stringMatching(/^Une erreur est survenue durant la publication/)]);
+  expect(toasts()).toEqual([expect.stringMatching(text)]);
 });
 
 test.each([[['Fermer', 'Sauvegarder']], [['Retour']]])('leaving by %j repeats a save that was lost', async (way) => {

@@ -34,5 +34,5 @@ export function AdForm(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  cards: { paddingHorizontal: METRICS.SPACING_16, paddingVertical: METRICS.SPACING_16 },
+  cards: { paddingVertical: METRICS.SPACING_16 },
 });

@@ -141,5 +141,5 @@ const styles = StyleSheet.create({
   preview: { flex: 1 },
   narrow: { paddingHorizontal: METRICS.SPACING_4 },
   publish: { flex: 2 },
-  terms: { margin: METRICS.SPACING_8, lineHeight: 20, color: COLORS.NEUTRAL_DARK_GRAY },
+  terms: { marginVertical: METRICS.SPACING_8, lineHeight: 20, color: COLORS.NEUTRAL_DARK_GRAY },
 });

@@ -1,14 +1,21 @@
 import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import type { ScrollView, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ClassifiedCreationSelectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { useQvlForm } from '@/forms/binding/useQvlForm';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { useUpdate } from '@/ui/hooks/useUpdate';
 import { contentViewOf } from '@/ui/layout/contentViewOf';
 import { ClassifiedCreationPicturesSelectors } from '../pictures/uploads/ClassifiedCreationPicturesSlice';
 import { isUploading } from '../pictures/uploads/uploadStates';
 import type { AdField } from '../schemas/AdCreationStep';
+import { errorToast } from '../tasks/saving/heldAd';
+
+/** Fields whose cards draw no message. */
+const SILENT = ['photos', 'location', 'registrationNumber', 'openToRoomates', 'brellanNetworkNotificationEnabled'];
 
 const ROOM_ABOVE_CARD = 30;
 
@@ -34,6 +41,13 @@ export function useAdForm(fields: AdField[] = []) {
   const isRefusalUnseen = firstRefused < 0 && Object.keys(violations).some((name) => name !== 'global');
   const asksAddress = fields.some(({ displayName }) => displayName === keyOfField('location'));
   const isValid = form.formState.isValid && !(isAddressVague && asksAddress);
+
+  const dispatch = useDispatch();
+  const isInFront = useIsInFront();
+  const untold = SILENT.map((name) => violations[name]).find(Boolean);
+  useUpdate(() => {
+    if (untold && isInFront) dispatch(errorToast(untold));
+  }, [untold]);
 
   const registerRefForInput = (position: number) => (card: View | null) => void (cards.current[position] = card);
 

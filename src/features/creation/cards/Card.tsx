@@ -59,7 +59,7 @@ export function Card(props: CardProps) {
         </View>
       )}
       <View style={styles.row}>
-        {Icon && <Icon size={16} color={COLORS.BLACK} />}
+        {Icon && <Icon size={16} color={COLORS.BLACK} style={styles.icon} />}
         <Text role="heading" size={18} fontWeight={700} numberOfLines={titleNumberOfLines} style={styles.title}>
           {title}
         </Text>
@@ -107,6 +107,8 @@ const styles = StyleSheet.create({
     boxShadow: SHADOWS.soft,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_8 },
+  // Beside the first line of a title that has two.
+  icon: { alignSelf: 'flex-start', marginTop: SPACING_4 },
   title: { flexShrink: 1, lineHeight: 24, color: COLORS.BLACK },
   description: { lineHeight: 20, color: COLORS.NEUTRAL_DARK_GRAY },
   errorBox: { backgroundColor: COLORS.ERROR_LIGHT },

@@ -47,7 +47,7 @@ export function TextInputNumberModal({ title, icon, ref, value, onChange, unit, 
                 blurOnSubmit={false}
               />
               {!!unit && (
-                <Text size="h3" allowFontScaling={false} style={styles.unit}>
+                <Text size="h3" fontWeight={600} allowFontScaling={false} style={styles.unit}>
                   {unit}
                 </Text>
               )}

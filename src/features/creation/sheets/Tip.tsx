@@ -34,7 +34,7 @@ export function Tip(props: TipProps) {
       {!!(desc || example) && (
         <Text size={14} style={styles.text}>
           {desc}
-          {!!example && <Text style={styles.example}>{desc ? ` ${example}` : example}</Text>}
+          {!!example && <Text style={styles.example}>{!desc || desc.endsWith('\n') ? example : ` ${example}`}</Text>}
         </Text>
       )}
       {!!bulletItems?.length && (

@@ -90,9 +90,9 @@ test('an answer keeps the fields that it doesn’t carry, and a staged value sta
 });
 
 test.each([
-  [actions.getClassifiedRequest({ classified: { uuid: 'b' } }), 'pro_profile'],
-  [actions.createClassifiedRequest({ classified: {} }), undefined],
-])('$type leaves nothing of the previous ad, not even its backup', (action, source) => {
+  actions.getClassifiedRequest({ classified: { uuid: 'b' } }),
+  actions.createClassifiedRequest({ classified: {} }),
+])('$type leaves nothing of the previous ad, not even its backup', (action) => {
   const classified = { uuid: 'a' };
   const state = after(
     actions.createClassifiedRequest({ classified, source: 'pro_profile' }),
@@ -101,7 +101,7 @@ test.each([
     refusing('title'),
     action,
   );
-  expect(state).toEqual({ statusType: 'PENDING', registrationNumberPolicy: 'optional', source });
+  expect(state).toEqual({ statusType: 'PENDING', registrationNumberPolicy: 'optional' });
 });
 
 test('what screens select stays the same object until it changes', () => {

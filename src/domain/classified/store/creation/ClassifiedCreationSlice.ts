@@ -52,6 +52,7 @@ function forgetAd(state: ClassifiedCreation) {
   state.initialItemBackup = undefined;
   state.isPastDraft = undefined;
   state.violations = undefined;
+  state.source = undefined;
 }
 
 function removeViolations({ violations }: ClassifiedCreation, keys: string[]) {

@@ -44,12 +44,12 @@ test.each<[Given, string | undefined, number, object]>([
 });
 
 test('entry and choices outlive a dismissal, and a profile that has got its number is left alone', async () => {
-  const { dispatch } = await show(PhoneCardInput);
+  const { dispatch } = await show(PhoneCardInput, { value: { isPhoneNumberHidden: false } });
   open();
   typeNumber('0639981234');
   press('Afficher votre numéro sur l’annonce', 'checkbox');
   await pressBack();
-  expect(card()).toHaveTextContent(/Non renseigné.*Numéro visible/);
+  expect(card()).toHaveTextContent(/Non renseigné.*Numéro visible.*Ajouter/);
   open();
   press('Valider');
   expect(card()).toHaveTextContent(/\+33 6 39 98 12 34.*Numéro non visible/);

@@ -17,10 +17,12 @@ function reported(phone: PhoneValue): PhoneValue {
   return { ...phone, countryCode: countryCode || FRANCE_PHONE_CODE, number: number.replace(/^0/, '') };
 }
 
+const written = (phone?: PhoneValue | null) => mergeNationalNumberAndCountryCode(phone?.number, phone?.countryCode);
+
 export const PhoneCardInput = cardInput<PhoneValue, PhoneOptions>({
   shows: ({ value, isPhoneVisibleOptionAvailable = true }) => (
     <>
-      <CardValue>{mergeNationalNumberAndCountryCode(value?.number, value?.countryCode)}</CardValue>
+      <CardValue>{written(value)}</CardValue>
       {isPhoneVisibleOptionAvailable && (
         <Choice
           title={t('visibilityPlaceholder')}
@@ -32,7 +34,7 @@ export const PhoneCardInput = cardInput<PhoneValue, PhoneOptions>({
   ),
   card: ({ value }) => ({
     recommendationStatus: RecommendationStatus.RECOMMENDED,
-    buttonLabel: cardT(value ? 'edit' : 'add'),
+    buttonLabel: cardT(written(value) ? 'edit' : 'add'),
   }),
   sheet: (props, ref) => <PhoneModal {...props} ref={ref} onChange={(phone) => props.onChange(reported(phone))} />,
 });
