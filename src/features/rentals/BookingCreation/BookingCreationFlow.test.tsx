@@ -133,6 +133,15 @@ test('opened on another booking, it shows nothing of the last one or its refusal
   expect(sent(getBookingRequest)).toEqual([{ bookingUuid: 'other' }, { bookingUuid: 'other' }]);
 });
 
+test('a missing booking is told here, and not again by the trips', async () => {
+  const { dispatch, store } = await openFlow({ params: { bookingUuid: 'other' } });
+  await dispatch(setBookingError({ notFoundError: true }));
+  expect(sees('Cette réservation est introuvable')).toBe(true);
+  await pressBack();
+  await wait();
+  expect(BookingCreationSelectors.notFoundError(store.getState())).toBeUndefined();
+});
+
 test('only taken dates raise the sheet, whose search leaves the flow', async () => {
   const { dispatch, sent } = await openFlow();
   for (const violation of [{ propertyPath: 'tenantEmail', type: 'invalid' }, TAKEN]) {

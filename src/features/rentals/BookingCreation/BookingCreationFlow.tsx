@@ -1,7 +1,8 @@
-import { createContext, useMemo, useState } from 'react';
+import { createContext, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
+import { storeAccess } from '@/core/storeAccess';
+import { BookingCreationSelectors, BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
 import { StackActions } from '@/navigation/actions';
 import { useNavigation } from '@/navigation/useNavigation';
 import { NestedStack } from '@/navigation/view/NestedStack';
@@ -36,6 +37,14 @@ export default function BookingCreationFlow() {
       },
     }),
     [dispatch, goBack],
+  );
+  // The trips tell of a missing booking too, and would do so whenever they open next.
+  useEffect(
+    () => () => {
+      const isNotFound = BookingCreationSelectors.notFoundError(storeAccess.getState());
+      if (isNotFound) dispatch(BookingCreationSlice.actions.clearBooking());
+    },
+    [dispatch],
   );
   const isSent = step === STEP.confirmation;
 

@@ -62,8 +62,9 @@ export default function StepScreen() {
     if (bookingUuid) dispatch(getBookingRequest({ bookingUuid }));
   }, [dispatch, bookingUuid]);
 
-  // Only a draft that was just made counts.
-  const viewed = step === STEP.information && !bookingUuid && booking ? bookingTracking(booking) : undefined;
+  // Only a draft that the step opens with counts: not one that it loads, nor that one's new dates.
+  const [isNew] = useState(!bookingUuid);
+  const viewed = step === STEP.information && isNew && booking ? bookingTracking(booking) : undefined;
   useTrackShown('vacation booking - booking information viewed', viewed && { ...viewed, origin });
 
   if (!booking) {

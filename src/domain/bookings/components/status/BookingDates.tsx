@@ -8,6 +8,10 @@ import type { Booking } from '../../model/booking/Booking';
 import { useBookingContext } from '../BookingContext';
 import { t } from './texts';
 
+/** Only the dash may end a line, never the middle of a date. */
+const stayOf = ({ startedAt, endedAt }: Booking) =>
+  [startedAt, endedAt].map((day) => formatLongDate(day).replaceAll(' ', '\u00a0')).join(' - ');
+
 function lineOf(booking: Booking, side: 'landlord' | 'tenant') {
   const { status, expiredAt } = booking;
   const dated = (key: 'acceptedAt' | 'canceledAt' | 'declinedAt', date?: string) =>
@@ -15,7 +19,7 @@ function lineOf(booking: Booking, side: 'landlord' | 'tenant') {
 
   switch (status) {
     case 'draft':
-      return { text: `${formatLongDate(booking.startedAt)} - ${formatLongDate(booking.endedAt)}`, isWrong: false };
+      return { text: stayOf(booking), isWrong: false };
     case 'sent':
       // The service may take a moment to expire a request whose time has run out.
       if (!expiredAt || isPast(parseISO(expiredAt))) return dated('canceledAt', expiredAt);

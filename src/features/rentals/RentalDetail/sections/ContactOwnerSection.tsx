@@ -2,6 +2,7 @@ import { View, type ViewProps } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { rentalAdT as t } from '@/domain/bookings/model/rental/texts';
 import { GenericProfileCardSmall } from '@/domain/members/components/profileCard/GenericProfileCardSmall';
+import { ProfileCardSmallLoading } from '@/domain/members/components/profileCard/ProfileCardSmall';
 import { navigateToRLXContactFunnel } from '@/navigation/destinations/messaging';
 import { METRICS } from '@/theme/tokens';
 import { Avatar } from '@/ui/avatar/Avatar';
@@ -17,26 +18,31 @@ export const OwnerAvatar = ({ url, size }: { url?: string; size: number }) => (
 
 export function ContactOwnerSection(container: ViewProps) {
   const dispatch = useDispatch();
-  const { rental } = useRental();
+  const { rental, isLoading } = useRental();
   const { owner, profileInfo } = useOwner();
 
   return (
     <View {...container}>
       <Column gap={METRICS.SPACING_16}>
         <SectionTitle>{t('contactOwner.title')}</SectionTitle>
-        <GenericProfileCardSmall
-          avatarComponent={<OwnerAvatar url={owner?.avatarUrl} size={METRICS.GRID_48} />}
-          name={owner?.fullName ?? ''}
-          commonRelations={profileInfo?.commonRelations}
-          reviews={profileInfo?.reviews}
-          yearOfRegistration={profileInfo?.yearOfRegistration}
-          sponsorsCount={profileInfo?.sponsorsCount}
-          isProfileVerified={!!profileInfo?.isProfileVerified}
-        />
+        {!owner && isLoading ? (
+          <ProfileCardSmallLoading />
+        ) : (
+          <GenericProfileCardSmall
+            avatarComponent={<OwnerAvatar url={owner?.avatarUrl} size={METRICS.GRID_48} />}
+            name={owner?.fullName ?? ''}
+            commonRelations={profileInfo?.commonRelations}
+            reviews={profileInfo?.reviews}
+            yearOfRegistration={profileInfo?.yearOfRegistration}
+            sponsorsCount={profileInfo?.sponsorsCount}
+            isProfileVerified={!!profileInfo?.isProfileVerified}
+          />
+        )}
         <FullWidthButton
           type="secondary"
           size="medium"
           hasHaptic
+          isDisabled={!rental}
           text={t('contactOwner.contact')}
           onPress={() => rental && dispatch(navigateToRLXContactFunnel({ classified: rental }))}
         />
