@@ -1,6 +1,7 @@
 import { navigateToMemberReviewWebview } from '@/navigation/destinations/reviews';
 import { memberOf } from '@sandbox/members/members';
 import { stayUuid } from '@sandbox/reviews/stays';
+import { eventually } from '../harness/eventually';
 import { webPageOf } from '../harness/webPageOf';
 import { withApp } from '../harness/withApp';
 import { control, openLink } from './steps';
@@ -15,15 +16,24 @@ const REPLY = 'Merci Camille ! La maison vous attend, et le jardin sera en fleur
 
 test('a guest reviews a stay from its link; the host reviews back, which publishes both, and replies', async () => {
   const guest = await openLink(world, 'member', `/ui/reviews/create?bookingId=${stayUuid('unreviewed')}&rating=3`);
-  await control(guest, 'Bien équipé', 'checkbox').waitFor();
+  const firstAnswer = control(guest, 'Bien équipé', 'checkbox');
+  await firstAnswer.waitFor();
   expect(await guest.page.getByRole('radio', { checked: true }).getAttribute('aria-label')).toMatch(/^3/);
-  for (const name of ['Bien équipé', 'Belle vue', 'Autre']) await control(guest, name, 'checkbox').click();
-  await control(guest, 'Autre', 'textbox').fill('Très drôle');
+  await control(guest, 'Belle vue', 'checkbox').click();
   await guest.page.getByRole('link', { name: /^Comment bien rédiger/ }).click();
   const advice = await guest.sees('Commencez par décrire les points forts de votre séjour que vous avez sélectionnés.');
   await guest.page.keyboard.press('Escape');
   await advice.waitFor({ state: 'hidden' });
   await control(guest, 'Rédigez un avis public', 'textbox').fill(GUEST_TEXT);
+  await control(guest, 'Autre', 'checkbox').click();
+  await control(guest, 'Autre', 'textbox').fill('Très drôle');
+
+  // The question that was passed over lies under the bar by now: it must come back into sight.
+  const placeOfFirst = async () => (await firstAnswer.boundingBox())!.y;
+  expect(await placeOfFirst()).toBeLessThan(56);
+  await control(guest, 'Suivant').click();
+  await eventually(async () => expect(await placeOfFirst()).toBeGreaterThan(56));
+  await firstAnswer.click();
 
   const body = { title: 'Service indisponible' };
   await sandbox.fault({ path: '/membership/public/reviews', method: 'POST', status: 422, body, times: 1 });

@@ -16,7 +16,7 @@ export const PRO = 'ProServiceApiError';
 export const NO_OPTIONS: Options = { booster: 0, real_estate_scouting: 0, unit_job_ad: 0 };
 
 export const refusal = (status: 403 | 404 | 409 | 422, detail: string, violations?: Violations) =>
-  problem(status, detail, { format: PRO, violations });
+  problem(status, detail, { format: PRO, violations, fields: { title: 'Demande refusée' } });
 
 /** Refuses a body for which any of these fields has a message. */
 export function checkFields(detail: string, messages: Record<string, string | false | undefined>) {

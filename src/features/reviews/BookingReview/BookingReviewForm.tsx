@@ -1,5 +1,6 @@
+import { useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
+import { type ScrollView, StyleSheet, type View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { normalizePerson } from '@/core/member/normalizePerson';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -15,11 +16,14 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { AvatarAdImageCombo } from '@/ui/avatar/AvatarAdImageCombo';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { InfoCard } from '@/ui/card/InfoCard';
+import { DEFAULT_HEADER_HEIGHT } from '@/ui/header/Header';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { AppImage } from '@/ui/image/AppImage';
 import { Column } from '@/ui/layout/Column';
+import { contentViewOf } from '@/ui/layout/contentViewOf';
 import { getBookingRatingLabel } from '@/ui/rating/ratingWords';
 import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useModal } from '@/ui/sheet/useModal';
 import { ClickableText } from '@/ui/text/ClickableText';
 import { HowToModal } from './HowToModal';
@@ -29,6 +33,8 @@ import { type Stay, STAY_TRACKING } from './Stay';
 import { t } from './texts';
 
 const PICTURE_SIZE = 80;
+/** The bar lies over the top of the page. */
+const ROOM_ABOVE_QUESTION = DEFAULT_HEADER_HEIGHT + METRICS.SPACING_24;
 
 interface Props extends Pick<RouteParams['ADD_BOOKING_REVIEW_SCREEN'], 'trackingParams'> {
   stay: Stay;
@@ -46,6 +52,12 @@ export function BookingReviewForm({ stay, questions, initialRating = 5, tracking
   });
   const rating = useWatch({ control: form.control, name: 'rating' });
   const advice = useModal();
+  const page = useRef<ScrollView>(null);
+
+  function reveal(question: View) {
+    const content = contentViewOf(page.current);
+    if (content) question.measureLayout(content, (_, y) => page.current?.scrollTo({ y: y - ROOM_ABOVE_QUESTION }));
+  }
 
   const isTenant = role === ReviewMemberType.TENANT;
   const side = isTenant ? 'tenantReviewing' : 'ownerReviewing';
@@ -76,13 +88,16 @@ export function BookingReviewForm({ stay, questions, initialRating = 5, tracking
   }
 
   const ask = (group: keyof ReviewQuestions) =>
-    questions[group]?.map((one) => <Question key={one.id} form={form} question={one} recipientName={firstName} />);
+    questions[group]?.map((one) => (
+      <Question key={one.id} form={form} question={one} recipientName={firstName} onRefused={reveal} />
+    ));
   const imageUrl = booking.classified?.imageUrl;
   const adPicture = imageUrl ? { uri: imageUrl } : undefined;
 
   return (
     <Screen
       title={t(`${side}.screenTitle`)}
+      scrolls={false}
       footer={
         <FullWidthButton
           text={t('submitButton')}
@@ -93,52 +108,56 @@ export function BookingReviewForm({ stay, questions, initialRating = 5, tracking
       }
       over={<HowToModal isTenantReviewing={isTenant} isVisible={advice.isVisible} onClose={advice.handleClose} />}
     >
-      <Column gap={METRICS.SPACING_32}>
-        <Column gap={METRICS.SPACING_16}>
-          {isTenant ? (
-            adPicture && <AppImage source={adPicture} style={styles.picture} />
-          ) : (
-            <AvatarAdImageCombo
-              size={PICTURE_SIZE}
-              person={normalizePerson({ user: reviewedUser })}
-              classifiedImage={adPicture}
+      <ScreenScrollView ref={page}>
+        <Column gap={METRICS.SPACING_32}>
+          <Column gap={METRICS.SPACING_16}>
+            {isTenant ? (
+              adPicture && <AppImage source={adPicture} style={styles.picture} />
+            ) : (
+              <AvatarAdImageCombo
+                size={PICTURE_SIZE}
+                person={normalizePerson({ user: reviewedUser })}
+                classifiedImage={adPicture}
+              />
+            )}
+            <FormTitle>{t(`${side}.starsRating.title`, { name: isTenant ? fullName : firstName })}</FormTitle>
+            <ReviewStarRating
+              isEditable
+              value={rating}
+              onChange={rate}
+              starSize={48}
+              getRatingLabelFunction={isTenant ? getBookingRatingLabel : undefined}
             />
+          </Column>
+          {!isTenant && (
+            <InfoCard title={t('ownerReviewing.infoCard.title')} text={t('ownerReviewing.infoCard.body')} />
           )}
-          <FormTitle>{t(`${side}.starsRating.title`, { name: isTenant ? fullName : firstName })}</FormTitle>
-          <ReviewStarRating
-            isEditable
-            value={rating}
-            onChange={rate}
-            starSize={48}
-            getRatingLabelFunction={isTenant ? getBookingRatingLabel : undefined}
-          />
+          {ask('house')}
+          {!isTenant && ask('member')}
+          <Column gap={METRICS.SPACING_12}>
+            <FormTitle>{t(`${side}.reviewField.title`)}</FormTitle>
+            <TextField
+              form={form}
+              name="text"
+              rules={rules.reviewText}
+              as={HelpOrErrorInput}
+              aria-label={t(`${side}.reviewField.title`)}
+              placeholder={t(`${side}.reviewField.placeholder`, { name: firstName })}
+              helpText={t(`${side}.reviewField.helpText`)}
+              multiline
+              scrollEnabled={false}
+              editable={!isSending}
+              onChangeText={() => form.clearErrors('text')}
+              onFocus={() => trackQvlEvent('reviews - public review text area clicked', STAY_TRACKING)}
+              RNtextInputStyle={styles.text}
+            />
+            <ClickableText fontWeight={600} onPress={showAdvice} style={styles.link}>
+              {t('howToLink')}
+            </ClickableText>
+          </Column>
+          {isTenant && ask('member')}
         </Column>
-        {!isTenant && <InfoCard title={t('ownerReviewing.infoCard.title')} text={t('ownerReviewing.infoCard.body')} />}
-        {ask('house')}
-        {!isTenant && ask('member')}
-        <Column gap={METRICS.SPACING_12}>
-          <FormTitle>{t(`${side}.reviewField.title`)}</FormTitle>
-          <TextField
-            form={form}
-            name="text"
-            rules={rules.reviewText}
-            as={HelpOrErrorInput}
-            aria-label={t(`${side}.reviewField.title`)}
-            placeholder={t(`${side}.reviewField.placeholder`, { name: firstName })}
-            helpText={t(`${side}.reviewField.helpText`)}
-            multiline
-            scrollEnabled={false}
-            editable={!isSending}
-            onChangeText={() => form.clearErrors('text')}
-            onFocus={() => trackQvlEvent('reviews - public review text area clicked', STAY_TRACKING)}
-            RNtextInputStyle={styles.text}
-          />
-          <ClickableText fontWeight={600} onPress={showAdvice} style={styles.link}>
-            {t('howToLink')}
-          </ClickableText>
-        </Column>
-        {isTenant && ask('member')}
-      </Column>
+      </ScreenScrollView>
     </Screen>
   );
 }

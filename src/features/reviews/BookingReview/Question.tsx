@@ -1,5 +1,5 @@
 import type { UseFormReturn } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type View } from 'react-native';
 import { type ReviewQuestion, ReviewQuestionId } from '@/domain/reviews/model/Review';
 import { Field } from '@/forms/binding/Field';
 import { useField } from '@/forms/binding/useField';
@@ -40,11 +40,13 @@ interface Props {
   form: UseFormReturn<ReviewValues>;
   question: ReviewQuestion;
   recipientName?: string;
+  /** When it holds the review back: it may lie out of sight. */
+  onRefused(question: View): void;
 }
 
-export function Question({ form, question: { id, definedAnswers }, recipientName = '' }: Props) {
+export function Question({ form, question: { id, definedAnswers }, recipientName = '', onRefused }: Props) {
   const [definedName, otherName] = [`answers.${id}.defined`, `answers.${id}.other`] as const;
-  const { value, onChange, errorText } = useField({ form, name: definedName, rules: CHOICE_RULES });
+  const { ref, value, onChange, errorText } = useField({ form, name: definedName, rules: CHOICE_RULES });
   const knownId = Object.values(ReviewQuestionId).find((known) => known === id);
   const options = [
     ...definedAnswers.map((answer) => ({ label: answer.text, value: answer.id })),
@@ -57,7 +59,12 @@ export function Question({ form, question: { id, definedAnswers }, recipientName
   }
 
   return (
-    <Column testID={`question-${id}`} gap={METRICS.SPACING_16}>
+    <Column
+      ref={(view) => ref(view && { focus: () => onRefused(view) })}
+      collapsable={false}
+      testID={`question-${id}`}
+      gap={METRICS.SPACING_16}
+    >
       {knownId && <FormTitle>{t(`questions.${knownId}`, { name: recipientName })}</FormTitle>}
       <SelectButtonCheckboxGroup options={options} value={value} onSetValue={choose} error={errorText} />
       {value?.includes(OTHER) && (

@@ -131,7 +131,9 @@ export default function SearchMemberScreen() {
           onTextCleared={() => setTyped('')}
         />
       </View>
+      {/* Each search starts at its first member. */}
       <ScrollView
+        key={terms}
         bounces={false}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

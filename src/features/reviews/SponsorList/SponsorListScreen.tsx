@@ -1,16 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { useMemberList } from '@/domain/members/components/useMemberList';
 import { UserRowSeparator, UserRowsLoading } from '@/domain/members/components/UsersList';
 import { translate } from '@/i18n/translate';
-import { NavigationActions } from '@/navigation/actions';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
-import { trackUserInteraction } from '@/tracking/trackUserInteraction';
-import { BackButton } from '@/ui/header/BackButton';
+import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { PagedList } from '@/ui/list/PagedList';
 import { Screen } from '@/ui/screen/Screen';
 import { ProProfileAskingModal } from '../reviewRequests/ProProfileAskingModal';
@@ -25,22 +22,16 @@ const Line = () => (
 
 /** All the professional's sponsors, each of whom can be asked for a review. */
 export default function SponsorListScreen() {
-  const dispatch = useDispatch();
   const proProfileId = useNavigationParam('CURRENT_USER_PRO_PROFILE_RELATIVES_LIST', 'proProfileId') ?? '';
   const vanity = useTypedSelector(CurrentUserSelectors.userVanity) ?? '';
   const { list, load } = useMemberList('sponsors', vanity);
   const { rowOf, askingSheet } = useReviewRequests(proProfileId);
 
-  function goBack() {
-    trackUserInteraction(TOUCH.BACK);
-    dispatch(NavigationActions.back());
-  }
-
   return (
     <Screen
       header="bar"
       title={translate('userlistscreen:referrers.title.mine')}
-      left={<BackButton onBackAction={goBack} />}
+      left={<TrackedBackButton label={TOUCH.BACK} />}
       scrolls={false}
       over={<ProProfileAskingModal {...askingSheet} />}
     >
