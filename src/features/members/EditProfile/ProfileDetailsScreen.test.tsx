@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 import CropPicker from 'react-native-image-crop-picker';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
@@ -93,8 +94,9 @@ test('what is emptied is removed on the server too', async () => {
   expect(sent()).toMatchObject([{ twitter: '', webpage: '', cellphone: null }]);
 });
 
-test('nothing is sent while a rule fails', async () => {
+test('nothing is sent while a rule fails, and the page goes up to the form of address', async () => {
   const { sent } = await open();
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
   await act(async () => fireEvent.press(screen.getByRole('button', { name: /^Civilité/ })));
   await press('Effacer');
   await typeInto('Prénom', 'Ca');
@@ -113,7 +115,7 @@ test('nothing is sent while a rule fails', async () => {
   ]) {
     screen.getByText(message);
   }
-  expect(sent()).toEqual([]);
+  expect([sent(), scrollTo.mock.lastCall]).toEqual([[], [{ y: 0 }]]);
 });
 
 test('a new name is saved only once it is confirmed, and a refusal keeps it in the form', async () => {

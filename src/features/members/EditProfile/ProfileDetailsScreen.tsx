@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -63,6 +63,7 @@ export default function ProfileDetailsScreen() {
 
   const [defaultValues] = useState(() => toProfileValues(member));
   const form = useForm<ProfileValues>({ mode: 'onBlur', defaultValues });
+  const page = useRef<ScrollView>(null);
 
   // The text stays while the banner slides away.
   const [banner, setBanner] = useState<{ isVisible: boolean; error?: string }>({ isVisible: false });
@@ -91,11 +92,17 @@ export default function ProfileDetailsScreen() {
     }
   }
 
-  const save = form.handleSubmit((values) => {
+  function sendOnceUploaded(values: ProfileValues) {
     hideBanner();
     if (picture.isUploading) setAwaitsUpload(true);
     else send(values, picture.imageUrl);
-  });
+  }
+
+  const save = () =>
+    void form.handleSubmit(sendOnceUploaded, ({ civility }) => {
+      // The first field in error takes the focus, and the page follows. This one can't on a phone: it is a button.
+      if (civility) page.current?.scrollTo({ y: 0 });
+    })();
 
   useOutcome(status, {
     resolved: () => leave(NavigationActions.back()),
@@ -121,7 +128,7 @@ export default function ProfileDetailsScreen() {
       scrolls={false}
       over={<ErrorNotification {...banner} onClose={hideBanner} />}
     >
-      <ScreenScrollView contentContainerStyle={styles.page}>
+      <ScreenScrollView ref={page} contentContainerStyle={styles.page}>
         <ProfilePicture
           uri={picture.preview ?? member?.picture ?? member?.face}
           isLocked={isSaving}

@@ -11,7 +11,7 @@ import { METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { ProfileSection } from './ProfileSection';
 import { userProfileScreenT as t } from './texts';
-import { useViewedProfile } from './useRelationPreview';
+import { useViewedProfile } from './useViewedProfile';
 
 /** The ads of the route's member, but for those that they published anonymously: only they see these here. */
 export function ClassifiedPreviewList() {

@@ -10,7 +10,8 @@ import { Avatar } from '@/ui/avatar/Avatar';
 import { Separator } from '@/ui/layout/Separator';
 import { roleProps } from '@/ui/touch/roleProps';
 import { userProfileScreenT as t } from './texts';
-import { useRelationPreview, useViewedProfile } from './useRelationPreview';
+import { useRelationPreview } from './useRelationPreview';
+import { useViewedProfile } from './useViewedProfile';
 
 const MAX_SHOWN = 2;
 const FACE_SIZE = 34;

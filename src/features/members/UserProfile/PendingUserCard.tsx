@@ -6,7 +6,7 @@ import { navigateToPendingMemberAction } from '@/navigation/destinations/authent
 import { METRICS } from '@/theme/tokens';
 import { InfoCard } from '@/ui/card/InfoCard';
 import { userProfileScreenT as t } from './texts';
-import { useViewedProfile } from './useRelationPreview';
+import { useViewedProfile } from './useViewedProfile';
 
 /** Tells a pending viewer what they can't do yet. The profile gives it its side margins. */
 export function PendingUserCard() {

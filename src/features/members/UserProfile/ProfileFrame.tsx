@@ -92,7 +92,7 @@ export function ProfileFrame({ user, scrollViewRef, children }: Props) {
     <ScreenFrame statusBar={null}>
       <StatusBar looks={looks} />
       <View style={styles.layers}>
-        <Backdrop picture={user?.picture} looks={looks} />
+        <Backdrop picture={person.pictureUrl} looks={looks} />
         <Header isAbsolute left={<BackButton aria-label={t('accessibility.navigateBack')} />} style={header} />
         <Animated.ScrollView
           ref={scrollViewRef}

@@ -30,7 +30,7 @@ import { PendingUserCard } from './PendingUserCard';
 import { ProfileFrame } from './ProfileFrame';
 import { ReviewsSection } from './ReviewsSection';
 import { SponseePreviewList, SponsorPreviewList } from './sponsorshipPreviews';
-import { useViewedProfile } from './useRelationPreview';
+import { useViewedProfile } from './useViewedProfile';
 
 const { addProfileUsage, requestUserProfile, clearUserProfile } = UserProfileSlice.actions;
 

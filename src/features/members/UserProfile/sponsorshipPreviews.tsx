@@ -11,7 +11,8 @@ import { TOUCH } from '@/tracking/TOUCH';
 import { AnimatedListItem } from '@/ui/list/AnimatedListItem';
 import { ProfileSection } from './ProfileSection';
 import { userProfileScreenT as t } from './texts';
-import { useRelationPreview, useViewedProfile } from './useRelationPreview';
+import { useRelationPreview } from './useRelationPreview';
+import { useViewedProfile } from './useViewedProfile';
 
 const PREVIEW_SIZE = 5;
 

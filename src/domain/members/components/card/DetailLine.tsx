@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, type TextProps } from '@/theme/Text';
-import { COLORS, METRICS } from '@/theme/tokens';
+import { COLORS } from '@/theme/tokens';
 
 export const LINE_ICON_SIZE = 16;
 
@@ -12,40 +12,48 @@ export function DetailText({ style, ...rest }: TextProps) {
 interface Props extends TextProps {
   icon?: ReactNode;
   text: string;
-  /** After a dot. It goes to a line of its own where both don't fit. */
+  /** After a dot, or on a line of its own where both don't fit. */
   more?: string | false;
 }
 
 /** One or two facts about a member. Other props reach the texts. */
 export function DetailLine({ icon, text, more, ...rest }: Props) {
+  // Each fact has its dot before it. Where a fact begins a line, the frame cuts the dot off.
+  const fact = (words: string) => (
+    <View style={styles.fact}>
+      <View style={styles.dot} />
+      <DetailText {...rest}>{words}</DetailText>
+    </View>
+  );
   return (
     <View style={styles.line}>
-      <View style={styles.fact}>
-        {icon}
-        <DetailText {...rest}>{text}</DetailText>
-      </View>
-      {!!more && (
-        <View style={styles.fact}>
-          <View style={styles.dot} />
-          <DetailText {...rest}>{more}</DetailText>
+      {!!icon && <View style={styles.icon}>{icon}</View>}
+      <View style={styles.frame}>
+        <View style={styles.facts}>
+          {fact(text)}
+          {!!more && fact(more)}
         </View>
-      )}
+      </View>
     </View>
   );
 }
 
 const GAP = 6;
+const DOT_SIZE = 4;
+const LINE_HEIGHT = 20;
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', maxWidth: '100%', columnGap: GAP, rowGap: METRICS.SPACING_2 },
-  fact: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', gap: GAP },
-  // With its margins as wide as an icon: on a second line, its text stands under the first.
+  line: { flexDirection: 'row', maxWidth: '100%', gap: GAP },
+  icon: { height: LINE_HEIGHT, justifyContent: 'center' },
+  frame: { flexShrink: 1, overflow: 'hidden' },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -(DOT_SIZE + 2 * GAP) },
+  fact: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   dot: {
-    marginHorizontal: (LINE_ICON_SIZE - 4) / 2,
-    width: 4,
-    height: 4,
-    borderRadius: 2,
+    marginHorizontal: GAP,
+    width: DOT_SIZE,
+    height: DOT_SIZE,
+    borderRadius: DOT_SIZE / 2,
     backgroundColor: COLORS.GREY_3,
   },
-  text: { flexShrink: 1, color: COLORS.NEUTRAL_DARK_GRAY },
+  text: { flexShrink: 1, lineHeight: LINE_HEIGHT, color: COLORS.NEUTRAL_DARK_GRAY },
 });

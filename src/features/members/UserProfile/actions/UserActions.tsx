@@ -12,7 +12,7 @@ import { Button } from '@/ui/button/Button';
 import { Row } from '@/ui/layout/Row';
 import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
 import { userProfileScreenT as t } from '../texts';
-import { useViewedProfile } from '../useRelationPreview';
+import { useViewedProfile } from '../useViewedProfile';
 import { MoreActions } from './MoreActions';
 import { sponsorMember } from './sponsorMember';
 
