@@ -13,7 +13,9 @@ import { IconInformationOutline, IconPlus } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { onForeground } from '@/ui/hooks/onForeground';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
+import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
 import { ListLoader } from '@/ui/list/ListLoader';
 import { Screen } from '@/ui/screen/Screen';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
@@ -36,13 +38,15 @@ export default function EmailsSettingsScreen() {
   const isMain = ({ value }: IdentityEmail) => value === mainAddress;
   const shown = [...emails.filter(isMain), ...emails.filter((email) => !isMain(email))];
 
-  useDidFocus(() => {
+  function refresh() {
     // Each change sends the whole list: a second one, or an older reading, would undo the one under way.
     if (isSending) return;
     dispatch(clearSetSettingsStatus());
     // An address may have been verified from its mail meanwhile.
     if (emails.some(({ verified }) => !verified)) dispatch(getSettingsRequest());
-  });
+  }
+  useDidFocus(refresh);
+  useSubscriptionWhileFocus(onForeground, refresh);
 
   function add() {
     trackQvlEvent('settings - emails clicked');

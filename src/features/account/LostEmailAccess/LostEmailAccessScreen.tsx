@@ -10,12 +10,10 @@ import { METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { Screen } from '@/ui/screen/Screen';
 import { Bullets } from '@/ui/text/Bullets';
+import { withWholeWords } from '../withWholeWords';
 import { t } from './texts';
 
 const toast = failureToast('lost-email-access');
-
-/** The large title would break "e-mail" at its hyphen. */
-const withWholeWords = (text: string) => text.replaceAll('-', '-\u2060');
 
 export default function LostEmailAccessScreen() {
   const dispatch = useDispatch();

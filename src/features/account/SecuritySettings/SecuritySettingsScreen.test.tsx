@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { isIos } from '@/core/flavour';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { AuthenticationSettings } from '@/domain/account/model/AuthenticationSettings';
@@ -96,6 +97,14 @@ describe('the addresses', () => {
     await press('Options pour third@example.com');
     expect(button('Supprimer l’e-mail')).toBeOnTheScreen();
     expect(screen.queryByText('Renvoyer le lien de vérification')).toBeNull();
+  });
+
+  test('they are read again when the member comes back from their mailbox', async () => {
+    const { count } = await openMenu();
+    await press('E-mails');
+    const before = count(settings.getSettingsRequest);
+    await act(async () => jest.mocked(AppState.addEventListener).mock.lastCall![1]('active'));
+    expect(count(settings.getSettingsRequest)).toBe(before + 1);
   });
 
   test('while a deletion is under way no other change leaves, and its success closes no form', async () => {

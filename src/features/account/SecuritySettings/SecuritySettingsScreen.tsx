@@ -7,6 +7,7 @@ import {
   AuthenticationSettingsSelectors,
   AuthenticationSettingsSlice,
 } from '@/domain/account/store/AuthenticationSettingsSlice';
+import { escapeMarkup } from '@/i18n/escapeMarkup';
 import {
   navigateToDeleteAccountScreen,
   navigateToEmailsSettingsScreen,
@@ -78,6 +79,7 @@ export default function SecuritySettingsScreen() {
   const dispatch = useDispatch();
   const settings = useTypedSelector(AuthenticationSettingsSelectors.settings);
   const status = useTypedSelector(AuthenticationSettingsSelectors.getSettingsStatusType);
+  const error = useTypedSelector(AuthenticationSettingsSelectors.getSettingsStatusText);
   const read = () => dispatch(getSettingsRequest());
 
   useFocusEffectNavigation(
@@ -90,7 +92,7 @@ export default function SecuritySettingsScreen() {
 
   return (
     <Screen title={t('title')} scrolls={false}>
-      <Loaded value={settings} status={status} missing={<LoadFailure onRetry={read} />}>
+      <Loaded value={settings} status={status} missing={<LoadFailure text={escapeMarkup(error)} onRetry={read} />}>
         {({ oidc }) => <SecurityMenu oidc={oidc} />}
       </Loaded>
     </Screen>

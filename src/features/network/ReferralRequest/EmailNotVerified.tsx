@@ -1,22 +1,14 @@
 import { useState } from 'react';
-import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { EmailVerificationSelectors, EmailVerificationSlice } from '@/domain/account/store/EmailVerificationSlice';
 import { InfoCard } from '@/ui/card/InfoCard';
+import { onForeground } from '@/ui/hooks/onForeground';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
 import { RichText } from '@/ui/text/RichText';
 import { t } from './texts';
-
-function onForeground(listener: () => void) {
-  let last = AppState.currentState;
-  return AppState.addEventListener('change', (state) => {
-    if (state === 'active' && last !== 'active') listener();
-    last = state;
-  });
-}
 
 /** Stands until the member's address is verified, and looks again whenever they may be back from their mailbox. */
 export function EmailNotVerified() {

@@ -135,13 +135,20 @@ test('a session without a settings flow is no right code', async () => {
   expect(store.getState().PasswordRecovery.code.error).toBe('Une erreur est survenue…');
 });
 
-test.each([
-  ['a code', recovery.submitCode({ code: '123456' })],
-  ['another mail', recovery.sendMailRequest({ email: accounts.member.email })],
-])('a network lost for %s ends the recovery with one toast, and nothing stays pending', async (_, action) => {
+test('a code that the lost network kept from the server can be sent again', async () => {
   const { store, step, toasts } = await recover(accounts.member.email);
+  await sandbox.fault({ path: 'recovery', abort: true, times: 1 });
+  await step(await lastCode(), recovery.codeFailure);
+  expect(store.getState().PasswordRecovery.code.error).toBe(OFFLINE);
+  await step(await lastCode(), recovery.codeSuccess);
+  expect(toasts('error')).toEqual([]);
+});
+
+test('a network lost for another mail ends the recovery with one toast, and nothing stays pending', async () => {
+  const { email } = accounts.member;
+  const { store, step, toasts } = await recover(email);
   await sandbox.fault({ path: 'recovery', abort: true });
-  await step(action);
+  await step(recovery.sendMailRequest({ email }));
   expect(toasts('error')).toEqual([OFFLINE]);
   expect(JSON.stringify(store.getState().PasswordRecovery)).not.toContain('PENDING');
 });

@@ -4,6 +4,7 @@ import type { Flow } from '@/services/identity/identityAnswers';
 import type { IdentityClient } from '@/services/identity/identityApi';
 import { dataOf } from '../../model/dataOf';
 import { extractErrorMessage } from '../../model/extractErrorMessage';
+import { refusalOf } from '../../model/refusalOf';
 import { PasswordRecoverySlice } from '../../store/PasswordRecoverySlice';
 import { t } from './texts';
 
@@ -30,7 +31,7 @@ function* checkCode(identity: IdentityClient, firstFlow: string, code: string) {
   while (true) {
     const answer = yield* call(() => identity.recoveryAction({ flow }, { method: 'code', code }));
     const successor = !answer.ok && answer.data?.use_flow_id;
-    if (typeof successor !== 'string' || successor === flow) return { flow, form: dataOf(answer) };
+    if (typeof successor !== 'string' || successor === flow) return { flow, answer };
     flow = successor;
   }
 }
@@ -55,14 +56,20 @@ export function* getTokensWithRecoveryCode(identity: IdentityClient, firstFlow: 
       continue;
     }
 
-    const checked = yield* checkCode(identity, flow, step.payload.code);
+    const { answer, ...checked } = yield* checkCode(identity, flow, step.payload.code);
     flow = checked.flow;
-    const tokens = tokensOf(checked.form);
+    if (!answer.status) {
+      // A phone that comes back from the mails may have no network yet. The code is still good.
+      yield* put(codeFailure({ error: refusalOf(answer).message }));
+      continue;
+    }
+    const form = dataOf(answer);
+    const tokens = tokensOf(form);
     if (tokens) {
       yield* put(codeSuccess());
       return tokens;
     }
     // A wrong code is answered "ok" too, with the form and its message.
-    yield* put(codeFailure({ error: extractErrorMessage(checked.form) }));
+    yield* put(codeFailure({ error: extractErrorMessage(form) }));
   }
 }

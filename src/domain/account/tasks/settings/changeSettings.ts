@@ -20,6 +20,8 @@ const { getSettingsRequest, getSettingsSuccess, setSettingsFailure, setSettingsS
   AuthenticationSettingsSlice.actions;
 const login = LoginSlice.actions;
 
+const toast = failureToast('settings-change');
+
 type Body = Parameters<IdentityClient['settingsAction']>[1];
 
 interface Change {
@@ -70,7 +72,6 @@ function* send(identity: IdentityClient, flow: string, body: Body) {
 /** Sends one change through a flow that is still open, and tells its outcome once. */
 export function* changeSettings(identity: IdentityClient, change: Change) {
   const { kind, values, trackSuccess } = change;
-  const toast = failureToast(kind);
   const failure = (title?: string) => (error: string) => [setSettingsFailure({ error }), toast.show(error, title)];
   yield* put(toast.remove());
 

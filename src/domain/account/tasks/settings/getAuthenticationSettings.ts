@@ -21,8 +21,11 @@ function* openFlow(identity: IdentityClient) {
 
 export function* getAuthenticationSettings(identity: IdentityClient) {
   yield* put(toast.remove());
+  // Without settings, the failure itself takes their place on the screen.
+  const hasSettings = !!(yield* select(AuthenticationSettingsSelectors.settings));
+  const failure = (error: string) => [getSettingsFailure({ error }), hasSettings && toast.show(error)];
   yield* race([
-    call(() => orFailure(openFlow(identity), (error) => [getSettingsFailure({ error }), toast.show(error)])),
+    call(() => orFailure(openFlow(identity), failure)),
     // A change that is answered first brings the settings: this read, perhaps served before it, would undo it on screen.
     take(getSettingsSuccess.type),
   ]);

@@ -126,15 +126,19 @@ test.each([
   expect(held()).toMatchObject({ setSettingsStatusType: 'REJECTED', settings: { emails: { length: 3 } } });
 });
 
-test('a failed read is told, and the settings are read anew after a change that doesn’t bring them', async () => {
+test('a failed read is told by a toast if the menu stays, and the settings are read anew after a change that doesn’t bring them', async () => {
   const { settle, held } = await open();
   await sandbox.fault({ path: 'settings/api', abort: true, times: 1 });
+  expect(await settle(settings.getSettingsRequest())).toEqual([]);
+  expect(held()).toMatchObject({ getSettingsStatusType: 'REJECTED', getSettingsStatusText: OFFLINE });
+
+  await settle(settings.getSettingsRequest());
+  await sandbox.fault({ path: 'settings/api', abort: true, times: 1 });
   expect(await settle(settings.getSettingsRequest())).toEqual([OFFLINE]);
-  expect(held().getSettingsStatusType).toBe('REJECTED');
 
   await sandbox.fault({ path: 'settings', method: 'POST', body: 'ok' });
   await settle(addEmail);
-  expect(await sandbox.requests('settings/api')).toHaveLength(3);
+  expect(await sandbox.requests('settings/api')).toHaveLength(4);
 });
 
 describe('with an old session', () => {
