@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
@@ -15,6 +16,7 @@ import { TOUCH } from '@/tracking/TOUCH';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { CloseButton } from '@/ui/header/CloseButton';
 import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
+import { useUpdate } from '@/ui/hooks/useUpdate';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { Tag } from '@/ui/tag/Tag';
@@ -29,7 +31,7 @@ export default function PendingMemberScreen() {
   const dispatch = useDispatch();
   const user = useTypedSelector(CurrentUserSelectors.currentUser);
   const vanity = user?.vanity ?? '';
-  const isRefreshing = useTypedSelector(
+  const isLoading = useTypedSelector(
     (state) =>
       CurrentUserSelectors.isFetching(state) ||
       !!UserProfileSelectors.sponsors(state, vanity)?.isFetching ||
@@ -48,13 +50,24 @@ export default function PendingMemberScreen() {
   }
   useEffectOnce(updateScreen, []);
 
+  // On opening, the cards' own spinners are enough.
+  const [isPulled, setPulled] = useState(false);
+  useUpdate(() => {
+    if (!isLoading) setPulled(false);
+  }, [isLoading]);
+
+  function refresh() {
+    setPulled(true);
+    updateScreen();
+  }
+
   const close = (
     <CloseButton iconSize={scale(16)} label={TOUCH.BACK} onClose={() => dispatch(NavigationActions.back())} />
   );
   const pull = (
     <RefreshControl
-      refreshing={isRefreshing}
-      onRefresh={updateScreen}
+      refreshing={isPulled && isLoading}
+      onRefresh={refresh}
       colors={[COLORS.BRAND]}
       tintColor={COLORS.BRAND}
     />

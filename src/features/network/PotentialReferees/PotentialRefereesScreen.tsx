@@ -4,7 +4,6 @@ import { useActionObserver } from '@/core/actionObserver/useActionObserver';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { RefereeSuggestion } from '@/domain/network/model/referrals';
-import { PendingSponsorshipsSlice } from '@/domain/network/store/PendingSponsorshipsSlice';
 import { PotentialSponsorsSlice } from '@/domain/network/store/PotentialSponsorsSlice';
 import { SuggesredRefereesSelectors, SuggestedRefereesSlice } from '@/domain/network/store/SuggestedRefereesSlice';
 import { SUGGESTIONS_PER_PAGE } from '@/domain/network/tasks/listTasks';
@@ -25,7 +24,7 @@ import { SuggestionList, type SuggestionProps } from '../suggestions/SuggestionL
 import { UserCard } from '../suggestions/UserCard';
 import { useSuggestionDecisions } from '../suggestions/useSuggestionDecisions';
 import { TAB_MARGINS, TabSection } from '../TabSection';
-import { ReceivedRequests, REQUESTS_SHOWN } from './ReceivedRequests';
+import { ReceivedRequests, requestReceived } from './ReceivedRequests';
 import { t } from './texts';
 
 const PAGE = 'sponsor_member';
@@ -73,7 +72,7 @@ export function PotentialRefereesScreen() {
 
   function refresh() {
     loadSuggestions();
-    dispatch(PendingSponsorshipsSlice.actions.requestPendingSponsorships({ itemsPerPage: REQUESTS_SHOWN }));
+    dispatch(requestReceived());
     dispatch(requestLimit());
   }
 

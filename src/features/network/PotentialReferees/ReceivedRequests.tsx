@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -7,33 +7,43 @@ import {
   PendingSponsorshipsSelectors,
   PendingSponsorshipsSlice,
 } from '@/domain/network/store/PendingSponsorshipsSlice';
+import { NotificationSelectors } from '@/domain/notifications/store/NotificationSlice';
 import { navigateToMyPotentialRefereesListScreen } from '@/navigation/destinations/sponsorship';
-import { IconWarningTriangleOutline } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
-import { InfoCard } from '@/ui/card/InfoCard';
 import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { t as screenT } from '@/ui/screen/texts';
+import { FailedPart } from '../requests/FailedPart';
 import { SponsorshipToConfirmListItem } from '../requests/SponsorshipToConfirmListItem';
 import { RowLine, TAB_MARGINS, TabSection } from '../TabSection';
 import { t } from './texts';
 
-export const REQUESTS_SHOWN = 3;
+const REQUESTS_SHOWN = 3;
 // More than are shown, so that the next one moves up as soon as one is answered.
 const REQUESTS_HELD = 5;
+
+export const requestReceived = () =>
+  PendingSponsorshipsSlice.actions.requestPendingSponsorships({ itemsPerPage: REQUESTS_HELD });
 
 /** The first requests that await the member's answer. It loads them, and refills itself. */
 export function ReceivedRequests() {
   const dispatch = useDispatch();
   const { items = [], status, error } = useTypedSelector(PendingSponsorshipsSelectors.paged);
-  const fill = () =>
-    dispatch(PendingSponsorshipsSlice.actions.requestPendingSponsorships({ itemsPerPage: REQUESTS_HELD }));
+  const fill = () => dispatch(requestReceived());
 
   useEffectOnce(fill, []);
   useUpdate(() => {
     if (items.length < REQUESTS_HELD) fill();
   }, [items.length]);
+
+  // The tab stays open behind the others, and its dot tells of a request that comes later.
+  const count = useTypedSelector(NotificationSelectors.nbPendingSponsorships);
+  const lastCount = useRef(count);
+  useUpdate(() => {
+    if (count > lastCount.current) fill();
+    lastCount.current = count;
+  }, [count]);
 
   if (items.length) {
     return (
@@ -61,14 +71,8 @@ export function ReceivedRequests() {
   if (status !== 'REJECTED') return null;
   return (
     <TabSection title={t('titlereceived')}>
-      <View role="alert" style={TAB_MARGINS}>
-        <InfoCard
-          icon={<IconWarningTriangleOutline size={16} color={COLORS.ERROR} />}
-          title={screenT('failed.title')}
-          text={error}
-          linkText={screenT('retry')}
-          onPressLink={fill}
-        />
+      <View style={TAB_MARGINS}>
+        <FailedPart text={error} onRetry={fill} />
       </View>
     </TabSection>
   );

@@ -1,10 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { NotificationSlice } from '@/domain/notifications/store/NotificationSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToFindMemberScreen, navigateToSponsorCenter } from '@/navigation/destinations/sponsorship';
 import { device } from '@/platform/device/device';
+import { RefreshControl } from '@/platform/scrolling/RefreshControl';
+import type { Page } from '@/services/catalogue/payloads';
 import { COLORS } from '@/theme/tokens';
 import {
   button,
@@ -80,6 +83,22 @@ test('a refused ignore frees its row; one that succeeds has the tab refilled', a
   await ignoreSponsorship.answer(ok({}));
   expect(screen.queryByTestId('request_Basile')).toBeNull();
   expect(getPendingSponsorships.mock.calls).toEqual([[{ memberId: 'me', itemsPerPage: 5 }]]);
+});
+
+test.each([
+  ['a pull', () => act(async () => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh'))],
+  ['the dot’s count', (count: (found: number) => Promise<unknown>) => count(4)],
+])('after %s, a fourth request is within reach', async (_, find) => {
+  const waiting = NAMES.slice(1).map((name) => relationWith(name));
+  const getPendingSponsorships = async ({ itemsPerPage }: Page) => ok(waiting.slice(0, itemsPerPage));
+  const { dispatch } = await openNetwork(TAB, { platform: { getPendingSponsorships } });
+  const count = (nbPendingSponsorships: number) =>
+    dispatch(NotificationSlice.actions.updateSuccess({ nbPendingSponsorships }));
+  await count(3);
+  waiting.unshift(relationWith('Abel'));
+  await find(count);
+  expect(screen.getByTestId('request_Abel')).toBeOnTheScreen();
+  expect(screen.getByText('Afficher plus de parrainages')).toBeOnTheScreen();
 });
 
 test('requests that failed to load are not taken for none', async () => {

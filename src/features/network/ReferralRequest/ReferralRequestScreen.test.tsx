@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { goBackAction } from '@/core/goBackAction';
 import type { User } from '@/core/member/User';
 import { normalizeMemberRelation } from '@/domain/network/model/RelationMember';
@@ -66,7 +66,7 @@ test('a member known by their vanity alone is looked up, again after a failure, 
   const { getUser, referralRequest } = await openRequest({ ...paul, uuid: undefined });
   await getUser.answer(refused({ message: 'Profil indisponible.' }));
   expect(button('Envoyer')).toBeDisabled();
-  await press('Réessayer');
+  await act(async () => fireEvent.press(screen.getByText('Réessayer')));
   await getUser.answer(ok({ vanity: 'Paul', uuid: 'found-id' }));
   await send();
   expect(referralRequest).toHaveBeenCalledWith({ motivation: MOTIVATION, requestedTo: 'found-id' });

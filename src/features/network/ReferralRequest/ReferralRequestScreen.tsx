@@ -11,8 +11,8 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { HorizontalSplitter } from '@/ui/layout/HorizontalSplitter';
-import { ErrorMessageWithRetryButton } from '@/ui/list/ErrorMessageWithRetryButton';
 import { Screen } from '@/ui/screen/Screen';
+import { FailedPart } from '../requests/FailedPart';
 import { GuarantorNote } from '../requests/GuarantorNote';
 import { MemberHeading } from '../requests/MemberHeading';
 import { NoSponsorshipRequestLeft } from '../SearchMember/NoSponsorshipRequestLeft';
@@ -71,9 +71,7 @@ export default function ReferralRequestScreen() {
         {!isAsked && !hasNoneLeft && (
           <>
             <MotivationForm isLocked={!isEmailVerified} hasRecipient={hasRecipient} onSend={send} />
-            {!!lookUpFailure && (
-              <ErrorMessageWithRetryButton onRetryPress={lookUp}>{lookUpFailure}</ErrorMessageWithRetryButton>
-            )}
+            {!!lookUpFailure && <FailedPart text={lookUpFailure} onRetry={lookUp} />}
             <HorizontalSplitter label={t('or')} style={styles.splitter} />
           </>
         )}
