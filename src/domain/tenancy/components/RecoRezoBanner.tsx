@@ -52,7 +52,11 @@ export function RecoRezoBanner(props: Props) {
           <Text size={14} fontWeight={700} numberOfLines={1} style={styles.heading}>
             {t('recommendations_title')}
           </Text>
-          <AvatarsStack persons={recommendations.map(({ memberFrom }) => pictured(memberFrom))} displayLimit={2} />
+          <AvatarsStack
+            persons={recommendations.map(({ memberFrom }) => pictured(memberFrom))}
+            displayLimit={2}
+            overlap={SPACING_4}
+          />
           <Button
             type="tertiary"
             size="medium"

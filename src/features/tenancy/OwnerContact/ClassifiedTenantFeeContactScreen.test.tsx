@@ -10,11 +10,11 @@ import { toContactMessage } from './contactValues';
 beforeEach(() => jest.useFakeTimers());
 
 test.each([
-  ['landlord', 2900, /^Le propriétaire prend à sa charge les 201\s€/],
-  ['shared', 2900, /^Après déduction.* 230\s€ 201\s€/],
-  ['tenant', 0, /^Des frais de service de 201\s€/],
-] as const)('payer %s, pack %s: one notice', async (tenantFeePayableBy, tenantPackPrice100, notice) => {
-  const getFee = answering({ ...FEE, tenantPackPrice100 });
+  ['landlord', { tenantPackPrice100: 2900 }, /^Le propriétaire prend à sa charge les 201\s€/],
+  ['shared', { tenantPackPrice100: 2900 }, /^Après déduction.* 230\s€ 201\s€/],
+  ['tenant', { tenantPackPrice100: 0, total100: 20150 }, /^Des frais de service de 201,50\s€/],
+] as const)('payer %s, fee %j: one notice', async (tenantFeePayableBy, fee, notice) => {
+  const getFee = answering({ ...FEE, ...fee });
   await openRentalScreen(() => toContact({ ...RENTAL, tenantFeePayableBy }), { getFee });
   expect(screen.getByText(notice)).toBeOnTheScreen();
 });

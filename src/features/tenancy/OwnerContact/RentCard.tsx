@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { formatFee } from '@/domain/tenancy/model/formatFee';
 import { TenantFeePayableBy, type TenantFee } from '@/domain/tenancy/model/TenantFee';
 import { IconMibbleTrio } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
@@ -8,7 +9,6 @@ import { Card } from '@/ui/card/Card';
 import { AppImage } from '@/ui/image/AppImage';
 import { Row } from '@/ui/layout/Row';
 import { RichText } from '@/ui/text/RichText';
-import { formatFee } from '../formatFee';
 import { t } from './texts';
 
 /** The ad, with its rent and what this member would pay on top once those are known. */

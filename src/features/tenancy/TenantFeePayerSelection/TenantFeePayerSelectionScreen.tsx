@@ -5,6 +5,7 @@ import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
+import { formatFee } from '@/domain/tenancy/model/formatFee';
 import { TenantFeePayableBy } from '@/domain/tenancy/model/TenantFee';
 import {
   TenantFeeApplicableByClassifiedIdSelectors,
@@ -33,7 +34,6 @@ import { Column } from '@/ui/layout/Column';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { Screen } from '@/ui/screen/Screen';
 import { RichText } from '@/ui/text/RichText';
-import { formatFee } from '../formatFee';
 import { useRentalAd } from '../useRentalAd';
 import { PayerOption } from './PayerOption';
 import { t } from './texts';

@@ -164,7 +164,7 @@ function StepFrame({ footer, children }: { footer: ReactNode; children: ReactNod
 function ContractLine({ text }: { text: string }) {
   return (
     <Row align="center" gap={METRICS.SPACING_12}>
-      <IconContract size={24} color={COLORS.BLACK} />
+      <IconContract />
       <Text fontWeight={700} style={[styles.text, styles.paragraph]}>
         {text}
       </Text>

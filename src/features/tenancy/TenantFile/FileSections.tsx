@@ -46,8 +46,12 @@ export function FileSections({ memberId, file, isLoading, isMyProfile, onRequest
         {!!relation && <Tag isSmall tagTheme={{ ...TAG_THEMES.OPTIONAL, text: relation }} />}
       </TitleRow>
       <TenantCards file={file} />
-      {isMyProfile && lacksPack && <TenantPackBanner style={styles.banner} />}
-      <Separator style={styles.rule} />
+      {isMyProfile && lacksPack && (
+        <>
+          <TenantPackBanner />
+          <Separator style={styles.rule} />
+        </>
+      )}
       <WhileRead isLoading={isLoading}>
         <Recommendations {...{ memberId, isMyProfile, onRequest }} recommendations={file?.recommendations} />
       </WhileRead>
@@ -108,6 +112,5 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: SPACING_8, marginBottom: SPACING_16 },
   titleAndTag: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING_8 },
   title: { color: COLORS.BLACK },
-  banner: { marginTop: SPACING_24 },
   rule: { marginHorizontal: -SPACING_24 },
 });

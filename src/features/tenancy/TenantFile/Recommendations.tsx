@@ -98,6 +98,7 @@ function RecommendationCard({ recommendation, memberId, isMyProfile }: Reader & 
             text={action}
             aria-label={`${action}, ${name}`}
             textColor={COLORS.BRAND}
+            style={styles.flush}
             buttonStyle={styles.bare}
             onPress={toggle}
           />
@@ -123,6 +124,7 @@ const styles = StyleSheet.create({
     borderRadius: METRICS.GRID_24,
     backgroundColor: COLORS.GREY_1,
   },
+  flush: { marginRight: -METRICS.SPACING_8 },
   bare: { paddingHorizontal: METRICS.SPACING_8, backgroundColor: COLORS.TRANSPARENT },
   content: { lineHeight: 24 },
 });

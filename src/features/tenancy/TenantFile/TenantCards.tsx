@@ -42,4 +42,6 @@ function TenantCard({ id, tenant }: { id: string; tenant: TenantPerson }) {
 }
 
 // A card takes nine tenths of its room: in this much more, it lines up with the page on any phone.
-const styles = StyleSheet.create({ cards: { gap: METRICS.SPACING_16, marginHorizontal: '-5.55%' } });
+const styles = StyleSheet.create({
+  cards: { gap: METRICS.SPACING_16, marginBottom: METRICS.SPACING_24, marginHorizontal: '-5.55%' },
+});

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { navigateToBuyTenantPack } from '@/navigation/destinations/longTermRentals';
 import { IconMibbleKey } from '@/theme/illustrations/illustrations';
@@ -7,10 +7,10 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
 import { t } from './texts';
 
-export function TenantPackBanner({ style, ...layout }: ViewProps) {
+export function TenantPackBanner() {
   const dispatch = useDispatch();
   return (
-    <View {...layout} style={[styles.banner, style]}>
+    <View style={styles.banner}>
       <IconMibbleKey size={METRICS.GRID_52} />
       <View style={styles.column}>
         <Text fontWeight={700} style={styles.headline}>

@@ -54,7 +54,7 @@ export const t = ts18n.useTranslations('classifiedUnpublishRentalScreen', {
     },
     info_card: {
       paused:
-        '<b>Votre annonce va être mise en pause pendant {duration} jours.</b> Au terme de cette période, votre annonce sera réactivée. Nous vous avertirons par mail et SMS.',
+        '<b>Votre annonce va être mise en pause pendant {duration, plural, one {# jour} other {# jours}}.</b> Au terme de cette période, votre annonce sera réactivée. Nous vous avertirons par mail et SMS.',
       other:
         'Vous pourrez retrouver votre annonce en l’état dans la page “Vos annonces” le jour où vous souhaiterez la remettre en ligne',
     },
@@ -125,7 +125,7 @@ export const t = ts18n.useTranslations('classifiedUnpublishRentalScreen', {
     },
     info_card: {
       paused:
-        '<b>Your ad will be paused for {duration} days.</b> At the end of this period, your ad will be reactivated. We will notify you by email and text message.',
+        '<b>Your ad will be paused for {duration, plural, one {# day} other {# days}}.</b> At the end of this period, your ad will be reactivated. We will notify you by email and text message.',
       other:
         '<b>We recommend you archive your ad</b> so you can find it again in the future should you want to put it back online.',
     },

@@ -82,6 +82,8 @@ export function LabelledSelect<Value extends string>(props: Field & ComponentPro
         {...select}
         {...stateOf(label, error)}
         modalLabel={label}
+        // The longest choices need two lines.
+        multiline
         renderRightComponent={({ color }) => <IconArrowBottom size={16} color={color} />}
       />
     </Labelled>

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { fromHundredths } from '@/core/hundredths';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { formatFee } from '@/domain/tenancy/model/formatFee';
 import { TenantFeePayableBy } from '@/domain/tenancy/model/TenantFee';
 import { TenantFeeByClassifiedIdSelectors } from '@/domain/tenancy/store/TenantFeeSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
-import { formatIntlPriceOr } from '@/i18n/money/formatIntlPrice';
 import { IconMibbleTrio } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -23,9 +22,7 @@ export function ClassifiedTenantFeeSection() {
   useTenantFeeRequest(ad);
   if (!isOn || !ad?.tenantFeeApplicable || !ad.tenantFeePayableBy || !fee) return null;
 
-  // The fee is charged in euros, whatever the rent's currency.
-  const write = (hundredths: number) => formatIntlPriceOr(ad.currency ?? '')(fromHundredths(hundredths));
-  const amount = write(fee.total100);
+  const amount = formatFee(fee.total100, ad.currency);
 
   if (ad.tenantFeePayableBy === TenantFeePayableBy.LANDLORD) {
     return (
@@ -43,7 +40,7 @@ export function ClassifiedTenantFeeSection() {
         <RichText size="tiny" style={styles.paragraph}>
           {t('tenantFeeSection.with_tenant_pack.part_one')}
           <Text fontWeight={700} style={styles.former}>
-            {write(fee.subtotal100)}
+            {formatFee(fee.subtotal100, ad.currency)}
           </Text>
           {t('tenantFeeSection.with_tenant_pack.part_two', { amount })}
         </RichText>
