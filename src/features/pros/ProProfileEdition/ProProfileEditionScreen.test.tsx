@@ -6,6 +6,7 @@ import { ActivityCategorySlice } from '@/domain/pros/store/ActivityCategorySlice
 import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import type { ParamsOf } from '@/navigation/RouteParams';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { pressButton, typeInto } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
@@ -38,10 +39,11 @@ const holding = (proProfile: ProProfile) => [
 const turnOn = (featureId: NewFeaturesEnum) => FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId, value: true });
 const banner = (text = 'Une erreur est survenue') => screen.queryByText(text);
 
-async function openEdition(changes: ProProfile | null = {}) {
+async function openEdition(changes: ProProfile | null = {}, params?: ParamsOf<'PRO_PROFILE_EDITION'>) {
   const waiting: ((answer: ApiResponse) => void)[] = [];
   const server = jest.fn((_?: object) => new Promise<any>((answer) => waiting.push(answer)));
   const { dispatch } = await renderScreen('PRO_PROFILE_EDITION', {
+    params,
     clients: { platform: { updateProProfile: server, getActivityCategories: server } },
     given: [CATEGORIES, ...(changes ? holding({ ...HELD, ...changes }) : [])],
   });
@@ -118,11 +120,12 @@ test('a refusal shows under its field, or in the banner when no field has it, un
 });
 
 test('an offline profile is not saved, and a reactivation that fails is told', async () => {
-  const { refuse, server, sent } = await openEdition({ status: 'unpublished' });
+  const { refuse, server, sent } = await openEdition({ status: 'unpublished' }, { shouldOpenDeactivateModal: true });
   await pressButton('Réactiver');
   expect(sent()).toMatchObject({ id: 'p', status: 'published' });
   await refuse({ detail: 'Compte suspendu' });
   await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByRole('button', { name: 'Désactiver' })).toBeNull();
   expect(banner('Compte suspendu')).toBeOnTheScreen();
   await pressButton('Enregistrer');
   expect(screen.getByText('Profil Pro désactivé')).toBeOnTheScreen();

@@ -24,11 +24,12 @@ export function useStatusChange(
   const isOffline = status === 'unpublished';
   const isWaiting = request === 'PENDING';
   const asksAtOnce = !!useNavigationParam('PRO_PROFILE_EDITION', 'shouldOpenDeactivateModal');
-  const [isDeactivating, setIsDeactivating] = useState(asksAtOnce);
+  // A profile that is offline already has its own sheet, under which this one would wait.
+  const [isDeactivating, setIsDeactivating] = useState(asksAtOnce && !isOffline);
   const [isReactivating, setIsReactivating] = useState(isOffline);
 
   // A link may reach a form that is already open.
-  useUpdate(() => setIsDeactivating(asksAtOnce), [asksAtOnce]);
+  useUpdate(() => setIsDeactivating(asksAtOnce && !isOffline), [asksAtOnce]);
   // This is also how a deactivation is confirmed.
   useUpdate(() => setIsReactivating(isOffline), [isOffline]);
   useOutcome(request, { rejected: () => on.failure(problem) });
