@@ -32,7 +32,13 @@ import {
   loadRecentLocationSearchFromAsyncStorage,
   persistToAsyncStorage,
 } from './tasks/recentLocations';
-import { deleteSearch, getSavedSearchList, saveSearch, updateAlertPreference } from './tasks/savedSearches';
+import {
+  deleteSearch,
+  getSavedSearchList,
+  renewSavedSearchList,
+  saveSearch,
+  updateAlertPreference,
+} from './tasks/savedSearches';
 
 const filters = ClassifiedFiltersSlice.actions;
 const saved = SavedSearchSlice.actions;
@@ -74,6 +80,10 @@ export const search = feature({
     latest(saved.saveSearchRequest, saveSearch, 'platform'),
     latestFor(saved.updateAlertPreferenceRequest, by('id'), updateAlertPreference, 'platform'),
     latestFor(saved.deleteSearchRequest, by('id'), deleteSearch, 'platform'),
+    every(
+      [saved.saveSearchSuccess, saved.updateAlertPreferenceSuccess, saved.deleteSearchSuccess],
+      renewSavedSearchList,
+    ),
 
     latest(places.loadRecentLocationSearchesRequest, loadRecentLocationSearchFromAsyncStorage),
     latest(

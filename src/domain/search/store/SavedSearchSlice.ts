@@ -26,10 +26,6 @@ const listing = request<SavedSearches>({ clearedBy: [] });
 const saving = request<SavedSearches>({ status: 'statusTypeSave', clearedBy: ['PENDING'] });
 const changing = requestAt(({ list }: SavedSearches, { id }: { id: string }) => list.filter(({ uuid }) => uuid === id));
 
-function setAlert(entry: SavedSearchEntry, { notificationEnabled }: Alert) {
-  entry.notificationEnabled = notificationEnabled;
-}
-
 export const SavedSearchSlice = createSlice({
   name: 'SavedSearch',
   initialState,
@@ -56,9 +52,11 @@ export const SavedSearchSlice = createSlice({
     },
     deleteSearchFailure: changing.rejected(),
 
-    /** Carries the setting as it stands: the worker asks for the opposite. */
-    updateAlertPreferenceRequest: changing.pending(setAlert),
-    updateAlertPreferenceSuccess: changing.resolved(setAlert),
+    /** Carries the setting as it stands, or as a link supposes: the worker asks for the opposite. */
+    updateAlertPreferenceRequest: changing.pending<Alert>(),
+    updateAlertPreferenceSuccess: changing.resolved((entry, { notificationEnabled }: Alert) => {
+      entry.notificationEnabled = notificationEnabled;
+    }),
     updateAlertPreferenceFailure: changing.rejected(),
   },
   selectors: {

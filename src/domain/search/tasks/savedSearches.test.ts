@@ -89,6 +89,15 @@ test('each switch and each deletion gets its own answer', async () => {
   expect(toasts()).toContain('Vous ne recevrez plus d’alertes pour cette recherche.');
 });
 
+test('a list that was read before a switch, and comes after it, is asked for again', async () => {
+  const { store, named, settled } = await open();
+  await sandbox.fault({ path: 'ad_searches', method: 'GET', delay: 500, body: [], times: 1 });
+  store.dispatch(actions.getSavedSearchListRequest());
+  store.dispatch(actions.updateAlertPreferenceRequest({ id: named('Appartement').uuid, notificationEnabled: true }));
+  await settled();
+  expect(named('Appartement')).toMatchObject({ notificationEnabled: false });
+});
+
 test.each([
   ['a deletion without a body', (id: string) => actions.deleteSearchRequest({ id }), { status: 403 }],
   ['an alert', (id: string) => actions.updateAlertPreferenceRequest({ id, notificationEnabled: false }), undefined],

@@ -1,4 +1,4 @@
-import { select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { ToastSlice } from '@/core/toast/ToastSlice';
@@ -6,7 +6,7 @@ import { SearchClassifiedsSelectors } from '@/domain/classified/store/lists/clas
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { formatPayload, normalizeSavedSearch, SavedSearchHelper } from '../model/saved/SavedSearchHelper';
 import { ClassifiedFiltersSelectors } from '../store/ClassifiedFiltersSlice';
-import { SavedSearchSlice } from '../store/SavedSearchSlice';
+import { SavedSearchSelectors, SavedSearchSlice } from '../store/SavedSearchSlice';
 import { t } from './texts';
 
 const { actions } = SavedSearchSlice;
@@ -24,6 +24,11 @@ export function* getSavedSearchList(platform: PlatformClient) {
       }),
     failure: (error) => actions.getSavedSearchListFailure({ error }),
   });
+}
+
+/** A list that is on its way may have been read before this change, and would undo it on screen. */
+export function* renewSavedSearchList() {
+  if (yield* select(SavedSearchSelectors.isFetching)) yield* put(actions.getSavedSearchListRequest());
 }
 
 export function* saveSearch(

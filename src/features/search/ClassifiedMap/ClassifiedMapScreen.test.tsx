@@ -166,6 +166,7 @@ test.each<[number, ActiveFilters, boolean, number]>([
   await dispatch(addFavoriteToClassifieds({ slug: 'ad0' }));
   expect(platform.getClassifiedExtendedResults).toHaveBeenCalledTimes(times);
   expect(screen.queryAllByTestId('extended-results')).toHaveLength(times);
+  expect(screen.queryAllByText('Modifier les filtres')).toHaveLength(count ? 0 : 1);
 });
 
 test('an empty area is widened to that of the nearby rentals, once it is known', async () => {

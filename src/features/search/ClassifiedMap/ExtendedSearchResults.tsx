@@ -48,7 +48,7 @@ export function ExtendedSearchResults({ hideEmptyState, onFiltersChanges, onPres
       ? ClassifiedExtendedResultsSelectors.selectExtendedResultsByType(state, 'boundingBox')
       : undefined,
   );
-  if (!hideEmptyState && entry?.status === 'RESOLVED' && !entry.items?.length) {
+  if (!hideEmptyState && (!entry || (entry.status === 'RESOLVED' && !entry.items?.length))) {
     return <BottomSheetEmptyState onPressCta={onPressEmptyStateCta} />;
   }
 

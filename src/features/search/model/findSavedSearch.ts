@@ -15,6 +15,8 @@ function queryOf(search: ActiveFilters, config: ClassifiedSearchFiltersConfig) {
   return Object.fromEntries(Object.entries(query).map(([name, value]) => [name, [value].flat().map(String).sort()]));
 }
 
+const subjectOf = ({ category, terms }: ActiveFilters) => `${category || ''} ${terms || ''}`;
+
 /** The saved search that stands for this one: it asks the same, or does once it is run over the defaults. */
 export function findSavedSearch<Saved extends SavedSearch>(
   list: readonly Saved[],
@@ -24,8 +26,10 @@ export function findSavedSearch<Saved extends SavedSearch>(
   const wanted = queryOf(search, config);
   const asksTheSame = (other: ActiveFilters) => isDeepEqual(queryOf(other, config), wanted);
   const asRun = (other: ActiveFilters) => ({ ...getDefaultConfigForSelectedProps(other, config), ...other });
+  // On a phone, comparing queries takes a while, and this runs at each change of the search.
+  const alike = list.filter(({ search: other }) => subjectOf(other) === subjectOf(search));
   return (
-    list.find((saved) => asksTheSame(toClassifiedSearchFilters(saved.search))) ??
-    list.find((saved) => asksTheSame(asRun(toClassifiedSearchFilters(saved.search))))
+    alike.find((saved) => asksTheSame(toClassifiedSearchFilters(saved.search))) ??
+    alike.find((saved) => asksTheSame(asRun(toClassifiedSearchFilters(saved.search))))
   );
 }

@@ -34,8 +34,9 @@ test.each([
   [0, { hasResult: false, hasTooManyResults: false }],
   [499, { hasResult: true, hasTooManyResults: false }],
   [500, { hasResult: true, hasTooManyResults: true }],
-])('a total of %i gives %j', (total, flags) => {
+])('a total of %i gives %j, also while a later page loads', (total, flags) => {
   expect(after(answer(1, [], total)).SearchClassifieds).toMatchObject(flags);
+  expect(after(answer(1, [], total), requestClassifieds({ page: 2 })).SearchClassifieds).toMatchObject(flags);
 });
 
 test.each([

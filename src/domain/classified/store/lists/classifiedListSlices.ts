@@ -69,7 +69,8 @@ const createClassifiedSliceWithName = <Name extends string>(name: Name) =>
         reducer(state, { payload, meta }: PayloadAction<ClassifiedListRequest, string, { now: number }>) {
           Object.assign(state, loadingPage(payload.page));
           state.error = undefined;
-          state.hasTooManyResults = false;
+          // A later page belongs to the same results: a search that is saved meanwhile must not alert for all of them.
+          if (state.isFetching) state.hasTooManyResults = false;
           state.lastSearchTimestamp = meta.now;
         },
       },

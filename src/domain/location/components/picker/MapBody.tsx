@@ -56,7 +56,7 @@ export function MapBody({ isEverywhereOptionEnable = true, ...selectedProps }: M
   const hasSuggestions = search.state.length > 0;
   const isFruitless = !!searchText && !search.isLoading && !hasSuggestions;
   const retry = isFruitless && search.retry;
-  const isEmpty = isFruitless && !retry && !recents.length;
+  const isEmpty = isFruitless && !retry;
 
   return (
     <View>

@@ -30,14 +30,18 @@ async function open(props: Props, hasSearchMap = true) {
   return told;
 }
 
+async function type(text: string) {
+  fireEvent.changeText(screen.getByLabelText('Rechercher'), text);
+  await act(() => jest.advanceTimersByTimeAsync(300));
+}
+
 /** Types, and gives the way to end the request for the details of each place that is then picked. */
 async function search() {
   const details: ((result: GeocodingResult<QvlLocationValue>) => void)[] = [];
   const value = [lyon, lille].map((place) => ({ ...place, coordinate: undefined }));
   jest.spyOn(geocoder, 'autoComplete').mockResolvedValue({ ok: true, value });
   jest.spyOn(geocoder, 'getLocationDetails').mockImplementation(() => new Promise((end) => details.push(end)));
-  fireEvent.changeText(screen.getByLabelText('Rechercher'), 'L');
-  await act(() => jest.advanceTimersByTimeAsync(300));
+  await type('L');
   return details;
 }
 
@@ -61,6 +65,14 @@ test('a recent region returns with its radius as it was stored', async () => {
   expect(screen.queryByText('Partout')).toBeNull();
   press(/^Bretagne - 30 km/);
   expect(onChange.mock.calls).toEqual([[recent]]);
+});
+
+test('a text that names no place says so, also to a member who has recent ones', async () => {
+  jest.spyOn(geocoder, 'autoComplete').mockResolvedValue({ ok: true, value: [] });
+  await open({ recentLocationSearchList: [{ locationValue: lyon, radius: 0 }] });
+  await type('zz');
+  screen.getByText('Aucun résultat pour “zz”');
+  expect(screen.queryByText('Lyon')).toBeNull();
 });
 
 test('a place without a name opens on the lists, from which it can be cleared', async () => {

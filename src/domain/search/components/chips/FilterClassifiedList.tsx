@@ -86,7 +86,7 @@ function FilterChip({ filter, search, onChange, onNavigateToAllFilters }: ChipPr
     <Chips
       text={chipText(filter, value)}
       icon={filter.type === 'toggle' && filter.icon === 'tag' && <IconTag size={16} color={COLORS.BLACK} />}
-      isSelected={isFilterSet(value)}
+      isSelected={isFilterSet(value) || value === 0}
       numberOfLines={1}
       label={filter.type === 'number' ? undefined : TOUCH.SEARCH_TAG}
       onPress={() => onPress()}
