@@ -9,7 +9,7 @@ import { RichText } from '../text/RichText';
 export interface NoticeProps {
   picture?: ReactNode;
   title?: string;
-  titleSize?: 'h2' | 'h4' | 'h6' | 'regular';
+  titleSize?: 28 | 'h2' | 'h4' | 'h6' | 'regular';
   /** May hold markup. */
   text?: string;
   /** What the links of the text do. */
@@ -30,7 +30,7 @@ export function Notice(props: NoticeProps & { style?: StyleProp<ViewStyle> }) {
           role="heading"
           size={titleSize}
           fontWeight={600}
-          style={[styles.text, (titleSize === 'h2' || titleSize === 'h4') && styles.large]}
+          style={[styles.text, titleSize !== 'h6' && titleSize !== 'regular' && styles.large]}
         >
           {title}
         </Text>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
 import { useNavigation } from '@/navigation/useNavigation';
 import { METRICS } from '@/theme/tokens';
+import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { WebPageScreen } from '@/webview/WebPageScreen';
 import { t } from './texts';
 
@@ -20,6 +21,7 @@ export default function BoosterPackPaymentWebview() {
     <WebPageScreen
       url={url}
       title={t('title')}
+      left={<TrackedBackButton />}
       style={styles.page}
       ends={[{ on: 'next__ui__profiles__profileId__my-classifieds', again: true, act: () => order?.onSuccess() }]}
     />

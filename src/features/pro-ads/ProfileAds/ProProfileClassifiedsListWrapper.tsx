@@ -1,7 +1,11 @@
+import { StyleSheet, View } from 'react-native';
 import { useProfileAdPages } from '@/domain/pro-ads/hooks/useAdPages';
 import { useNavigation } from '@/navigation/useNavigation';
+import { BackButton } from '@/ui/header/BackButton';
+import { Header } from '@/ui/header/Header';
 import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
-import { Screen } from '@/ui/screen/Screen';
+import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
+import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { AdPagesList } from '../AdPagesList';
 import { t } from './texts';
 
@@ -16,8 +20,13 @@ export default function ProProfileClassifiedsListWrapper() {
   }, []);
 
   return (
-    <Screen header="bar" scrolls={false}>
-      <AdPagesList pages={pages} emptyContent={{ subtitle: t('empty') }} />
-    </Screen>
+    <ScreenFrame>
+      <Header hasShadow left={<BackButton />} />
+      <View style={styles.list}>
+        <AdPagesList pages={pages} emptyContent={{ subtitle: t('empty') }} />
+      </View>
+    </ScreenFrame>
   );
 }
+
+const styles = StyleSheet.create({ list: { ...PAGE_COLUMN, flex: 1 } });

@@ -44,10 +44,11 @@ interface Props {
 /** Who wrote about an ad, by mail or in the messenger, and who asked for the phone number. */
 export function ContactsList({ stats, goToConversation }: Props) {
   const contacts = useMemo(() => newestFirst(stats), [stats]);
-  const [tooltip, setTooltip] = useState<'phone' | 'email'>();
+  // Its text stays while it slides away.
+  const [tooltip, setTooltip] = useState<{ about: 'phone' | 'email'; isVisible: boolean }>();
 
   function open({ kind, conversationUrl }: Contact) {
-    if (kind !== 'message') return setTooltip(kind === 'phone' ? 'phone' : 'email');
+    if (kind !== 'message') return setTooltip({ about: kind === 'phone' ? 'phone' : 'email', isVisible: true });
     const id = conversationUrl?.split('/').pop();
     if (id) goToConversation(id);
   }
@@ -70,10 +71,13 @@ export function ContactsList({ stats, goToConversation }: Props) {
         // The same member may write twice, and a revealed number names nobody.
         <ContactRow key={index} contact={contact} onPress={() => open(contact)} />
       ))}
-      <BottomSheetModal isVisible={!!tooltip} onClose={() => setTooltip(undefined)}>
+      <BottomSheetModal
+        isVisible={!!tooltip?.isVisible}
+        onClose={() => setTooltip((now) => now && { ...now, isVisible: false })}
+      >
         <BottomSheetBody>
           <Text fontWeight={600} style={[styles.name, styles.centred]}>
-            {tooltip && t(`contacts.tooltips.${tooltip}`)}
+            {tooltip && t(`contacts.tooltips.${tooltip.about}`)}
           </Text>
         </BottomSheetBody>
       </BottomSheetModal>

@@ -27,6 +27,8 @@ interface Props {
 export function StatsSection(props: Props) {
   const hasActivity = useFeatureFlag(NewFeaturesEnum.PRO_PROFILE__STATS_DASHBOARD_RECENT_ACTIVITY)?.isUsed;
   const hasBoosters = useHasBoosters();
+  // An empty section would still take its gap in the page.
+  if (!hasActivity && !hasBoosters) return null;
   return (
     <View style={styles.section}>
       {hasActivity && <RecentActivity proProfileId={props.proProfileId} />}

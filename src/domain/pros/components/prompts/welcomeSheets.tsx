@@ -42,7 +42,7 @@ export function ProProfileSuccessCreationModal(props: SuccessProps) {
       onClose={close}
       onShown={track}
       title={t('creationSuccess.title')}
-      titleSize="h2"
+      titleSize={28}
       text={t('creationSuccess.paragraph1')}
       buttons={[
         { text: t('creationSuccess.cta1'), onPress: createAd },
