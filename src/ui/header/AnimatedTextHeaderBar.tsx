@@ -50,7 +50,11 @@ export function AnimatedTextHeaderBar({
 
   // A screen reader has the large title.
   const smallTitle = (
-    <Animated.View aria-hidden testID="bar-title" style={[styles.titleRow, slide]}>
+    <Animated.View
+      aria-hidden
+      testID="bar-title"
+      style={[styles.titleRow, !!rest.leftComponent && styles.besideButton, slide]}
+    >
       <Animated.Text numberOfLines={1} style={[styles.title, ink]}>
         {title}
       </Animated.Text>
@@ -75,8 +79,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: METRICS.SPACING_12,
-    paddingHorizontal: METRICS.SPACING_24,
+    paddingRight: METRICS.SPACING_24,
   },
+  besideButton: { paddingLeft: METRICS.SPACING_24 },
   title: { flexShrink: 1, fontSize: 18, fontFamily: getFontWeight(600, DEFAULT_FONT) },
   shadow: { position: 'absolute', width: '100%', height: SHADOW_REACH, pointerEvents: 'none' },
 });

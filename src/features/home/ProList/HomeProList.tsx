@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ProProfileList } from '@/domain/pros/components/card/ProProfileList';
@@ -31,9 +31,12 @@ export default function HomeProList() {
 
   if (!items.length && (status === 'IDLE' || status === 'RESOLVED')) {
     return (
-      <View style={[styles.empty, underHeader.contentContainerStyle]}>
-        <EmptyContent icon={<SearchEmptyState />} subtitle={t('emptyTitlePro')} description={t('emptyDescription')} />
-      </View>
+      // On a small phone the header leaves too little room for it.
+      <ScrollView contentContainerStyle={[styles.filling, underHeader.contentContainerStyle]}>
+        <View style={styles.empty}>
+          <EmptyContent icon={<SearchEmptyState />} subtitle={t('emptyTitlePro')} description={t('emptyDescription')} />
+        </View>
+      </ScrollView>
     );
   }
 
@@ -54,6 +57,7 @@ export default function HomeProList() {
 }
 
 const styles = StyleSheet.create({
-  header: { paddingTop: METRICS.SPACING_12 },
-  empty: { flex: 1, margin: METRICS.SPACING_24 },
+  header: { paddingVertical: METRICS.SPACING_12 },
+  filling: { flexGrow: 1 },
+  empty: { flexGrow: 1, padding: METRICS.SPACING_24 },
 });

@@ -6,7 +6,7 @@ import type { DiscountPeriod } from '@/domain/bookings/model/rental/RlxClassifie
 import { navigateToEditClassifiedCalendarWebview } from '@/navigation/destinations/classifiedManagement';
 import { IconMibbleHeartTag } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
-import { COLORS, METRICS } from '@/theme/tokens';
+import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
 import { RichText } from '@/ui/text/RichText';
 import type { TagProps } from '@/ui/text/tags';
@@ -15,6 +15,9 @@ import { discountT as t } from './texts';
 /** In percent. */
 const DISCOUNTS = [10, 20, 30, 40];
 const SUGGESTED = 20;
+
+/** The line breaks of the texts suit a usual phone: on the smallest they would leave single words on a line. */
+const fitted = (text: string) => (IS_NARROW ? text.replaceAll(/\s*\n\s*/g, ' ') : text);
 
 const MARKUP = { parser: { strong: (props: TagProps) => <Text {...props} fontWeight={700} /> } };
 
@@ -53,7 +56,7 @@ export function DiscountIncentiveModal({ isVisible, onClose, discountPeriod }: P
       isVisible={isVisible}
       onClose={onHandleClose}
       picture={<IconMibbleHeartTag size={80} />}
-      title={t('title')}
+      title={fitted(t('title'))}
       titleSize="h4"
       buttons={[
         { text: t('cta.confirm'), onPress: confirm },
@@ -62,9 +65,9 @@ export function DiscountIncentiveModal({ isVisible, onClose, discountPeriod }: P
     >
       <View style={styles.body}>
         <RichText options={MARKUP} style={styles.text}>
-          {t('incentive', { classifiedTitle: title })}
+          {fitted(t('incentive', { classifiedTitle: title }))}
         </RichText>
-        <Text style={[styles.text, styles.highlight]}>{t('highlight', { count: nbNightsAvailable })}</Text>
+        <Text style={[styles.text, styles.highlight]}>{fitted(t('highlight', { count: nbNightsAvailable }))}</Text>
         <Text size="h6" fontWeight={600} style={styles.text}>
           {t('discountLabel')}
         </Text>
