@@ -19,9 +19,9 @@ export function* getProProfile(
   yield* ask(() => platform.getProProfile({ id: proProfileId }), {
     failure,
     success(body) {
-      // The slice ignores a record without id, and would wait for ever.
       if (!body?.id) return failure();
-      const found = normalizeProProfile(body);
+      // It is kept under its id: one that isn't the requested id would leave the request waiting for ever.
+      const found = { ...normalizeProProfile(body), id: proProfileId };
       const { memberId, activeSubscriptionId } = found;
       return [
         profile.profileProSuccess(found),

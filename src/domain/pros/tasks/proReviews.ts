@@ -83,7 +83,7 @@ export function* reviewProProfile(platform: PlatformClient, { payload }: ReturnT
     success: (saved) =>
       saved?.profileId
         ? [
-            own.reviewProProfileSuccess({ review: normalizeReview(saved) }),
+            own.reviewProProfileSuccess({ review: { ...normalizeReview(saved), profileId: proProfileId } }),
             requestReviewPage(proProfileId),
             profile.requestProfilePro({ proProfileId }),
           ]
@@ -101,6 +101,6 @@ export function* postReviewAnswer(
 
   yield* ask(() => platform.postReviewAnswer(reviewAnswer), {
     failure,
-    success: (saved) => (saved.id ? own.postReviewAnswerSuccess({ proProfileId, reviewAnswer: saved }) : failure()),
+    success: (saved) => (saved.status ? own.postReviewAnswerSuccess({ proProfileId, reviewAnswer: saved }) : failure()),
   });
 }

@@ -58,6 +58,8 @@ export function ProSearchFilterList({ filters, onFiltersChange }: Props) {
     <LocationInput
       {...places}
       provider="qvl"
+      // Whatever ads were last searched for, the directory offers a radius.
+      searchedCategory=""
       label={t('location')}
       onChange={change}
       renderInputComponent={(_, open) => tag(open)}
