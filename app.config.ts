@@ -30,19 +30,20 @@ function kitsOf(env: Env) {
     appID && ['react-native-fbsdk-next', { appID, clientToken, displayName: 'Quorvel', scheme: `fb${appID}` }],
     iosUrlScheme && ['@react-native-google-signin/google-signin', { iosUrlScheme }],
     (env.GOOGLE_SERVICES_JSON || env.GOOGLE_SERVICES_PLIST) && '@react-native-firebase/app',
-    env.GOOGLE_MAPS_API_KEY && ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_API_KEY }],
+    // With a wrong key Android's map stays blank; with none it ends the application.
+    ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_API_KEY || 'none' }],
     env.SENTRY_ORG && ['@sentry/react-native', { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT }],
   ].filter(Boolean) as NonNullable<ExpoConfig['plugins']>;
 }
 
-/** Left to themselves they would also ask for the microphone, for videos and for saving to the library. */
+/** Left to themselves they would also ask for the microphone and for videos. */
 const PICTURE_PLUGINS: NonNullable<ExpoConfig['plugins']> = [
   ['expo-image-picker', { microphonePermission: false }],
   ['expo-camera', { microphonePermission: false, recordAudioAndroid: false, barcodeScannerEnabled: false }],
   [
     'expo-media-library',
     // We offer to widen a limited access ourselves.
-    { granularPermissions: ['photo'], savePhotosPermission: false, preventAutomaticLimitedAccessAlert: true },
+    { granularPermissions: ['photo'], preventAutomaticLimitedAccessAlert: true },
   ],
 ];
 
@@ -104,9 +105,11 @@ export const configOf = (env: Env): ExpoConfig => ({
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [
     './plugins/withRootComponentName',
+    './plugins/withoutPastIntents',
     './plugins/withSharingApps',
     './plugins/withOutsideAddresses',
     './plugins/withPhotoPermission',
+    './plugins/withOneFileProvider',
     './plugins/withFirebasePods',
     './plugins/withInstallOnRequest',
     'expo-apple-authentication',

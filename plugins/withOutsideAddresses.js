@@ -1,6 +1,8 @@
 const { withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
 
 const SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms'];
+/** The application's page in the store may have an address of its own. */
+const ANDROID_SCHEMES = [...SCHEMES, 'market'];
 
 const named = (name) => [{ $: { 'android:name': name } }];
 
@@ -14,7 +16,7 @@ function listIntents(mod) {
   const intents = (queries.intent ??= []);
   // Some plugins write an intent's data as one element, not as a list.
   const listed = intents.flatMap(({ data = [] }) => data).map(({ $ }) => $['android:scheme']);
-  intents.push(...SCHEMES.filter((scheme) => !listed.includes(scheme)).map(viewIntentOf));
+  intents.push(...ANDROID_SCHEMES.filter((scheme) => !listed.includes(scheme)).map(viewIntentOf));
   return mod;
 }
 

@@ -85,6 +85,7 @@ test('the upload input takes one uncropped photo, even when disabled, and lets g
     cropping: false,
     includeBase64: false,
     mediaType: 'photo',
+    forceJpg: true,
     maxFiles: expect.any(Number),
   });
 

@@ -8,7 +8,11 @@ import { openAndroidCustomTab, openUrl } from './browserActions';
 import { urlOpener } from './urlOpener';
 
 jest.mock('expo-linking', () => ({ canOpenURL: jest.fn(), openURL: jest.fn() }));
-jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(), dismissBrowser: jest.fn() }));
+jest.mock('expo-web-browser', () => ({
+  openBrowserAsync: jest.fn(),
+  dismissBrowser: jest.fn(),
+  getCustomTabsSupportingBrowsersAsync: async () => ({ preferredBrowserPackage: 'org.browser' }),
+}));
 
 const { checkAndOpenURL, openCustomTab } = urlOpener;
 const [canOpen, open, openTab, dismissTab] = [canOpenURL, openURL, openBrowserAsync, dismissBrowser] as jest.Mock[];
@@ -89,6 +93,12 @@ test.each([
   expect([openTab.mock.calls.length, open.mock.calls]).toEqual([1, bySystem]);
 });
 
+test('on Android the tab names its browser: the system would hand our own pages back to us', async () => {
+  on('android');
+  await openCustomTab(PAGE);
+  expect(openTab).toHaveBeenCalledWith(PAGE, expect.objectContaining({ browserPackage: 'org.browser' }));
+});
+
 test.each([
   [openUrl.type, open],
   [openAndroidCustomTab.type, openTab],
@@ -100,5 +110,6 @@ test.each([
   expect(warned.mock.calls).toEqual([['The system refused to open an address']]);
 
   store.dispatch({ type, payload: PAGE });
+  await jest.advanceTimersByTimeAsync(0);
   expect(operation.mock.lastCall[0]).toBe(PAGE);
 });

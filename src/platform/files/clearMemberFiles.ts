@@ -1,3 +1,4 @@
+import { applicationId } from 'expo-application';
 import { Directory, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 import { Platform } from 'react-native';
@@ -5,18 +6,25 @@ import CropPicker from 'react-native-image-crop-picker';
 import { fileCache } from './fileCache';
 
 /** Where the libraries leave their copies. The rest of the cache is nobody's: fonts, unsent error reports. */
-const FOLDERS = ['Camera', 'DocumentPicker', 'ImageManipulator', 'react-native-image-crop-picker'];
+const FOLDERS = ['Camera', 'DocumentPicker', 'Download', 'ImageManipulator', 'react-native-image-crop-picker'];
+const ANDROID_FOLDERS = ['cache/temp', 'files/Pictures'];
 
-function removeFolder(name: string) {
-  const folder = new Directory(Paths.cache, name);
+function remove(folder: Directory) {
   if (folder.exists) folder.delete();
+}
+
+/** Android's picker also writes to our folder on the shared storage, whose address no library tells. */
+function removeShared(name: string) {
+  const [, user = '0'] = /\/user\/(\d+)\//.exec(Paths.cache.uri) ?? [];
+  remove(new Directory(`file:///storage/emulated/${user}/Android/data/${applicationId}/${name}`));
 }
 
 /** The documents and pictures that were seen, picked or edited. One that resists spares no other; it never rejects. */
 export async function clearMemberFiles() {
   const steps = [
     () => fileCache.clear(),
-    ...FOLDERS.map((name) => () => removeFolder(name)),
+    ...FOLDERS.map((name) => () => remove(new Directory(Paths.cache, name))),
+    ...(Platform.OS === 'android' ? ANDROID_FOLDERS : []).map((name) => () => removeShared(name)),
     // An iPhone's picker writes outside the cache. On older Androids this call would ask for a permission.
     () => Platform.OS === 'ios' && CropPicker.clean(),
     () => Image.clearMemoryCache(),

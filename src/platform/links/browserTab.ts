@@ -1,4 +1,5 @@
-import { dismissBrowser, openBrowserAsync } from 'expo-web-browser';
+import { dismissBrowser, getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
+import { device } from '../device/device';
 
 export interface BrowserTabOptions {
   /** Android: the address bar hides while the page scrolls. */
@@ -12,11 +13,19 @@ export interface BrowserTabOptions {
 // iOS answers only once its view is closed again, but refuses at once.
 const REFUSED_WITHIN_MS = 500;
 
+/** With none named, Android hands the addresses of our own site straight back to this application. */
+async function getBrowser() {
+  if (device.system !== 'android') return undefined;
+  return (await getCustomTabsSupportingBrowsersAsync().catch(() => undefined))?.preferredBrowserPackage;
+}
+
 /** A page of the web over the application: a custom tab on Android, a Safari view on iOS. */
 export const browserTab = {
   /** Ends when the tab shows, and fails when it can't. */
   async open(url: string, { enableUrlBarHiding, forceCloseOnRedirection, readerMode }: BrowserTabOptions = {}) {
+    const browserPackage = await getBrowser();
     const answer = openBrowserAsync(url, {
+      browserPackage,
       enableBarCollapsing: !!enableUrlBarHiding,
       // In the application's own task, the tab is cleared away when the application comes back to the front.
       createTask: !forceCloseOnRedirection,

@@ -34,6 +34,8 @@ export function Viewfinder({ facing, onReady, onFailure, ref }: Props) {
       mute
       mode="picture"
       facing={facing}
+      // Otherwise an iPhone whose rotation is locked lays every landscape photo on its side.
+      responsiveOrientationWhenOrientationLocked
       onCameraReady={onReady}
       onMountError={({ message }) => onFailure(new Error(message))}
       style={StyleSheet.absoluteFill}

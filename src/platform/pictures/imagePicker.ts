@@ -45,13 +45,15 @@ const withAddress = (image: PickedImage) =>
 export const imagePicker = {
   /** Gives nothing when the member leaves without a picture, and throws on any other failure. */
   async open(source: ImageSource, params: ImageParams): Promise<PickedImage | PickedImage[] | undefined> {
-    // Unless told otherwise, it offers videos too.
-    const options: Options = { ...params, mediaType: 'photo', maxFiles: params.maxFiles || MOST_FILES };
+    const maxFiles = params.maxFiles || MOST_FILES;
+    // Unless told otherwise, it offers videos too, and an iPhone gives its small photos as HEIC, which few can show.
+    const options: Options = { ...params, mediaType: 'photo', forceJpg: true, maxFiles };
     try {
       const picked: PickedImage | PickedImage[] = await (source === 'camera'
         ? CropPicker.openCamera(options)
         : CropPicker.openPicker(options));
-      return Array.isArray(picked) ? picked.map(withAddress) : withAddress(picked);
+      // Where an older Android has no picker of photos, its file chooser knows no limit.
+      return Array.isArray(picked) ? picked.slice(0, maxFiles).map(withAddress) : withAddress(picked);
     } catch (error) {
       if ((error as { code?: string }).code === 'E_PICKER_CANCELLED') return undefined;
       throw error;

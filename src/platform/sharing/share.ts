@@ -17,15 +17,29 @@ export interface Shared {
 // Android writes a shared file to disk first: in our own folder that takes no permission.
 const IN_OWN_FOLDER = { useInternalStorage: true };
 
+/** The library writes e-mails in Gmail on Android and in Apple's own application on an iPhone alone. */
+function writeElsewhere({ subject = '', message = '', url, filename }: Shared) {
+  const body = filename ? message : `${message} ${url}`;
+  return Linking.openURL(`mailto:?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`);
+}
+
 /** Each fails when nothing was shared. */
 export const share = {
   async toApp(target: ShareTarget, shared: Shared) {
     const to = { social: target, appId: buildSettings.FACEBOOK_APP_ID };
-    await Share.shareSingle({ ...shared, ...to, ...IN_OWN_FOLDER } as ShareSingleOptions);
+    try {
+      await Share.shareSingle({ ...shared, ...to, ...IN_OWN_FOLDER } as ShareSingleOptions);
+    } catch (error) {
+      if (target !== 'email') throw error;
+      await writeElsewhere(shared);
+    }
   },
   /** Gives the application that was picked, where the system tells. */
   async throughMenu(shared: Shared): Promise<string | undefined> {
-    return (await Share.open({ ...shared, ...IN_OWN_FOLDER })).message;
+    const { filename, type } = shared;
+    // Only Android adds the extension by itself. An iPhone reads this name, and takes a file without one for no picture.
+    const filenames = filename ? [`${filename}.${type?.split('/')[1]}`] : undefined;
+    return (await Share.open({ ...shared, filenames, ...IN_OWN_FOLDER })).message;
   },
   /** A text alone, and no word of what became of it. Only an iPhone takes a `url` beside it, or options. */
   async asText(text: { title: string; message: string; url?: string }, options?: ShareOptions) {

@@ -23,10 +23,12 @@ export interface AppleUserData {
 }
 
 let isFacebookConfigured = false;
+let isGoogleConfigured = false;
 
 export function configureSignInKits({ googleClientId = '', facebookAppId = '' }) {
   // In a build without Google's keys the kit of iOS fails here. That of Android can't even sign out without this.
-  if (googleClientId || device.system === 'android') GoogleSignin.configure({ webClientId: googleClientId });
+  isGoogleConfigured = !!googleClientId || device.system === 'android';
+  if (isGoogleConfigured) GoogleSignin.configure({ webClientId: googleClientId });
   // The kit throws on an empty id, and a build without Facebook must still start.
   isFacebookConfigured = !!facebookAppId;
   if (isFacebookConfigured) Settings.setAppID(facebookAppId);
@@ -52,6 +54,8 @@ export const googleKit = {
   hasPlayServices: () => GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: false }),
   /** Always lets the person choose among their accounts. */
   async signIn(): Promise<GoogleUserData | GoogleRefusal> {
+    // Without its keys, the kit of iOS would end the whole application.
+    if (!isGoogleConfigured) return 'failed';
     try {
       await GoogleSignin.signOut();
       return (await GoogleSignin.signIn()).data ?? 'cancelled';

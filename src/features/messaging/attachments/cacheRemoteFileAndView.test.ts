@@ -1,3 +1,4 @@
+import { logger } from '@/core/logger';
 import { FileViewSelectors, FileViewSlice } from '@/domain/messaging/store/FileViewSlice';
 import { fileCache, type CachePath } from '@/platform/files/fileCache';
 import { startStore } from '@test/startStore';
@@ -53,4 +54,12 @@ test.each([404, 204])('an answer of %d is told, leaves no file, and is asked for
   expect(files.size).toBe(0);
   expect(store.getState().Toast.messages).toMatchObject([{ text: expect.stringContaining(`code ${status}`) }]);
   expect(await view(URL)).toBe('RESOLVED');
+});
+
+test('a phone without an application for the file tells so', async () => {
+  jest.spyOn(logger, 'warn').mockImplementation();
+  const { view, store } = start();
+  fileCache.view = async () => Promise.reject(new Error('No app associated with this mime type'));
+  expect(await view(URL)).toBe('RESOLVED');
+  expect(store.getState().Toast.messages).toHaveLength(1);
 });

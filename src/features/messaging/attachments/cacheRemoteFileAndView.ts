@@ -2,6 +2,7 @@ import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { ask } from '@/core/ask';
 import { logger } from '@/core/logger';
+import { storeAccess } from '@/core/storeAccess';
 import { FileViewSlice } from '@/domain/messaging/store/FileViewSlice';
 import { errorToast, failing } from '@/domain/messaging/tasks/failing';
 import { fileCache } from '@/platform/files/fileCache';
@@ -35,7 +36,11 @@ export function* cacheRemoteFileAndView(
     success(content, { status }) {
       if (status !== 200) return fail(extractErrorMessage(undefined, status));
       if (!fileCache.holds(path)) fileCache.write(path, content);
-      fileCache.view(path).catch((error) => logger.warn('The file viewer did not open', error));
+      // A phone may have no application for the file.
+      fileCache.view(path).catch((error) => {
+        logger.warn('The file viewer did not open', error);
+        storeAccess.dispatch(errorToast(extractErrorMessage()));
+      });
       return actions.viewFileSuccess({ url });
     },
     ...failing(fail),

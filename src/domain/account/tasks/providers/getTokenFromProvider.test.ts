@@ -11,7 +11,7 @@ const facebookToken = AccessToken.getCurrentAccessToken as jest.Mock;
 
 beforeEach(() => {
   jest.clearAllMocks();
-  configureSignInKits({ facebookAppId: '1' });
+  configureSignInKits({ googleClientId: '1', facebookAppId: '1' });
 });
 
 test('each kit gives its token, Google’s after forgetting the last account', async () => {
@@ -40,4 +40,10 @@ test.each([
 ] as const)('%s fails with "%s"', async (provider, words, arrange) => {
   arrange();
   await expect(getTokenFromProvider(provider)).rejects.toThrow(words);
+});
+
+test('an iPhone’s build without Google’s keys never calls the kit, which would end the application', async () => {
+  configureSignInKits({});
+  await expect(getTokenFromProvider('google')).rejects.toThrow('connexion avec Google');
+  expect(google).not.toHaveBeenCalled();
 });
