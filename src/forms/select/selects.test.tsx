@@ -23,6 +23,8 @@ test('a list offers what its owner allows, keeps its search, and reports only a 
   await show(<CountrySelect label="Pays" value={getDefaultCountry()} filterData={isOffered} onChange={heard} />);
   press('Pays, France');
   expect(listed()).toEqual(['Belgique', 'Suisse']);
+  fireEvent.changeText(screen.getByRole('searchbox'), 'France');
+  expect(screen.getByText('Aucun résultat')).toBeOnTheScreen();
   fireEvent.changeText(screen.getByRole('searchbox'), 'SU');
   press('Annuler');
   press('Pays, France');

@@ -6,6 +6,7 @@ import { useModal } from '@/ui/sheet/useModal';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
 import { ChoiceListHeader } from './ChoiceListHeader';
 import { FullScreenModal } from './FullScreenModal';
+import { listT } from './texts';
 
 export interface ListChoice<Item> {
   /** A text is shown as it is. */
@@ -54,6 +55,7 @@ export function useListChoice<Item, Field>(props: ListChoice<Item> & Field, titl
         ref={rows}
         data={filter ? data.filter((item) => filter(search, item)) : data}
         keyExtractor={keyExtractor}
+        emptyListText={search && listT('noResult')}
         keyboardShouldPersistTaps="handled"
         style={PAGE_COLUMN}
         renderRow={(item, index) => (

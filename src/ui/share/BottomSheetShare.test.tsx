@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import Share from 'react-native-share';
+import { ToastSlice } from '@/core/toast/ToastSlice';
 import { clipboard } from '@/platform/sharing/clipboard';
 import { readFileAsBase64 } from '@/platform/files/readFileAsBase64';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -25,8 +26,9 @@ async function shareSheet(props: Partial<BottomSheetShareProps> = {}) {
   const Page = () => (
     <BottomSheetShare isVisible appsAvailabilityItems={ALL} {...{ classified, setModalVisible }} {...props} />
   );
-  await renderScreen('HELP', { rows: { screens: { HELP: () => ({ default: Page }) } } });
-  return { closings: setModalVisible.mock.calls, events: jest.mocked(trackQvlEvent).mock.calls };
+  const { actions } = await renderScreen('HELP', { rows: { screens: { HELP: () => ({ default: Page }) } } });
+  const toasts = () => actions.filter(ToastSlice.actions.pushError.match).length;
+  return { closings: setModalVisible.mock.calls, events: jest.mocked(trackQvlEvent).mock.calls, toasts };
 }
 
 test.each([
@@ -68,6 +70,15 @@ test('Messenger gets the whole link as one value', async () => {
   expect(closings).toEqual([[false]]);
 });
 
+test('without the one mail application that the kit knows, the e-mail is written in another', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValueOnce(true);
+  jest.mocked(Share.shareSingle).mockRejectedValueOnce(new Error('Mail services are not available.'));
+  await shareSheet({ shareOptionObject: { url: 'https://q.test/ad', subject: 'Vu & aimé', message: 'Vélo' } });
+  await pressButton(/email/);
+  const { protocol, searchParams } = new URL(openURL.mock.lastCall![0]);
+  expect([protocol, ...searchParams.values()]).toEqual(['mailto:', 'Vu & aimé', `Vélo ${link('email')}`]);
+});
+
 test("the system's menu counts only a share that was made, and leaves the sheet open", async () => {
   jest
     .mocked(Share.open)
@@ -82,14 +93,17 @@ test("the system's menu counts only a share that was made, and leaves the sheet 
   expect(closings).toEqual([]);
 });
 
-test('a picture goes with the link; an unreadable or empty one shares nothing', async () => {
+test('a picture goes with the link; an unreadable or empty one shares nothing, which is told', async () => {
   jest.mocked(readFileAsBase64).mockRejectedValueOnce(new Error()).mockResolvedValueOnce('').mockResolvedValue('QQ==');
-  const { closings } = await shareSheet({ shareUri: 'file:///capture.jpg' });
+  const { closings, toasts } = await shareSheet({ shareUri: 'file:///capture.jpg' });
   for (let time = 0; time < 3; time++) await pressButton(/WhatsApp/);
   expect(jest.mocked(Share.shareSingle).mock.calls).toMatchObject([
     [{ url: 'data:image/jpeg;base64,QQ==', filename: 'T2-T3', message: `T2/T3 \n ${link('whatsapp')}` }],
   ]);
-  expect(closings).toEqual([[false]]);
+  expect([closings, toasts()]).toEqual([[[false]], 2]);
+
+  await pressButton('Plus d’options');
+  expect(Share.open).toHaveBeenCalledWith(expect.objectContaining({ filenames: ['T2-T3.jpeg'] }));
 });
 
 test('the link is marked as copied only once the clipboard has it', async () => {

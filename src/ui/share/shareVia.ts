@@ -1,6 +1,9 @@
 import { logger } from '@/core/logger';
+import { storeAccess } from '@/core/storeAccess';
+import { ToastSlice } from '@/core/toast/ToastSlice';
 import { readFileAsBase64 } from '@/platform/files/readFileAsBase64';
 import { share, type Shared } from '@/platform/sharing/share';
+import { apiT } from '@/services/texts';
 import { addUtmToUrl } from './addUtmToUrl';
 import type { ShareChannel } from './shareChannels';
 import type { ShareContent } from './ShareContent';
@@ -13,11 +16,20 @@ interface Sharing {
   close(): void;
 }
 
+/** Not for a menu or an application that opened and shared nothing: the member may simply have left it. */
+export function tellNotShared() {
+  const message = { text: apiT('errors.defaultPicture') };
+  storeAccess.dispatch(ToastSlice.actions.pushError({ message, uuid: 'share' }));
+}
+
 /** With a picture, that takes the place of the link, which moves into the message. Nothing when it can't be read. */
 async function toShared({ content, pictureUri }: Sharing, url: string): Promise<Shared | undefined> {
   if (!pictureUri) return { ...content, url };
   const picture = await readFileAsBase64(pictureUri).catch((error) => logger.debug('No picture to share', error));
-  if (!picture) return undefined;
+  if (!picture) {
+    tellNotShared();
+    return undefined;
+  }
   return {
     ...content,
     url: `data:image/jpeg;base64,${picture}`,
@@ -42,7 +54,7 @@ export async function shareVia({ source, packageName }: ShareChannel, sharing: S
 
   sharing.record(packageName);
   if (source === 'messenger') {
-    await share.byAddress(`fb-messenger://share?link=${encodeURIComponent(url)}`).catch(() => {});
+    await share.byAddress(`fb-messenger://share?link=${encodeURIComponent(url)}`).catch(tellNotShared);
   } else {
     const shared = await toShared(sharing, url);
     if (!shared) return;
