@@ -18,7 +18,7 @@ const hasWebViews = (app: App, count: number) =>
 async function openExample(example: string, firstAction?: object) {
   const app = await open();
   const token = await app.signIn();
-  await app.standsOn('CLASSIFIEDS');
+  await app.standsOn('HOME_CLASSIFIEDS_LIST');
   if (firstAction) await app.dispatch(firstAction);
   await push(app, 'GALLERY', { page: 'webview' });
   await (await app.sees(example)).click();

@@ -29,6 +29,7 @@ export const proSearchRequests = {
   setLocationUiFilters: createAction<{ locationName: string; userRadius: number }>(
     'ProProfileSearch/setLocationUiFilters',
   ),
+  getProProfileSearchRequest: createAction<ProSearchQuery>('ProProfileSearch/getProProfileSearchRequest'),
   getJobParamsRequest: createAction<{ slug: string }>('ProParams/getJobParamsRequest'),
   getLocationAndJobParamsRequest: createAction<{ jobSlug: string; locationSlug: string }>(
     'ProParams/getLocationAndJobParamsRequest',

@@ -53,7 +53,7 @@ export function CustomWebview({
   // An Android web view whose renderer has died can't be used again.
   const [crashes, setCrashes] = useState(0);
   // The library takes a server's breakdown for a page like any other: a blank one, or a gateway's.
-  const [isServerDown, setIsServerDown] = useState(false);
+  const [brokenUrl, setBrokenUrl] = useState<string>();
 
   useHeldCookies();
   const trace = useTracePerf('webviewLoadingDuration');
@@ -79,7 +79,7 @@ export function CustomWebview({
   }
 
   function retry() {
-    setIsServerDown(false);
+    setBrokenUrl(undefined);
     handle.reload();
   }
 
@@ -126,7 +126,7 @@ export function CustomWebview({
           caller.onError?.(event);
         }}
         onHttpError={(event) => {
-          if (event.nativeEvent.statusCode >= 500) setIsServerDown(true);
+          if (event.nativeEvent.statusCode >= 500) setBrokenUrl(initialUrl);
           caller.onHttpError?.(event);
         }}
         onLoadEnd={(event) => {
@@ -134,7 +134,7 @@ export function CustomWebview({
           caller.onLoadEnd?.(event);
         }}
       />
-      {isServerDown && <PageFailure onRetry={retry} />}
+      {brokenUrl === initialUrl && <PageFailure onRetry={retry} />}
     </KeyboardAvoidingView>
   );
 }

@@ -7,18 +7,22 @@ import { dispatched } from './dispatched';
 import { generateAppFiltersFromPath } from './generateAppFiltersFromPath';
 import type { RouteHandlers } from './RouteHandler';
 
+const isLoggedIn = () => CurrentUserSelectors.isLoggedIn(storeAccess.getState());
+
 /** The request's worker opens the search by itself. A visitor's link names that screen instead, and so waits for the sign-in. */
-const ifSignedIn = (request: Action) =>
-  CurrentUserSelectors.isLoggedIn(storeAccess.getState()) ? dispatched(request) : navigateToProProfileSearch();
+const ifSignedIn = (request: Action) => (isLoggedIn() ? dispatched(request) : navigateToProProfileSearch());
 
 export const proSearchHandlers = {
   next__ui__professional__search({ link, query }) {
     if (query.toString()) {
       const locationName = query.get('location-name');
+      const search = generateAppFiltersFromPath(link);
       dispatched(proSearchRequests.resetFilters());
       dispatched(proSearchRequests.clearProProfileResults());
-      dispatched(proSearchRequests.setFilters(generateAppFiltersFromPath(link)));
+      dispatched(proSearchRequests.setFilters(search));
       if (locationName) dispatched(proSearchRequests.setLocationUiFilters({ locationName, userRadius: 15 }));
+      // The screen searches for nothing by itself: it would open blank.
+      if (isLoggedIn()) dispatched(proSearchRequests.getProProfileSearchRequest(search));
     }
     return navigateToProProfileSearch();
   },

@@ -131,10 +131,12 @@ const withoutProProfile: Row[] = [
   ['/ui/profiles/me/import-classifieds', 'CLASSIFIEDS'],
 ];
 
-const filtersSetTo = (payload: object) => [
+const searchesFor = (payload: object, ...place: object[]) => [
   { type: 'ProProfileSearch/resetFilters' },
   { type: 'ProProfileSearch/clearProProfileResults' },
   { type: 'ProProfileSearch/setFilters', payload },
+  ...place,
+  { type: 'ProProfileSearch/getProProfileSearchRequest', payload },
 ];
 const locationValue = {
   coordinate: { latitude: 45.7, longitude: 0 },
@@ -157,14 +159,14 @@ const requests: [path: string, dispatched: object[]][] = [
   ],
   [
     '/ui/professional/search?terms=four&latitude=45&page=x',
-    filtersSetTo({ filters: { keywords: 'four' }, offset: 0, limit: 30 }),
+    searchesFor({ filters: { keywords: 'four' }, offset: 0, limit: 30 }),
   ],
   [
     '/ui/professional/search?latitude=45.7&longitude=0&location-name=Lyon&page=3',
-    [
-      ...filtersSetTo({ filters: { keywords: '', location: { locationValue, radius: 15 } }, offset: 60, limit: 30 }),
+    searchesFor(
+      { filters: { keywords: '', location: { locationValue, radius: 15 } }, offset: 60, limit: 30 },
       { type: 'ProProfileSearch/setLocationUiFilters', payload: { locationName: 'Lyon', userRadius: 15 } },
-    ],
+    ),
   ],
 ];
 

@@ -77,6 +77,7 @@ test.each([
   [AD, 'CLASSIFIED_DETAIL'],
   [`${SITE}/fr/m/me`, 'USER_PROFILE'],
   [`${SITE}/ui/professional/search?terms=a`, 'PRO_PROFILE_SEARCH'],
+  [`${SITE}/ui/booking/b/payment`, 'BOOKING_INVITATION_WEBVIEW_SCREEN'],
 ])('a visitor’s %s opens after the sign-in, once', async (link, screen) => {
   const app = running();
   await app.open(link);

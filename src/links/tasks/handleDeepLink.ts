@@ -23,10 +23,14 @@ import { t } from './texts';
 
 const { tryHandleDeepLink, deeplinkSuccess, deeplinkNoNavigation, clearInitialUrl } = DeeplinkSlice.actions;
 
-/** True for the screens that a visitor may open: those of the sign-in flow, and the public web view. */
+/**
+ * True for the screens that a visitor may open: those of the sign-in flow, and the public web view. No link leads to the
+ * landing: a guard has put it in the place of a members' screen.
+ */
 const isAuthenticationScreenAction = (action: Action) =>
   isNavigationAction(action) &&
   'routeName' in action &&
+  action.routeName !== 'AUTHENTICATION_LANDING' &&
   NavigationService.isScreenInNavigator(NAVIGATOR_NAME.AUTHENTICATION, action.routeName);
 
 function* openScreen(link: string, action: ResolvedAction, isFirstScreen?: boolean) {

@@ -46,11 +46,11 @@ export const navigateToBookingDetail = destination('BOOKING_DETAIL', {
 });
 
 export const navigateToBookingCreationFlow = destination('BOOKING_CREATION_FLOW', {
-  params: (origin?: string) => ({ step: 0, origin }),
+  params: (origin?: string) => ({ step: 0, origin, bookingUuid: undefined }),
 });
 
 export const navigateToBookingCreationFlowForSpecificBooking = destination('BOOKING_CREATION_FLOW', {
-  params: (bookingUuid: string) => ({ step: 0, bookingUuid }),
+  params: (bookingUuid: string) => ({ step: 0, origin: undefined, bookingUuid }),
 });
 
 export const navigateToNextStep = destination('BOOKING_CREATION_FLOW', {
@@ -63,7 +63,13 @@ export const navigateToBookingInvitationWebviewAction = destination('BOOKING_INV
   guard: Member,
 });
 
-export const navigateToAddBookingReviewScreen = destination('ADD_BOOKING_REVIEW_SCREEN', { params: 'asGiven' });
+export const navigateToAddBookingReviewScreen = destination('ADD_BOOKING_REVIEW_SCREEN', {
+  params: ({ bookingId, rating, trackingParams }: RouteParams['ADD_BOOKING_REVIEW_SCREEN']) => ({
+    bookingId,
+    rating,
+    trackingParams,
+  }),
+});
 
 export const navigateToStripeAccountStatusScreen = destination('STRIPE_ACCOUNT_STATUS_SCREEN', {
   guard: PendingMember,

@@ -31,12 +31,17 @@ declare module '../RouteParams' {
   }
 }
 
+/** Laid under the parameters, so that an open detail doesn't greet its next ad as it did the last. */
+const NO_OPTIONS = { isCalendarDisplayed: undefined, shouldScrollToReviews: undefined, trackingParams: undefined };
+
 const rentalOf = ({ uuid, slug }: OpenedAd): Rental => ({ uuid: uuid ?? '', slug: slug ?? '' });
 const isKnownRental = (ad: OpenedAd) => isVacationRental(ad) && !!ad.uuid;
 const moveOf = (replaceRoute?: boolean) => (replaceRoute ? StackActions.replace : NavigationActions.navigate);
 
 export const navigateToRLXClassifiedDetail = (params: RouteParams['RLX_CLASSIFIED_DETAIL']) =>
-  PendingMember(moveOf(params.replaceRoute)({ routeName: 'RLX_CLASSIFIED_DETAIL', params }));
+  PendingMember(
+    moveOf(params.replaceRoute)({ routeName: 'RLX_CLASSIFIED_DETAIL', params: { ...NO_OPTIONS, ...params } }),
+  );
 
 export const navigateToRLXClassifiedDetailAction = destination('RLX_CLASSIFIED_DETAIL', {
   by: 'push',
@@ -61,9 +66,11 @@ export function navigateToClassifiedDetail(
   { isCalendarDisplayed = false, shouldScrollToReviews, replaceRoute }: Options = {},
 ) {
   const options = { isCalendarDisplayed, shouldScrollToReviews };
-  return isKnownRental(classified)
-    ? navigateToRLXClassifiedDetail({ ...rentalOf(classified), ...options, replaceRoute })
-    : PendingMember(moveOf(replaceRoute)({ routeName: 'CLASSIFIED_DETAIL', params: { classified, ...options } }));
+  if (isKnownRental(classified)) {
+    return navigateToRLXClassifiedDetail({ ...rentalOf(classified), ...options, replaceRoute });
+  }
+  const params = { ...NO_OPTIONS, isBoosterSheetOpen: undefined, classified, ...options };
+  return PendingMember(moveOf(replaceRoute)({ routeName: 'CLASSIFIED_DETAIL', params }));
 }
 
 /** Pushes: an ad that is opened from another ad lies on it. */
@@ -74,7 +81,7 @@ export const navigateToClassifiedDetailAction = (classified: OpenedAd, trackingP
 
 /** Also for a vacation rental, whose own screens have no booster sheet. */
 export const navigateToClassifiedDetailWithBooster = destination('CLASSIFIED_DETAIL', {
-  params: (classified: OpenedAd) => ({ classified, isBoosterSheetOpen: true }),
+  params: (classified: OpenedAd) => ({ ...NO_OPTIONS, classified, isBoosterSheetOpen: true }),
   guard: PendingMember,
 });
 

@@ -356,6 +356,15 @@ test('the own professional profile and a public one share a key, but not a scree
   expect(shown(from(both, to.navigateToProProfile('mine')))).toEqual([['PRO_PROFILE', own]]);
 });
 
+// prettier-ignore
+test.each<[string, NavigationAction, NavigationAction, object]>([
+  ['a rental', to.navigateToRLXClassifiedDetail({ ...ids, isCalendarDisplayed: true }), to.navigateToRLXClassifiedDetail(ids), ids],
+  ['an ad', to.navigateToClassifiedDetailWithBooster(bike), to.navigateToClassifiedDetail(bike), { classified: bike, isCalendarDisplayed: false }],
+  ['a review', to.navigateToAddBookingReviewScreen({ bookingId: 'a', rating: 4 }), to.navigateToAddBookingReviewScreen({ bookingId: 'b' }), { bookingId: 'b' }],
+])('the open screen of %s forgets the options of its last opening', (_, first, next, params) => {
+  expect(activeRouteOf(after(first, next)).params).toEqual(params);
+});
+
 test('nobody’s profile is an error, not an empty screen', () => {
   startStore();
   expect(to.navigateToMyProfileAction).toThrow();

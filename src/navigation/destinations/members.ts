@@ -33,19 +33,29 @@ declare module '../RouteParams' {
   }
 }
 
-function profileOf(user?: OpenedMember) {
+function profileOf(
+  user: OpenedMember | undefined,
+  { shouldSponsor, isJustSponsored, shouldScrollToReviews }: Options = {},
+) {
   if (!user) throw new Error('No member whose profile to open');
-  return { user, vanity: user.vanity, title: user.firstName };
+  return {
+    user,
+    vanity: user.vanity,
+    title: user.firstName,
+    shouldSponsor,
+    isJustSponsored,
+    shouldScrollToReviews,
+  };
 }
 
 /** Pushes: a profile that is opened from another profile lies on it. */
-export function navigateToUserProfileAction(
-  user: OpenedMember,
-  { shouldSponsor, isJustSponsored, shouldScrollToReviews, replaceRoute }: Options & { replaceRoute?: boolean } = {},
-) {
-  const params = { ...profileOf(user), shouldSponsor, isJustSponsored, shouldScrollToReviews };
-  return PendingMember(StackActions[replaceRoute ? 'replace' : 'push']({ routeName: 'USER_PROFILE', params }));
-}
+export const navigateToUserProfileAction = (user: OpenedMember, options: Options & { replaceRoute?: boolean } = {}) =>
+  PendingMember(
+    StackActions[options.replaceRoute ? 'replace' : 'push']({
+      routeName: 'USER_PROFILE',
+      params: profileOf(user, options),
+    }),
+  );
 
 /** Throws when nobody is signed in. */
 export const navigateToMyProfileAction = destination('USER_PROFILE', {

@@ -115,3 +115,10 @@ test('a new ad doesn’t start from one that was sent and is still held', async 
   await open({ ...offer('home__furniture'), publicationStatus: 'pending' });
   expect(button(START)).toBeDisabled();
 });
+
+test('a link that reaches the open screen replaces the choices that it names', async () => {
+  const { dispatch } = await open(offer('vacations__rentals'));
+  await dispatch(navigateToClassifiedSelectTypeScreenAction({ ownerType: 'PRO', category: 'home__furniture' }));
+  expect(screen.queryByText(SIGNS.subscription)).toBeNull();
+  expect(button('Un professionnel')).toBeSelected();
+});

@@ -16,6 +16,7 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { translate } from '@/i18n/translate';
 import { useNavigation } from '@/navigation/useNavigation';
+import { useOnNavigate } from '@/navigation/useOnNavigate';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { SuggestedCategoriesSelectors, SuggestedCategoriesSlice } from '../store/SuggestedCategoriesSlice';
 import { t } from './texts';
@@ -72,6 +73,17 @@ export function useAdChoices() {
   });
   const { ownerType, title, category, type } = choices;
   const choose = (change: Partial<AdChoices>) => setChoices((now) => ({ ...now, ...change }));
+
+  // A link may reach the open screen: what it names replaces the choice, and the title stays.
+  useOnNavigate(
+    'SELECT_AD_TYPE_SCREEN',
+    (asked = {}) =>
+      choose({
+        ...(asked.ownerType && { ownerType: asked.ownerType }),
+        ...(asked.category && { category: asked.category, type: asked.type }),
+      }),
+    { onMount: false },
+  );
 
   function chooseCategory(next: CategoryEnum) {
     const kept = getAdTypeOptions(next).find(({ value }) => value === type)?.value;
