@@ -16,10 +16,14 @@ test('the banner follows the network, and stays away once closed until the next 
     await eventually(async () => expect(await app.state('Network')).toEqual({ isActive: !isOffline }));
   };
   expect(await banner.count()).toBe(0);
+  await app.dispatch({ type: 'Toast/pushError', payload: { message: { text: 'Votre demande n’est pas partie' } } });
+  const toast = await app.sees('Votre demande n’est pas partie');
 
   await setOffline(true);
   await banner.waitFor();
   await app.settles();
+  const [toastBox, bannerBox] = [await toast.boundingBox(), await banner.boundingBox()];
+  expect(toastBox!.y + toastBox!.height).toBeLessThan(bannerBox!.y);
   await app.screenshot('offline-banner');
   await banner.getByRole('button').click();
   await banner.waitFor({ state: 'detached' });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useDeferredValue, type ReactNode } from 'react';
 import { isDevEnv, isIos } from '@/core/flavour';
 import { useLanguage } from '@/i18n/useLanguage';
 import { TargetViewHost } from '@/ui/overlay/TargetViewHost';
@@ -31,15 +31,20 @@ function Overlay({ load }: { load: LoadView }) {
 
 /** Over its children: the toasts, which keep above the footer or tab bar in front, then the other layers. */
 export function Overlays({ rows, children }: { rows: OverlayRows; children?: ReactNode }) {
+  // None has anything to show at first: React adds them while start-up waits for fonts and answers.
+  const isStarted = useDeferredValue(true, false);
+  const { toasts } = rows;
+
   return (
     <>
-      <TargetViewHost edges={['bottom']} content={() => rows.toasts && <Overlay load={rows.toasts} />}>
+      <TargetViewHost edges={['bottom']} content={isStarted && toasts ? () => <Overlay load={toasts} /> : undefined}>
         {children}
       </TargetViewHost>
-      {Object.entries(layers).map(([name, isInBuild]) => {
-        const load = rows[name as keyof OverlayRows];
-        return load && isInBuild() && <Overlay key={name} load={load} />;
-      })}
+      {isStarted &&
+        Object.entries(layers).map(([name, isInBuild]) => {
+          const load = rows[name as keyof OverlayRows];
+          return load && isInBuild() && <Overlay key={name} load={load} />;
+        })}
     </>
   );
 }

@@ -7,7 +7,14 @@ import { persistentGlobalSlice } from './snapshot/persistentGlobalSlice';
 
 type State = Record<string, unknown>;
 
-const KEPT_AT_LOGOUT: (keyof RootState)[] = ['Persistent', 'session', 'devConfig', 'featureFlags', 'InAppUpdateSlice'];
+const KEPT_AT_LOGOUT: (keyof RootState)[] = [
+  'Persistent',
+  'session',
+  'devConfig',
+  'featureFlags',
+  'InAppUpdateSlice',
+  'Network',
+];
 
 /** A slice that finds nothing under its key starts again from its initial state. */
 const forgetMember: Reducer<State> = (state = {}, action) =>

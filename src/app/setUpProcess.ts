@@ -4,6 +4,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { exposeToDebugger } from '@/platform/reporting/exposeToDebugger';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { configureSignInKits } from '@/platform/signIn/signInKits';
+import { loadFonts } from '@/theme/loadFonts';
 import { initSentry } from '@/tracking/initSentry';
 import { installTextDetails } from '@/ui/installTextDetails';
 import store from './store';
@@ -18,6 +19,8 @@ export function setUpProcess() {
     facebookAppId: buildSettings.FACEBOOK_APP_ID,
   });
   installTextDetails();
+  // The first screen waits for them: they load beside everything else.
+  void loadFonts();
 
   if (isInternalFlavor()) exposeToDebugger({ store, route: () => navigationRef.getCurrentRoute() });
   if (isInternalFlavor() && isDebugBuild()) exposeToDebugger({ storage: keyValueStore });

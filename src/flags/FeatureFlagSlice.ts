@@ -1,4 +1,4 @@
-import { createSelector, createSlice, lruMemoize, type PayloadAction } from '@reduxjs/toolkit';
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { StatusType } from '@/core/StatusType';
 import { isUsedIn, type FeatureFlagEntry } from './FeatureFlagEntry';
 import { features } from './features';
@@ -67,10 +67,8 @@ const NONE: FeatureFlagEntry[] = [];
 const remoteFeaturesList = (state: StateWithFlags) => state.featureFlags?.featuresList ?? NONE;
 const localFeaturesList = (state: StateWithFlags) => state.featureFlags?.localFeaturesList ?? NONE;
 const featuresList = createSelector([remoteFeaturesList, localFeaturesList], mergeFeatureLists);
-// Each picture and card on screen asks at each action: one look-up, and no search through the list.
-const entriesById = createSelector([featuresList], (list) => new Map(list.map((entry) => [entry.id, entry])), {
-  argsMemoize: lruMemoize,
-});
+// Each picture and card asks whenever it is drawn: one look-up, and no search through the list.
+const entriesById = createSelector([featuresList], (list) => new Map(list.map((entry) => [entry.id, entry])));
 
 // Not the slice's own `selectors`: those throw on a state without the slice, where flags must read as off.
 export const featureFlagSelectors = {

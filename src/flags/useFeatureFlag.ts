@@ -1,10 +1,10 @@
-import { useSelector } from 'react-redux';
-import { featureFlagSelectors, type StateWithFlags } from './FeatureFlagSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { featureFlagSelectors } from './FeatureFlagSlice';
 import type { NewFeaturesEnum } from './NewFeaturesEnum';
 
 /** The entry of a flag, or nothing for one that this build doesn't know: test `?.isUsed`. */
 export const useFeatureFlag = (id: NewFeaturesEnum) =>
-  useSelector((state: StateWithFlags) => featureFlagSelectors.entry(state, id));
+  useTypedSelector((state) => featureFlagSelectors.entry(state, id));
 
 /** @public */
-export const useFeatureFlagsList = () => useSelector(featureFlagSelectors.featuresList);
+export const useFeatureFlagsList = () => useTypedSelector(featureFlagSelectors.featuresList);

@@ -21,8 +21,10 @@ const FILES: Record<FontFace, number> = {
   'PatrickHandSC-Regular': require('@expo-google-fonts/patrick-hand-sc/PatrickHandSC_400Regular.ttf'),
 };
 
+let fonts: Promise<void> | undefined;
+
 /** Resolves when the first screen can be drawn. Never rejects: the system's font is better than no application. */
-export const loadFonts = (): Promise<void> =>
-  registerFonts(FILES, ['Satoshi-Medium', 'Satoshi-Bold', 'QuincyCF-Bold']).catch((error) =>
+export const loadFonts = () =>
+  (fonts ??= registerFonts(FILES, ['Satoshi-Medium', 'Satoshi-Bold', 'QuincyCF-Bold']).catch((error) =>
     logger.warn('loadFonts', error),
-  );
+  ));

@@ -17,6 +17,14 @@ function startLoading(load: LoadView) {
   else keep(module);
 }
 
+/** Loads a view ahead of its first use, which tries again if it didn't arrive. */
+export function preload(load: LoadView) {
+  if (views.has(load)) return;
+  startLoading(load);
+  const held = views.get(load)!;
+  if ('then' in held) held.catch(() => views.delete(load));
+}
+
 /**
  * The component of a module that is loaded at its first use, or `retry` when it didn't arrive.
  * Not `lazy`: React holds back what follows a fallback for 300 ms, a whole transition.

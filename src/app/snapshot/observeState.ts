@@ -1,4 +1,5 @@
-import { debounce, put, select } from 'typed-redux-saga';
+import { buffers } from 'redux-saga';
+import { actionChannel, delay, flush, put, select, take } from 'typed-redux-saga';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { logger } from '@/core/logger';
 import { PersistentSelectors, PersistentSlice } from '@/core/persistence/PersistentSlice';
@@ -23,5 +24,21 @@ function* savePersistentStateDiff() {
 export function* observeState() {
   // What start-up has changed must not wait for an action that may never come.
   yield* savePersistentStateDiff();
-  yield* debounce(QUIET_MS, '*', savePersistentStateDiff);
+
+  // The library's `debounce` would set and clear a timer at every action. Here an action only notes its time.
+  let quietAt = 0;
+  function noteTime() {
+    quietAt = performance.now() + QUIET_MS;
+    return true;
+  }
+  const actions = yield* actionChannel(noteTime, buffers.sliding(1));
+  while (true) {
+    yield* take(actions);
+    for (let awaited; awaited !== quietAt;) {
+      awaited = quietAt;
+      yield* delay(Math.min(Math.max(awaited - performance.now(), 0), QUIET_MS));
+    }
+    yield* flush(actions);
+    yield* savePersistentStateDiff();
+  }
 }

@@ -21,6 +21,7 @@ import { loadFonts } from '@/theme/loadFonts';
 import { initAnalyticsSaga } from '@/tracking/initAnalyticsSaga';
 import { resetSessionStateFromSnapshotAction } from '../snapshot/persistentGlobalSlice';
 import { getSnapshotFromStorage } from '../snapshot/snapshotStorage';
+import { loadScreens } from './loadScreens';
 import { openPendingDestinations } from './openPendingDestinations';
 import { rowsOfFeatures } from './rowsOfFeatures';
 import { tryReconnectUser } from './tryReconnectUser';
@@ -46,10 +47,11 @@ function* restore(snapshot: Snapshot) {
   if (yield* select(DevConfigSelectors.isPseudoLocaleUsed)) yield* handleLanguage();
 }
 
-function* initAppNotLogged(fonts: Promise<void>) {
+function* initAppNotLogged() {
   const hasNavigated = yield* openPendingDestinations('visitor');
+  if (!hasNavigated) yield* loadScreens('AUTHENTICATION_LANDING');
   yield* race([call(getFeatureFlagBlocking), delay(FEATURE_FLAG_BLOCKING_TIMEOUT)]);
-  yield* call(() => fonts);
+  yield* call(loadFonts);
   if (!hasNavigated) yield* put(navigateToAuthentificationLandingAction());
   yield* put(markAppAsReadyAction());
 }
@@ -62,19 +64,19 @@ function* resumeSession(isOnboarding: boolean) {
   yield* put(markAppAsReadyAction());
 }
 
-function* openFirstScreen(fonts: Promise<void>) {
+/** It waits for the fonts, so that no text jumps. */
+function* openFirstScreen() {
   const isOnboarding = (yield* select(CurrentUserSelectors.isOnboarded)) === false;
-  if (!isOnboarding && !(yield* select(CurrentUserSelectors.hasCredentials))) return yield* initAppNotLogged(fonts);
+  if (!isOnboarding && !(yield* select(CurrentUserSelectors.hasCredentials))) return yield* initAppNotLogged();
 
-  yield* call(() => fonts);
+  if (!isOnboarding) yield* loadScreens('MAIN_MENU_NAVIGATOR', 'CLASSIFIEDS', 'HOME_CLASSIFIEDS_LIST');
+  yield* call(loadFonts);
   // A logout drops the reconnection, whose outcome would then never come.
   yield* untilLogout(resumeSession)(isOnboarding);
 }
 
 /** From the splash to the first screen. */
 export function* initAppSaga() {
-  // Fonts load beside everything else, and are awaited just before the first screen so that no text jumps.
-  const fonts = loadFonts();
   yield* call(changeLanguage, device.getLocale());
 
   const { snapshot } = yield* all({
@@ -88,7 +90,7 @@ export function* initAppSaga() {
     yield* spawn(initAnalyticsSaga);
   }
 
-  yield* openFirstScreen(fonts);
+  yield* openFirstScreen();
   if (!snapshot) yield* spawn(initAnalyticsSaga);
   yield* spawn(featureFlagUpdateRoutine);
   const clients = yield* getContext<Clients>('clients');

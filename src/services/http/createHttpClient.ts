@@ -30,14 +30,18 @@ function toApiResponse({ ok, status, problem, data, headers, duration, config, o
   } as ApiResponse;
 }
 
+let transport: ApisauceInstance | undefined;
+
+/** One for all clients, made at the first request: a start creates a dozen clients before it draws anything. */
+const transportOf = () =>
+  // A path that looks like an address must not carry the member's session to another host.
+  (transport ??= create({ baseURL: undefined, allowAbsoluteUrls: false }));
+
 /** The one kind of HTTP client. No call throws and none is retried. */
 export function createHttpClient(
   defaults: RequestOptions,
   { requestTransforms = [], responseTransforms = [], monitors = [] }: Steps,
 ) {
-  // A path that looks like an address must not carry the member's session to another host.
-  const transport = create({ baseURL: undefined, allowAbsoluteUrls: false });
-
   async function exchange(request: HttpRequest): Promise<ApiResponse> {
     try {
       for (const transform of requestTransforms) {
@@ -45,7 +49,7 @@ export function createHttpClient(
         const pending = transform(request);
         if (pending) await pending;
       }
-      return toApiResponse(await transport.any(request));
+      return toApiResponse(await transportOf().any(request));
     } catch (error) {
       const { name, message } = error as Error;
       const config = { url: request.url, params: request.params };

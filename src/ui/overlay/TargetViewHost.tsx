@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { createLayoutStack, type Placement } from './createLayoutStack';
-import { areaOf, DEFAULT_INSETS, layoutOf, type Edges } from './TargetLayout';
+import { areaOf, DEFAULT_INSETS, layoutOf, type Edges, type Insets } from './TargetLayout';
 import { TargetViewContext } from './TargetViewContext';
 import { HostViewContext } from './useMeasureInHost';
 
@@ -15,6 +15,23 @@ interface Props {
   children: ReactNode;
 }
 
+// Apart, so that the library for animations loads with the first overlay, and not with the application's first frame.
+function Area({ insets: { top, right, bottom, left }, children }: { insets: Insets; children: ReactNode }) {
+  const area = useAnimatedStyle(() => ({
+    top: withTiming(top, MOVE),
+    right: withTiming(right, MOVE),
+    bottom: withTiming(bottom, MOVE),
+    left: withTiming(left, MOVE),
+  }));
+
+  // As a prop: an animated view's style is inlined in the browser, where "box-none" means nothing.
+  return (
+    <Animated.View pointerEvents="box-none" style={[styles.area, area]}>
+      {children}
+    </Animated.View>
+  );
+}
+
 /** Draws `content` over the application, in the part of the window that the screen in front leaves free. */
 export function TargetViewHost({ edges = 'all', content, children }: Props) {
   const view = useRef<View>(null);
@@ -23,22 +40,11 @@ export function TargetViewHost({ edges = 'all', content, children }: Props) {
   useEffect(() => stack.cancel, [stack]);
   const context = useMemo(() => ({ ...stack, value: layoutOf(placement.applied) }), [stack, placement.applied]);
 
-  const { top, right, bottom, left } = areaOf(edges, placement.applied, placement.byDefault);
-  const area = useAnimatedStyle(() => ({
-    top: withTiming(top, MOVE),
-    right: withTiming(right, MOVE),
-    bottom: withTiming(bottom, MOVE),
-    left: withTiming(left, MOVE),
-  }));
-
   return (
     <TargetViewContext value={context}>
       <View ref={view} collapsable={false} style={styles.host}>
         <HostViewContext value={view}>{children}</HostViewContext>
-        {/* As a prop: an animated view's style is inlined in the browser, where "box-none" means nothing. */}
-        <Animated.View pointerEvents="box-none" style={[styles.area, area]}>
-          {content?.()}
-        </Animated.View>
+        {content && <Area insets={areaOf(edges, placement.applied, placement.byDefault)}>{content()}</Area>}
       </View>
     </TargetViewContext>
   );

@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { ToastMessageType, ToastSelectors, ToastSlice } from '@/core/toast/ToastSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { NetworkSelectors } from '@/services/connectivity/NetworkSlice';
 import { METRICS } from '@/theme/tokens';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
 import { isOpenDialog, layers } from '../sheet/engine/layers';
@@ -23,13 +24,14 @@ const isSheetAtBottom = () => !!layers.get().findLast(isOpenDialog)?.fillsBottom
 
 /**
  * The queue of toasts, stacked from the bottom of the area that it is given: the newest lowest.
- * While a sheet has its buttons there, they hang from the top.
+ * While a sheet has its buttons there, or the offline banner may cover them, they hang from the top.
  */
 export default function ToastView() {
   const messages = useTypedSelector(ToastSelectors.messages);
   const dispatch = useDispatch();
   const onDismiss = useCallback((uuid: string) => dispatch(ToastSlice.actions.removeMessage({ uuid })), [dispatch]);
-  const isAtTop = useSyncExternalStore(layers.subscribe, isSheetAtBottom);
+  const isOffline = !useTypedSelector(NetworkSelectors.isActive);
+  const isAtTop = useSyncExternalStore(layers.subscribe, isSheetAtBottom) || isOffline;
   const paddingTop = useSafeAreaInsets().top + METRICS.SPACING_8;
   const slideOut = isAtTop ? SlideOutUp : SlideOutDown;
 

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { useDeferredValue, type ComponentProps } from 'react';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -25,6 +25,8 @@ export default function HomeScreen() {
   const dispatch = useDispatch();
   const isLoggedIn = useTypedSelector(CurrentUserSelectors.isLoggedIn);
   const location = useTypedSelector(selectHomeLocation);
+  // React draws them in the background, once the home stands.
+  const hasPopUps = useDeferredValue(isLoggedIn, false);
 
   useEffectOnce(() => {
     if (!isLoggedIn) return false;
@@ -35,7 +37,7 @@ export default function HomeScreen() {
   }, [isLoggedIn]);
 
   return (
-    <ScreenFrame over={isLoggedIn && <HomeBottomSheetsView />}>
+    <ScreenFrame over={hasPopUps && <HomeBottomSheetsView />}>
       <HomeSwitchHost>
         <NestedTopTabs {...TABS} />
       </HomeSwitchHost>
