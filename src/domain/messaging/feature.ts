@@ -42,7 +42,7 @@ export const messaging = feature({
     firstFor(createConversationRequest, perAdAndMember, createConversation, 'messaging'),
     latestFor(actions.requestDeleteConversation, perConversation, hideConversation, 'messaging'),
     every(actions.requestMarkConversationAsRead, markAsRead, 'messaging'),
-    every(actions.requestCancelExpectedReplier, cancelExpectedReplier, 'messaging'),
+    firstFor(actions.requestCancelExpectedReplier, perConversation, cancelExpectedReplier, 'messaging'),
     latestFor(actions.requestFullClassified, perConversation, requestFullClassified, 'platform'),
 
     every(actions.sendMessage, sendMessage, 'messaging'),

@@ -127,12 +127,13 @@ describe('a card', () => {
     expect(screen.queryByText('Booster')).toBeNull();
   });
 
-  test('adds the charges to a rent, and keeps its action while refused statistics wait for their retry', async () => {
-    const rent = { category: 'realestate__rent', price: 800, rentalCharge: 50, city: 'Lyon', zip: '69006' };
+  test('adds the charges to a rent in its own currency, and keeps its action while refused statistics wait for their retry', async () => {
+    const price = { price: 800, rentalCharge: 50.5, currency: 'CHF' };
+    const rent = { category: 'realestate__rent', ...price, city: 'Lyon', zip: '69006' };
     platform.listClassifieds.mockResolvedValue(ok([ad('a', { ...rent, displayDate: inHours(-3) })]));
     platform.getProClassifiedsStats.mockResolvedValueOnce(REFUSED);
     await show([BOOSTERS]);
-    for (const text of [/^850\s€$/, 'Lyon (69006)・Il y a 3 heures', 'Booster']) card().getByText(text);
+    for (const text of [/^850,50\sCHF$/, 'Lyon (69006)・Il y a 3 heures', 'Booster']) card().getByText(text);
     await press('Réessayer');
     card().getByText('12');
   });

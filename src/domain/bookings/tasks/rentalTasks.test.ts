@@ -97,6 +97,17 @@ test.each([
   ]);
 });
 
+test.each([
+  [getClassified(villa.uuid), { id: 'renamed', slug: 'villa' }, 'RESOLVED'],
+  [getClassified(villa.uuid), {}, 'REJECTED'],
+  [details.requestNewClassified(villa), { uuid: 'renamed', slug: 'villa' }, undefined],
+])('%j isn’t left pending by the answer %j', async (request, body, status) => {
+  const { run } = await signedInStore(sandbox);
+  await sandbox.fault({ path: villa.uuid, body });
+  const state = await run(request, getClassifiedSuccess, getClassifiedFailed, details.newClassifiedSuccess);
+  expect(rentals.selectStatusById(state, villa.uuid)).toBe(status);
+});
+
 test('search results add the rentals that aren’t held yet', async () => {
   const { store } = await withVilla();
   const items = [{ ...villa, ...asRental }, { ...cottage, ...asRental }, table];

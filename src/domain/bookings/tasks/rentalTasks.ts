@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { select } from 'typed-redux-saga';
+import type { Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { vacationFailureText } from '@/services/vacation/vacationFailureText';
@@ -11,10 +12,12 @@ const { getClassifiedSuccess, getClassifiedFailed, getFavoriteSuccess } = Classi
 const { fetchEquipmentsSuccess, fetchEquipmentsFailed } = EquipmentsSlice.actions;
 
 export function* getClassified(platform: PlatformClient, { payload: id }: PayloadAction<string>) {
+  const failure = (problem?: Problem, status?: number) =>
+    getClassifiedFailed({ id, error: vacationFailureText(problem, status), isNotFound: status === 404 });
   yield* ask(() => platform.getVacationClassified(id), {
-    success: (ad) => getClassifiedSuccess(normalizeRlxClassifiedResponse(ad)),
-    failure: (problem, status) =>
-      getClassifiedFailed({ id, error: vacationFailureText(problem, status), isNotFound: status === 404 }),
+    failure,
+    // It is kept under its id: one that isn't the requested id would leave the request waiting for ever.
+    success: (ad) => (ad.id ? getClassifiedSuccess({ ...normalizeRlxClassifiedResponse(ad), id }) : failure()),
   });
 
   // The vacation service doesn't tell bookmarks, and a rental reached by a link has had no card that did.

@@ -85,6 +85,18 @@ test('another member’s conversation is a failure that is told', async () => {
   expect(toasts()).toEqual([error]);
 });
 
+test('an answer that is no conversation ends the request too', async () => {
+  const { run } = await signedInStore(sandbox);
+  const conversationId = seededConversationId('unread');
+  await sandbox.fault({ path: conversationId, body: {} });
+  const state = await run(
+    actions.requestConversation({ conversationId }),
+    actions.conversationSuccess,
+    actions.conversationFailure,
+  );
+  expect(selectors.conversationStateById(state, conversationId)?.requestStatusType).toBe('REJECTED');
+});
+
 test('reading shows at once, is undone in silence when it fails, and never names an unsent message', async () => {
   const { store, run, until, toasts, item, conversationId: id } = await opened('unread');
   const newest = selectors.lastMessageById(store.getState(), id)!;
@@ -105,9 +117,11 @@ test('reading shows at once, is undone in silence when it fails, and never names
 test('a request for a reply is withdrawn at once, and comes back when that fails', async () => {
   const { store, run, until, toasts, item, conversationId } = await opened('responseRequested');
   await sandbox.fault({ path: 'cancel_expected_replier', abort: true, times: 1 });
-  store.dispatch(actions.requestCancelExpectedReplier({ conversationId }));
+  // A double tap sends once, or the second press would undo the way back.
+  for (let press = 0; press < 2; press++) store.dispatch(actions.requestCancelExpectedReplier({ conversationId }));
   expect(item()?.expectedReplierId).toBeUndefined();
   await until(() => item()?.expectedReplierId === me);
+  expect(await sandbox.requests('cancel_expected_replier')).toHaveLength(1);
   expect(toasts()).toEqual(['Une erreur inconnue est survenue…']);
 
   await run(actions.requestCancelExpectedReplier({ conversationId }), actions.cancelExpectedReplierSuccess);

@@ -21,8 +21,10 @@ type Asked = { payload: About };
 
 export function* fetchConversation(messaging: ServiceClient, { payload: { conversationId } }: Asked) {
   const path = { conversationId };
+  const failed = failing((error) => [actions.conversationFailure({ error, conversationId }), errorToast(error)]);
   yield* ask(() => messaging.get<MessagingApiConversation>('/conversations/{conversationId}', { path }), {
     success(answer) {
+      if (!answer.id) return failed.failure(undefined);
       const conversation = normalizeConversation(answer);
       const { flags, classified } = conversation;
       return [
@@ -32,7 +34,7 @@ export function* fetchConversation(messaging: ServiceClient, { payload: { conver
         classified && actions.requestFullClassified({ classifiedUuid: classified.id, conversationId }),
       ];
     },
-    ...failing((error) => [actions.conversationFailure({ error, conversationId }), errorToast(error)]),
+    ...failed,
     needsBody: true,
   });
 }

@@ -30,7 +30,7 @@ export function* referralRequest(
   yield* ask(() => platform.referralRequest({ motivation, requestedTo: uuid }), {
     ...failing(sending.requestFailure),
     success: (answer) => [
-      sending.requestSuccess(answer),
+      sending.requestSuccess({ ...answer, requestedTo: uuid }),
       PotentialSponsorsSlice.actions.removeSuggestedSponsor(vanity),
       stats.requestReferralRequestStats(),
       sent.requestSentMotivatedRequests(),

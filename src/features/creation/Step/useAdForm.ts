@@ -6,6 +6,7 @@ import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ClassifiedCreationSelectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { useQvlForm } from '@/forms/binding/useQvlForm';
+import { escapeMarkup } from '@/i18n/escapeMarkup';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { contentViewOf } from '@/ui/layout/contentViewOf';
@@ -46,7 +47,7 @@ export function useAdForm(fields: AdField[] = []) {
   const isInFront = useIsInFront();
   const untold = SILENT.map((name) => violations[name]).find(Boolean);
   useUpdate(() => {
-    if (untold && isInFront) dispatch(errorToast(untold));
+    if (untold && isInFront) dispatch(errorToast(escapeMarkup(untold)));
   }, [untold]);
 
   const registerRefForInput = (position: number) => (card: View | null) => void (cards.current[position] = card);

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { LegacyClassifiedDetailSlice } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
+import { ScoutingConversationSlice } from '@/domain/messaging/store/ScoutingConversationSlice';
+import { navigationRef } from '@/navigation/navigationRef';
 import { renderScreen } from '@test/renderScreen';
 
 jest.mock('@/domain/pros/hooks/useCurrentProProfile', () => ({ useCurrentProProfile: () => ({ id: 'p1' }) }));
@@ -24,6 +26,7 @@ async function open(credit: number | 'fails', nbContacts = 0) {
   }));
   const { dispatch } = await renderScreen('SCOUTING_SCREEN', {
     params: { slug: AD.slug },
+    rows: { screens: { CONVERSATION_SCREEN: () => ({ default: () => null }) } },
     clients: {
       platform: {
         getClassified: () => new Promise<never>(() => {}),
@@ -36,7 +39,7 @@ async function open(credit: number | 'fails', nbContacts = 0) {
   expect(button()).toBeDisabled();
   expect(getUsedOptions).not.toHaveBeenCalled();
   await dispatch(LegacyClassifiedDetailSlice.actions.set(AD));
-  return createScoutingConversation;
+  return { create: createScoutingConversation, dispatch };
 }
 
 test.each([
@@ -58,7 +61,7 @@ test('a credit that didn’t load is no empty credit', async () => {
 });
 
 test('thirty characters go as typed, and a lost connection is told and keeps them', async () => {
-  const create = await open(1);
+  const { create } = await open(1);
   const field = () => screen.getByLabelText('Message (Obligatoire)');
   const body = 'Bonjour'.padEnd(30);
   await act(async () => fireEvent.changeText(field(), body.slice(0, 29)));
@@ -70,4 +73,15 @@ test('thirty characters go as typed, and a lost connection is told and keeps the
   expect(create.mock.calls).toEqual([[{ body, classifiedId: 'a1' }]]);
   expect(screen.getByText('Pas de réseau')).toBeOnTheScreen();
   expect(field().props.value).toBe(body);
+});
+
+test('the late answer about another ad leads nowhere', async () => {
+  const { dispatch } = await open(1);
+  const answered = async (classifiedId: string) => {
+    const answer = { classifiedId, conversationId: 'c1', body: '' };
+    await dispatch(ScoutingConversationSlice.actions.createScoutingConversationSuccess(answer));
+    return navigationRef.getCurrentRoute()?.name;
+  };
+  expect(await answered('another')).toBe('SCOUTING_SCREEN');
+  expect(await answered(AD.uuid)).toBe('CONVERSATION_SCREEN');
 });

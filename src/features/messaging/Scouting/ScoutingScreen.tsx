@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useActionObserver } from '@/core/actionObserver/useActionObserver';
 import { StatusType } from '@/core/StatusType';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import {
@@ -32,7 +33,8 @@ import { ScoutedAd } from './ScoutedAd';
 import { t } from './texts';
 import { useScoutingLimits } from './useScoutingLimits';
 
-const { createScoutingConversationRequest, reset } = ScoutingConversationSlice.actions;
+const { createScoutingConversationRequest, createScoutingConversationSuccess, reset } =
+  ScoutingConversationSlice.actions;
 const requestAd = LegacyClassifiedDetailSlice.actions.request;
 
 const MESSAGE: RuleSet = {
@@ -48,7 +50,6 @@ export default function ScoutingScreen() {
   const held = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.item(state, slug));
   const adStatus = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.statusType(state, slug));
   const status = useTypedSelector(ScoutingConversationSelectors.status);
-  const conversationId = useTypedSelector(ScoutingConversationSelectors.conversationId);
   const { id: proProfileId, activityCategory = '' } = useCurrentProProfile() ?? {};
   const classifiedId = held?.uuid;
   const isSending = status === StatusType.PENDING;
@@ -71,14 +72,13 @@ export default function ScoutingScreen() {
     },
   });
 
-  useOutcome(status, {
-    resolved() {
-      if (!conversationId) return;
-      dispatch(navigateToConversation(conversationId));
-      dispatch(reset());
-      // This screen stays under the conversation, with one contact less.
-      limits.askForCredit();
-    },
+  useActionObserver(createScoutingConversationSuccess, ({ payload }) => {
+    // A message outlives its screen: this may be the late answer about another ad.
+    if (payload.classifiedId !== classifiedId || !payload.conversationId) return;
+    dispatch(navigateToConversation(payload.conversationId));
+    dispatch(reset());
+    // This screen stays under the conversation, with one contact less.
+    limits.askForCredit();
   });
 
   const form = useForm({ defaultValues: { message: '' } });

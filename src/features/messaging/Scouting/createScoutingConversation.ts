@@ -11,7 +11,7 @@ export function* createScoutingConversation(
   { payload: { body, classifiedId } }: ReturnType<typeof actions.createScoutingConversationRequest>,
 ) {
   yield* ask(() => platform.createScoutingConversation({ body, classifiedId }), {
-    success: (answer) => actions.createScoutingConversationSuccess({ ...answer }),
+    success: (answer) => actions.createScoutingConversationSuccess({ ...answer, classifiedId }),
     failure: (error) => [
       actions.createScoutingConversationFailure({ error }),
       errorToast(error?.violations?.[0]?.message || failureText(error)),

@@ -57,6 +57,7 @@ test.each([
   await send();
   await dispatch(goBackAction());
   await dispatch(navigateToReferralRequestAction(marc));
+  await send();
   await referralRequest.answer(answer);
   await wait(1000);
   expect([routeInFront()?.name, toasts()]).toEqual([REQUEST, told]);

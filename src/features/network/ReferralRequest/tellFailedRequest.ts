@@ -3,7 +3,9 @@ import { ToastSlice } from '@/core/toast/ToastSlice';
 import type { ReferralRequestSlice } from '@/domain/network/store/ReferralRequestSlice';
 import { t } from './texts';
 
+export const FAILURE_TOAST = 'referral-request';
+
 /** Not left to the screen: the member may have closed it before the answer. */
 export function* tellFailedRequest({ payload: text }: ReturnType<typeof ReferralRequestSlice.actions.requestFailure>) {
-  yield* put(ToastSlice.actions.pushError({ message: { title: t('error'), text } }));
+  yield* put(ToastSlice.actions.pushError({ uuid: FAILURE_TOAST, message: { title: t('error'), text } }));
 }

@@ -49,13 +49,13 @@ test('closed during a save, it still tells a failure, and a success does not clo
     await dispatch(NavigationActions.back());
   }
   await saveAndLeave();
-  await platform.saveSearch.fail({ message: 'Hors service' });
+  await platform.saveSearch.fail({ violations: [{ title: '« <b> » est pris' }] });
   await dispatch(openSaveSearchPopUp());
   await saveAndLeave();
   await platform.saveSearch.succeed({ uuid: 'id', name: 'vélo', search: {} });
   await dispatch(openSaveSearchPopUp());
   await wait(2000);
-  expect([route()?.name, toasts()]).toEqual(['SAVE_SEARCH_POPUP', ['Hors service']]);
+  expect([route()?.name, toasts()]).toEqual(['SAVE_SEARCH_POPUP', ['« <\u2060b> » est pris']]);
 });
 
 test.each([true, false])('the success sheet closes by itself (too many results: %s)', async (hasTooManyResult) => {

@@ -2,6 +2,7 @@ import { put } from 'typed-redux-saga';
 import type { Problem } from '@/core/ApiResponse';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import type { SavedSearchSlice } from '@/domain/search/store/SavedSearchSlice';
+import { escapeMarkup } from '@/i18n/escapeMarkup';
 import { navigationRef } from '@/navigation/navigationRef';
 import { failureText } from '@/services/answers/failureText';
 
@@ -10,5 +11,6 @@ export const failedSaveText = (problem?: Problem) => problem?.violations?.[0]?.t
 /** The pop-up shows a failure under its field. A member who has closed it meanwhile is told here. */
 export function* tellFailedSave({ payload }: ReturnType<typeof SavedSearchSlice.actions.saveSearchFailure>) {
   if (!navigationRef.isReady() || navigationRef.getCurrentRoute()?.name === 'SAVE_SEARCH_POPUP') return;
-  yield* put(ToastSlice.actions.pushError({ message: { text: failedSaveText(payload.error) } }));
+  // A violation may quote the name that the member has typed.
+  yield* put(ToastSlice.actions.pushError({ message: { text: escapeMarkup(failedSaveText(payload.error)) } }));
 }

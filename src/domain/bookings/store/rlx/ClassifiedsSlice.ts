@@ -98,9 +98,9 @@ export const ClassifiedsSlice = createSlice({
         if (isRental(payload)) layOver(state, normalizeGenericClassifedToRlxClassified(payload));
       })
       .addCase(details.requestNewClassified, (state, { payload }) => setStatus(state, payload.uuid, 'PENDING'))
-      .addCase(details.newClassifiedSuccess, (state, { payload }) => {
+      .addCase(details.newClassifiedSuccess, (state, { payload, meta: asked }) => {
         if (isRental(payload)) layOver(state, normalizeNewClassifiedToRlxClassified(payload));
-        else if (payload.uuid) setStatus(state, payload.uuid, undefined);
+        if (asked.uuid) setStatus(state, asked.uuid, undefined);
       })
       .addCase(details.newClassifiedFailure, (state, { payload }) => setStatus(state, payload.uuid, undefined))
       .addCase(SearchClassifiedsSlice.actions.classifiedsSuccess, (state, { payload }) => {

@@ -21,8 +21,10 @@ export const trackPushClick = (record?: NotificationResponse) =>
   });
 
 export function reportMissingLink(record?: NotificationResponse) {
-  if (!record) firebaseAnalytics.logEvent('notification_empty');
-  else if (!record.link) firebaseAnalytics.logEvent('notification_unknown', { ...record });
+  if (!record) return firebaseAnalytics.logEvent('notification_empty');
+  // It may be the push of a private message, whose words are nobody else's.
+  const { title: _title, body: _body, bodyRich: _bodyRich, ...about } = record;
+  if (!record.link) firebaseAnalytics.logEvent('notification_unknown', about);
 }
 
 /** Only an opened push has its link resolved: resolving one may call the site, or replace the filters of a search. */

@@ -58,6 +58,7 @@ test.each<['receives' | 'opens', string | undefined, string[], string[]]>([
   ['receives', json(), ENTERS, ['notification_received']],
   ['receives', json({ category: undefined }), ENTERS, ['notification_received']],
   ['receives', json({ category: 'message.reply' }), ['requestUpdate'], []],
+  ['receives', json({ category: 'message.reply', link: undefined }), ['requestUpdate'], ['notification_unknown']],
   ['receives', json({ userId: '' }), [], ['notification_empty']],
   ['receives', 'null', [], ['notification_empty']],
   ['opens', json(), ['tryHandleDeepLink', ...ENTERS], ['notification_received']],
@@ -76,6 +77,7 @@ test.each<['receives' | 'opens', string | undefined, string[], string[]]>([
   else receive(onAndroid(text));
   expect(actions.map(({ type }) => type.split('/')[1]).filter((name) => WATCHED.test(name))).toEqual(dispatched);
   expect(logEvent.mock.calls.map(([name]) => name).filter((name) => name.startsWith('notif'))).toEqual(events);
+  expect(logEvent).not.toHaveBeenCalledWith('notification_unknown', expect.objectContaining({ body: 'Bonjour' }));
   expect(trackQvlEvent).toHaveBeenCalledTimes(how === 'opens' ? 1 : 0);
 });
 

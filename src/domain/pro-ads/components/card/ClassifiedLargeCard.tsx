@@ -5,7 +5,7 @@ import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import type { Classified } from '@/domain/classified/model/records/Classified';
 import { HandledByEnum } from '@/domain/classified/model/records/sharedFields';
 import { formatFromNow } from '@/i18n/dates/relativeTime';
-import { formatIntlPrice } from '@/i18n/money/formatIntlPrice';
+import { centsIfAny, formatIntlPrice } from '@/i18n/money/formatIntlPrice';
 import { useLanguage } from '@/i18n/useLanguage';
 import { IconCross, IconMore } from '@/theme/icons/icons';
 import { IconPause } from '@/theme/icons/oblongIcons';
@@ -90,7 +90,7 @@ export const ClassifiedLargeCard = memo(function ClassifiedLargeCard({ classifie
           </Text>
           {!!price && (
             <Text fontWeight={600} style={styles.title}>
-              {formatIntlPrice(price, locale)}
+              {formatIntlPrice(price, locale, classified.currency || 'EUR', centsIfAny(price))}
             </Text>
           )}
           <View style={styles.separator} />
