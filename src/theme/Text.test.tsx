@@ -10,7 +10,8 @@ test.each<[TextProps, number, string]>([
   [{ style: [{ fontWeight: '700' }, { fontSize: 9 }] }, 9, 'Satoshi-Bold'],
   [{ style: { fontWeight: '700' }, fontWeight: 500 }, 16, 'Satoshi-Medium'],
   [{ style: { fontWeight: 'bold' }, fontFamily: FONTS.QUINCY_CF }, 16, 'QuincyCF-Text'],
-])('%j is drawn at %d in %s, and no weight reaches the platform', (props, fontSize, fontFamily) => {
+  [{ style: { fontStyle: 'italic' }, fontWeight: 600 }, 16, 'Satoshi-BoldItalic'],
+])('%j is drawn at %d in %s, and neither weight nor slant reaches the platform', (props, fontSize, fontFamily) => {
   render(<Text {...props}>Hello</Text>);
   expect(screen.getByText('Hello').props.style).toEqual({ fontSize, fontFamily });
 });

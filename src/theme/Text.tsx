@@ -10,7 +10,7 @@ import {
   type RefAttributes,
 } from 'react';
 import { Text as PlatformText, StyleSheet, type TextProps as PlatformTextProps } from 'react-native';
-import { getFontWeight, isFontWeight, type FontWeight } from './getFontWeight';
+import { getFontWeight, isFontWeight, italicOf, type FontWeight } from './getFontWeight';
 import { textDecorator } from './textDecorator';
 import { DEFAULT_FONT, type FontFamily } from './tokens';
 
@@ -47,17 +47,21 @@ const betterForwardRef = forwardRef as <Handle, Props = {}>(
   render: (props: Props, ref: ForwardedRef<Handle>) => ReactNode,
 ) => (props: Props & RefAttributes<Handle>) => ReactNode;
 
+/** For every text that follows the system's font size: beyond this, words no longer fit into buttons, tabs and cards. */
+export const MAX_FONT_SCALE = 1.5;
+
 /** The one component that draws text. It sets no colour. */
 export const Text = betterForwardRef<PlatformText, TextProps>(function Text(props, ref) {
   const { as: Drawn = PlatformText, size, fontWeight, fontFamily, style, children, ...rest } = props;
-  const { fontWeight: styleWeight, ...ownStyle } = StyleSheet.flatten(style) ?? {};
+  const { fontWeight: styleWeight, fontStyle, ...ownStyle } = StyleSheet.flatten(style) ?? {};
   const weight = fontWeight ?? (isFontWeight(styleWeight) ? styleWeight : 400);
-  const font = { fontSize: pointsOf(size), fontFamily: getFontWeight(weight, fontFamily ?? DEFAULT_FONT) };
+  const face = getFontWeight(weight, fontFamily ?? DEFAULT_FONT);
+  const font = { fontSize: pointsOf(size), fontFamily: fontStyle === 'italic' ? italicOf(face) : face };
   const drawnStyle = { ...font, ...ownStyle };
   const content = handDown(children, { size, fontWeight, fontFamily });
 
   return (
-    <Drawn suppressHighlighting {...rest} ref={ref} style={drawnStyle}>
+    <Drawn suppressHighlighting maxFontSizeMultiplier={MAX_FONT_SCALE} {...rest} ref={ref} style={drawnStyle}>
       {textDecorator.current ? textDecorator.current(content, drawnStyle) : content}
     </Drawn>
   );

@@ -10,10 +10,22 @@ const FACES = {
 } as const;
 
 export type FontWeight = keyof typeof FACES | `${keyof typeof FACES}`;
-export type FontFace = (typeof FACES)[FontWeight][FontFamily];
+
+type Upright = (typeof FACES)[FontWeight][FontFamily];
+type Italic = 'Satoshi-MediumItalic' | 'Satoshi-BoldItalic';
+export type FontFace = Upright | Italic;
+
+/** Phones slant no font of ours: Android would draw the system's in its place. */
+const ITALICS: Partial<Record<Upright, Italic>> = {
+  'Satoshi-Medium': 'Satoshi-MediumItalic',
+  'Satoshi-Bold': 'Satoshi-BoldItalic',
+};
 
 export const isFontWeight = (weight: unknown): weight is FontWeight => Object.hasOwn(FACES, String(weight));
 
 /** The name of the face to give as `fontFamily`. A weight only ever chooses a face: the platform never thickens one. */
-export const getFontWeight = (weight: FontWeight, family: FontFamily): FontFace =>
+export const getFontWeight = (weight: FontWeight, family: FontFamily): Upright =>
   (FACES[weight] ?? FACES[400])[family] ?? FACES[500][DEFAULT_FONT];
+
+/** The slanted face, where the family has one. */
+export const italicOf = (face: Upright): FontFace => ITALICS[face] ?? face;

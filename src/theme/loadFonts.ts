@@ -4,7 +4,9 @@ import { Fraunces_500Medium } from '@expo-google-fonts/fraunces/500Medium';
 import { Fraunces_700Bold } from '@expo-google-fonts/fraunces/700Bold';
 import { Fraunces_900Black } from '@expo-google-fonts/fraunces/900Black';
 import { PlusJakartaSans_500Medium } from '@expo-google-fonts/plus-jakarta-sans/500Medium';
+import { PlusJakartaSans_500Medium_Italic } from '@expo-google-fonts/plus-jakarta-sans/500Medium_Italic';
 import { PlusJakartaSans_700Bold } from '@expo-google-fonts/plus-jakarta-sans/700Bold';
+import { PlusJakartaSans_700Bold_Italic } from '@expo-google-fonts/plus-jakarta-sans/700Bold_Italic';
 import { logger } from '@/core/logger';
 import { registerFonts } from '@/platform/drawing/fonts';
 import type { FontFace } from './getFontWeight';
@@ -12,7 +14,9 @@ import type { FontFace } from './getFontWeight';
 // Free families stand in for Satoshi and QuincyCF, which need a licence: with one, only these files change.
 const FILES: Record<FontFace, number> = {
   'Satoshi-Medium': PlusJakartaSans_500Medium,
+  'Satoshi-MediumItalic': PlusJakartaSans_500Medium_Italic,
   'Satoshi-Bold': PlusJakartaSans_700Bold,
+  'Satoshi-BoldItalic': PlusJakartaSans_700Bold_Italic,
   'QuincyCF-Light': Fraunces_300Light,
   'QuincyCF-Text': Fraunces_400Regular,
   'QuincyCF-Medium': Fraunces_500Medium,

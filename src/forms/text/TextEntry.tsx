@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
 import { textEntry } from '@/platform/input/textEntry';
 import { getFontWeight } from '@/theme/getFontWeight';
+import { MAX_FONT_SCALE } from '@/theme/Text';
 import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
 import { t } from './texts';
 
@@ -48,6 +49,7 @@ export function TextEntry({ isRequired, hasError, description, onPress, style, .
   return (
     <View style={styles.place}>
       <TextInput
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         placeholderTextColor={COLORS.GREY_3}
         underlineColorAndroid={COLORS.TRANSPARENT}
         // A browser only knows the older prop.

@@ -13,7 +13,14 @@ export function TabBarLabel({ focused = false, text }: { focused?: boolean; text
   const tint = useAnimatedStyle(() => ({ color: interpolateColor(progress.value, [0, 1], TINTS) }));
 
   return (
-    <AnimatedText size="tiny" fontWeight={focused ? 700 : 400} numberOfLines={1} style={[styles.label, tint]}>
+    <AnimatedText
+      size="tiny"
+      fontWeight={focused ? 700 : 400}
+      // As in the systems' own tab bars, which have no room for more.
+      allowFontScaling={false}
+      numberOfLines={1}
+      style={[styles.label, tint]}
+    >
       {text}
     </AnimatedText>
   );

@@ -22,7 +22,7 @@ export function AnimatedTextHeaderAwareScrollView({ inverted, needsScrollableHea
   const header = useAnimatedTextHeaderContext();
   const isNested = use(IsNestedContext);
   const isWanted = header && (header.isScrollable || !needsScrollableHeader);
-  if (!isWanted || isNested || props.horizontal) return <ScrollView {...props} />;
+  if (!isWanted || isNested || props.horizontal) return <ScrollView keyboardShouldPersistTaps="handled" {...props} />;
   return (
     <IsNestedContext value>
       <FollowedScrollView {...props} inverted={inverted} header={header} />

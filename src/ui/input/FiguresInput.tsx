@@ -35,7 +35,7 @@ export function FiguresInput({ fontSize, ...field }: Omit<TextInputProps, 'style
 }
 
 const styles = StyleSheet.create({
-  block: { flexShrink: 1, paddingHorizontal: METRICS.SPACING_2 },
+  block: { flexShrink: 1 },
   field: {
     ...StyleSheet.absoluteFill,
     width: '100%',
@@ -44,5 +44,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  hidden: { opacity: 0 },
+  // Room that the field shares: a phone takes no share of a parent's padding.
+  hidden: { paddingHorizontal: METRICS.SPACING_2, opacity: 0 },
 });

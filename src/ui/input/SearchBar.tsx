@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, TextInput, View, type TextInputProps, ty
 import { textEntry } from '@/platform/input/textEntry';
 import { getFontWeight } from '@/theme/getFontWeight';
 import { IconCross, IconSearch } from '@/theme/icons/icons';
+import { MAX_FONT_SCALE } from '@/theme/Text';
 import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
 import { BackgroundRippleColor } from '../touch/BackgroundRippleColor';
 import { RipplePressable } from '../touch/RipplePressable';
@@ -51,6 +52,7 @@ export function SearchBar(props: SearchBarProps) {
             aria-label={t('search')}
             role="searchbox"
             numberOfLines={1}
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
             placeholderTextColor={COLORS.GREY_3}
             {...fieldProps}
             {...(onPress && { 'aria-hidden': true, tabIndex: -1 })}

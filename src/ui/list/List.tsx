@@ -131,6 +131,7 @@ export function List<Item>({
       <Rows
         renderScrollComponent={RowsScrollView}
         keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         maintainVisibleContentPosition={FOLLOW_NO_ROW}
         showsHorizontalScrollIndicator={horizontalScroll}

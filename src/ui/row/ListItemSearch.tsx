@@ -67,10 +67,11 @@ export function ListItemSearch({ icon, title, subtitle, onPress, iconAction, onA
 const styles = StyleSheet.create({
   wrapper: { width: '100%' },
   row: {
-    height: METRICS.GRID_60,
+    minHeight: METRICS.GRID_60,
     flexDirection: 'row',
     alignItems: 'center',
     gap: METRICS.SPACING_8,
+    paddingVertical: METRICS.SPACING_8,
     paddingHorizontal: METRICS.SPACING_24,
   },
   besideAction: { paddingRight: METRICS.SPACING_60 },

@@ -1,12 +1,6 @@
 import { useEffect } from 'react';
 import { View, type DimensionValue, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withRepeat, withTiming } from 'react-native-reanimated';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { t } from '../list/texts';
 
@@ -17,11 +11,14 @@ const PULSE = { duration: 800 };
 
 /** Stands in for content that loads: it fades in, then all its bones pulse as one. `gap` lies between its children. */
 export function Skeleton({ gap, style, ...rest }: ViewProps & { gap?: number }) {
-  const opacity = useSharedValue(0);
+  const presence = useSharedValue(0);
+  const strength = useSharedValue(1);
   useEffect(() => {
-    opacity.set(withSequence(withTiming(1, FADE_IN), withRepeat(withTiming(0.5, PULSE), -1, true)));
-  }, [opacity]);
-  const pulsing = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+    presence.set(withTiming(1, FADE_IN));
+    // For a member who wants no motion, a pulse stays at its start: that must be in sight.
+    strength.set(withDelay(FADE_IN.duration, withRepeat(withTiming(0.5, PULSE), -1, true)));
+  }, [presence, strength]);
+  const pulsing = useAnimatedStyle(() => ({ opacity: presence.get() * strength.get() }));
 
   return (
     <Animated.View

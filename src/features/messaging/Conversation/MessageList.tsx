@@ -158,5 +158,5 @@ const styles = StyleSheet.create({
   content: { ...PAGE_COLUMN, flexGrow: 1 },
   top: { flexGrow: 1 },
   unseen: { opacity: 0 },
-  typing: { height: METRICS.GRID_24, lineHeight: 24, paddingHorizontal: METRICS.SPACING_24, color: COLORS.GREY_3 },
+  typing: { minHeight: METRICS.GRID_24, lineHeight: 24, paddingHorizontal: METRICS.SPACING_24, color: COLORS.GREY_3 },
 });

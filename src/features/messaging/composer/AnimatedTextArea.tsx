@@ -1,6 +1,7 @@
-import { StyleSheet, View, type LayoutChangeEvent, type TextStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type LayoutChangeEvent, type TextStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { TextEntry, type TextEntryProps } from '@/forms/text/TextEntry';
+import { MAX_FONT_SCALE } from '@/theme/Text';
 import { METRICS } from '@/theme/tokens';
 
 interface Props extends Omit<TextEntryProps, 'style'> {
@@ -13,7 +14,8 @@ interface Props extends Omit<TextEntryProps, 'style'> {
 /** A field that grows a line at a time. It keeps to the bottom of a frame that follows it, so the caret stays in sight. */
 export function AnimatedTextArea(props: Props) {
   const { maxLines, animationDuration: duration = METRICS.ANIMATE_MEDIUM, style, onLayout, ...field } = props;
-  const { lineHeight } = style;
+  // As the system draws it, for a member who has chosen larger texts.
+  const lineHeight = style.lineHeight * Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE);
   const padding = 2 * style.paddingVertical;
   const minHeight = lineHeight + padding;
   const maxHeight = maxLines * lineHeight;
