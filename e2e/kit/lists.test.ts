@@ -39,9 +39,11 @@ test('of 1,000 rows only a few are ever drawn, and an animated scroll handler fo
   const counts: number[] = [];
   await scrollTo(app, 'Annonce 1000', 9000, async () => void counts.push(await app.page.getByTestId('row').count()));
   expect(Math.max(...counts)).toBeLessThan(30);
-  await eventually(async () =>
-    expect((await app.page.getByTestId('progress').boundingBox())?.width).toBeGreaterThan(380),
-  );
+  await eventually(async () => {
+    // The last row is drawn before the end is reached.
+    await app.page.mouse.wheel(0, 9000);
+    expect((await app.page.getByTestId('progress').boundingBox())?.width).toBeGreaterThan(380);
+  });
 
   await app.page.getByRole('button', { name: 'En haut' }).click();
   await app.sees('Annonce 1');

@@ -5,8 +5,15 @@ import { Platform } from 'react-native';
 import CropPicker from 'react-native-image-crop-picker';
 import { fileCache } from './fileCache';
 
-/** Where the libraries leave their copies. The rest of the cache is nobody's: fonts, unsent error reports. */
-const FOLDERS = ['Camera', 'DocumentPicker', 'Download', 'ImageManipulator', 'react-native-image-crop-picker'];
+/** Where the libraries and we leave copies. The rest of the cache is nobody's: fonts, unsent error reports. */
+const FOLDERS = [
+  'Camera',
+  'Captures',
+  'DocumentPicker',
+  'Download',
+  'ImageManipulator',
+  'react-native-image-crop-picker',
+];
 const ANDROID_FOLDERS = ['cache/temp', 'files/Pictures'];
 
 function remove(folder: Directory) {

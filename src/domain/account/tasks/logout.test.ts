@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { File, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 import { dismissAllNotificationsAsync } from 'expo-notifications';
+import type { View } from 'react-native';
 import CropPicker from 'react-native-image-crop-picker';
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { QvlDeviceInfo } from '@/core/environment/QvlDeviceInfo';
@@ -12,6 +13,7 @@ import { ToastSlice } from '@/core/toast/ToastSlice';
 import { navigateToLoginScreen, redirectToLoginScreen } from '@/navigation/destinations/authentication';
 import { device } from '@/platform/device/device';
 import { fileCache } from '@/platform/files/fileCache';
+import { captureView } from '@/platform/sharing/captureView';
 import { cookieStore } from '@/platform/web/cookieStore';
 import { withSandbox } from '@sandbox/withSandbox';
 import { startStore, type StoreOptions } from '@test/startStore';
@@ -62,6 +64,9 @@ test('the member’s documents, pictures and notifications leave the phone, even
   const lease = { folder: 'f00d', name: 'Bail.pdf' };
   fileCache.write(lease, new ArrayBuffer(8));
   expect(fileCache.holds(lease)).toBe(true);
+  new File('file:///shot.jpg').create({ intermediates: true });
+  const capture = new File(await captureView({} as View));
+  expect(capture.exists).toBe(true);
   jest.mocked(CropPicker.clean).mockRejectedValueOnce(new Error('Busy'));
   jest.mocked(dismissAllNotificationsAsync).mockClear();
   const clearPictures = jest.spyOn(Image, 'clearDiskCache').mockResolvedValue(true);
@@ -71,7 +76,7 @@ test('the member’s documents, pictures and notifications leave the phone, even
 
   await waitFor(() => expect(clearPictures).toHaveBeenCalled());
   expect(names.filter((_, place) => files[place].exists)).toEqual(['reports/unsent']);
-  expect(fileCache.holds(lease)).toBe(false);
+  expect([fileCache.holds(lease), capture.exists]).toEqual([false, false]);
   expect(dismissAllNotificationsAsync).toHaveBeenCalled();
 });
 

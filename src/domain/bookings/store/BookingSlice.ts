@@ -8,7 +8,7 @@ import type { BookingFilters } from '../model/booking/BookingFilters';
 import type { BookingPriceDetails } from '../model/booking/BookingPriceDetails';
 import { BookingListStatus } from '../model/booking/BookingStatus';
 import { BookingDetailSlice } from './BookingDetailSlice';
-import { holdAll, holdOne, type HeldBookings } from './heldBookings';
+import { followDetail, holdAll, holdOne, type HeldBookings } from './heldBookings';
 
 interface Bookings extends HeldBookings {
   priceDetails?: BookingPriceDetails;
@@ -64,7 +64,8 @@ export const BookingSlice = createSlice({
     },
     setBooking: holdOne,
   },
-  extraReducers: (builder) => builder.addCase(BookingDetailSlice.actions.declineBookingSuccess, holdOne),
+  extraReducers: (builder) =>
+    void followDetail(builder.addCase(BookingDetailSlice.actions.declineBookingSuccess, holdOne)),
   selectors: {
     ...fieldsOf<Bookings>()('error', 'priceDetails', 'statusType'),
     hostListStatus: (state: Bookings) => state.hostListStatus ?? 'IDLE',

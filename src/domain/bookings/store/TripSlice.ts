@@ -3,7 +3,7 @@ import { fieldsOf } from '@/core/fieldsOf';
 import { request } from '@/core/request';
 import type { Booking } from '../model/booking/Booking';
 import type { BookingFilters } from '../model/booking/BookingFilters';
-import { holdAll, holdOne, type HeldBookings } from './heldBookings';
+import { followDetail, holdAll, holdOne, type HeldBookings } from './heldBookings';
 
 const initialState: HeldBookings = { byId: {}, statusType: 'IDLE' };
 const { pending, resolved, rejected, isPending } = request<HeldBookings>();
@@ -18,6 +18,7 @@ export const TripSlice = createSlice({
     listTripsError: rejected(),
     setTrip: holdOne,
   },
+  extraReducers: (builder) => void followDetail(builder),
   selectors: {
     ...fieldsOf<HeldBookings>()('error', 'statusType'),
     isFetching: isPending,

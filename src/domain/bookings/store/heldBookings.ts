@@ -1,9 +1,10 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
+import { isAnyOf, type ActionReducerMapBuilder, type PayloadAction } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
 import { entryIn } from '@/core/entryIn';
 import { mergeStateDeepRight } from '@/core/merge';
 import type { StatusType } from '@/core/StatusType';
 import type { Booking } from '../model/booking/Booking';
+import { BookingDetailSlice } from './BookingDetailSlice';
 
 /** Every booking that a list has brought since the sign-in. The one status follows the last answer. */
 export interface HeldBookings {
@@ -21,3 +22,11 @@ export function holdAll({ byId }: HeldBookings, { bookings }: { bookings: Bookin
 
 export const holdOne = (state: HeldBookings, { payload }: PayloadAction<{ booking: Booking }>) =>
   holdAll(state, { bookings: [payload.booking] });
+
+const { getBookingSuccess, approveBookingSuccess, cancelBookingSuccess } = BookingDetailSlice.actions;
+
+/** A booking that its screen has found changed is changed in the lists that hold it: the member goes back to them. */
+export const followDetail = <State extends HeldBookings>(builder: ActionReducerMapBuilder<State>) =>
+  builder.addMatcher(isAnyOf(getBookingSuccess, approveBookingSuccess, cancelBookingSuccess), (state, action) => {
+    if (state.byId[action.payload.booking.uuid]) holdOne(state, action);
+  });

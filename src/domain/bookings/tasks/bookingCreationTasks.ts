@@ -2,10 +2,11 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Violation } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { logger } from '@/core/logger';
+import { askAgain } from '@/core/toast/askAgain';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { computeError } from '@/domain/classified/model/violations/computeError';
 import { navigateToBookingCreationFlow, navigateToNextStep } from '@/navigation/destinations/bookings';
-import { navigationRef } from '@/navigation/navigationRef';
+import { routeInFront } from '@/navigation/routeInFront';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import type { BookingResponse } from '../model/booking/Booking';
 import { normalizeBooking, toBookingResponse } from '../model/booking/normalizeBooking';
@@ -23,27 +24,27 @@ type Action<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Nam
 const PAYMENT_STEP = 1;
 
 const hold = (answer: BookingResponse) => actions.setBookingSuccess({ booking: normalizeBooking(answer) });
-const failure = toldFailure(actions.setBookingError, 'detail');
-
-const screenInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+const DRAFT_TOAST = 'booking draft';
+const INVITE_TOAST = 'booking invitation';
+const failure = toldFailure(actions.setBookingError, 'detail', DRAFT_TOAST);
 
 /** An answer leads on only from the screen that asked: a guest who has left it meanwhile stays where they are. */
 function fromThisScreen<Next>(next: Next) {
-  const asker = screenInFront();
-  return () => screenInFront() === asker && next;
+  const asker = routeInFront()?.key;
+  return () => routeInFront()?.key === asker && next;
 }
 
 function* createBooking(platform: PlatformClient, { payload }: Action<'createBookingRequest'>) {
   const { classifiedUuid, startedAt, endedAt, origin } = payload;
   const openFlow = fromThisScreen(navigateToBookingCreationFlow(origin));
-  yield* ask(() => platform.createBooking({ classifiedUuid, startedAt, endedAt }), {
+  yield* askAgain(DRAFT_TOAST, () => platform.createBooking({ classifiedUuid, startedAt, endedAt }), {
     success: (answer) => [hold(answer), openFlow()],
     failure,
   });
 }
 
 function* getCreationBooking(platform: PlatformClient, { payload }: Action<'getBookingRequest'>) {
-  yield* ask(() => platform.getBooking({ uuid: payload.bookingUuid }), {
+  yield* askAgain(DRAFT_TOAST, () => platform.getBooking({ uuid: payload.bookingUuid }), {
     success: hold,
     failure: (error, status) =>
       status === 404 ? actions.setBookingError({ error, notFoundError: true }) : failure(error),
@@ -56,7 +57,7 @@ const isShownByForm = ({ propertyPath, type }: Violation) =>
 
 function* updateBooking(platform: PlatformClient, { payload }: Action<'updateBookingRequest'>) {
   const openPayment = fromThisScreen(navigateToNextStep({ step: PAYMENT_STEP }));
-  yield* ask(() => platform.updateBooking(toBookingResponse(payload.booking)), {
+  yield* askAgain(DRAFT_TOAST, () => platform.updateBooking(toBookingResponse(payload.booking)), {
     success: (answer) => [hold(answer), openPayment()],
     failure: (error) => (error?.violations?.some(isShownByForm) ? actions.setBookingError({ error }) : failure(error)),
   });
@@ -73,13 +74,13 @@ export function* createBookingInvite(
   platform: PlatformClient,
   { payload: { classifiedId, start, end, tenantId } }: ReturnType<typeof invites.createBookingInviteRequest>,
 ) {
-  yield* ask(() => platform.createBookingInvite({ classifiedId, start, end, tenantId }), {
+  yield* askAgain(INVITE_TOAST, () => platform.createBookingInvite({ classifiedId, start, end, tenantId }), {
     success: () => [
       BookingSlice.actions.listBookingsRequest({ filters: { classifiedUuid: classifiedId } }),
       invites.setBookingInviteSuccess(),
       ToastSlice.actions.pushValidation({ message: { text: calendarModalT('inviteBookingModal.inviteSuccess') } }),
     ],
-    failure: toldFailure(invites.setBookingInviteError, 'detail'),
+    failure: toldFailure(invites.setBookingInviteError, 'detail', INVITE_TOAST),
   });
 }
 

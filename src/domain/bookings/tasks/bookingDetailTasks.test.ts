@@ -5,7 +5,7 @@ import { withSandbox } from '@sandbox/withSandbox';
 import { keysOfAd } from '@test/keysOfAd';
 import { signedInStore } from '@test/signedInStore';
 import { BookingDetailSlice } from '../store/BookingDetailSlice';
-import { BookingSelectors } from '../store/BookingSlice';
+import { BookingSelectors, BookingSlice } from '../store/BookingSlice';
 import { TripSelectors } from '../store/TripSlice';
 
 const sandbox = withSandbox();
@@ -49,6 +49,9 @@ test.each([
   ['host', ['canceled'], []],
 ] as const)('a cancellation by the %s reaches their own list', async (account, hosted, trips) => {
   const { run, toasts } = await opened(account, 'approvedUpcoming');
+  // The toast of a first attempt that fails doesn't stay.
+  await sandbox.fault({ path: '/cancel', status: 500, times: 1 });
+  await run(actions.cancelBookingRequest(about('approvedUpcoming')), actions.cancelBookingError);
   const state = await run(actions.cancelBookingRequest(about('approvedUpcoming')), actions.cancelBookingSuccess);
   expect([BookingSelectors.bookings(state), TripSelectors.trips(state)].map(statusesOf)).toEqual([hosted, trips]);
   expect([state.BookingDetail.booking?.status, toasts()]).toEqual(['canceled', ['La réservation a bien été annulée']]);
@@ -80,10 +83,9 @@ test.each([
     /n’attend plus/,
   ],
 ])('a refusal is told and changes nothing (%#)', async (request, outcome, text) => {
-  const { store, run, toasts, actions: heard } = await opened('host', 'expired');
-  const before = store.getState().BookingDetail.booking;
+  const { run, toasts, actions: heard } = await opened('host', 'expired');
   const state = await run(request, outcome);
-  expect(state.BookingDetail.booking).toBe(before);
+  expect(state.BookingDetail.booking?.status).toBe('expired');
   expect([BookingSelectors.bookings(state), toasts()]).toEqual([[], [expect.stringMatching(text)]]);
   expect(heard.map(({ type }) => type)).not.toContain(toSettings.type);
 
@@ -94,6 +96,15 @@ test.each([
     declineStatus: 'IDLE',
     error: undefined,
   });
+});
+
+test('a host who is too late sees in the booking and in the list how it ended', async () => {
+  const { store, run, until } = await opened('host', 'sent');
+  store.dispatch(BookingSlice.actions.setBooking({ booking: store.getState().BookingDetail.booking! }));
+  await sandbox.control(`bookings/${seededBookingUuid('sent')}/expire`, {});
+  await run(actions.approveBookingRequest(about('sent')), actions.approveBookingError);
+  await until(({ BookingDetail }) => BookingDetail.booking?.status === 'expired');
+  expect(statusesOf(BookingSelectors.myBookings(store.getState()))).toEqual(['expired']);
 });
 
 test('somebody else’s booking fails without a toast', async () => {

@@ -1,22 +1,26 @@
-import { select } from 'typed-redux-saga';
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, select } from 'typed-redux-saga';
+import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import type { Next } from '@/core/putAll';
+import { askAgain } from '@/core/toast/askAgain';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { navigateToChangeCalendarDefault } from '@/navigation/destinations/classifiedDetail';
+import { failureText } from '@/services/answers/failureText';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
-import type { PartialBooking } from '../model/booking/Booking';
+import type { BookingResponse, PartialBooking } from '../model/booking/Booking';
 import type { DeclineType } from '../model/booking/DeclineType';
 import { normalizeBooking } from '../model/booking/normalizeBooking';
 import { BookingDetailSlice, type Refusal } from '../store/BookingDetailSlice';
 import { BookingSlice } from '../store/BookingSlice';
 import { TripSlice } from '../store/TripSlice';
 import { bookingCancelT, bookingDeclineT, bookingDetailT } from '../texts';
-import { toldFailure } from './toldFailure';
 
 const { actions } = BookingDetailSlice;
 const { setBooking } = BookingSlice.actions;
-const { pushValidation } = ToastSlice.actions;
+const { pushError, pushValidation } = ToastSlice.actions;
 
 /** After these, the host is led to the settings that were wrong. */
 const WRONG_DEFAULTS: DeclineType[] = ['price_error', 'min_night_rule_error'];
@@ -30,8 +34,36 @@ export function* getBooking(platform: PlatformClient, { payload }: About) {
   });
 }
 
+/** Where a refused booking stands: the other party may have been faster, and its screen still offers the old choices. */
+function* readAgain(platform: PlatformClient, { uuid }: PartialBooking) {
+  const answer = yield* call(() => platform.getBooking({ uuid }));
+  const { booking, bookingStatus } = yield* select((state) => state.BookingDetail);
+  const isOpen = booking?.uuid === uuid && bookingStatus !== 'PENDING';
+  if (answer.ok && answer.data && isOpen) {
+    yield* put(actions.getBookingSuccess({ booking: normalizeBooking(answer.data) }));
+  }
+}
+
+function* decide(
+  platform: PlatformClient,
+  booking: PartialBooking,
+  send: () => Promise<ApiResponse<BookingResponse>>,
+  outcome: { success: (answer: BookingResponse) => Next; rejected: (payload: { error: Problem }) => Action },
+) {
+  const uuid = `booking ${booking.uuid}`;
+  let isRefused = false;
+  yield* askAgain(uuid, send, {
+    success: outcome.success,
+    failure(error = unknownProblem(), status = 0) {
+      isRefused = status >= 400 && status < 500;
+      return [outcome.rejected({ error }), pushError({ uuid, message: { text: failureText(error, 'title') } })];
+    },
+  });
+  if (isRefused) yield* readAgain(platform, booking);
+}
+
 export function* approveBooking(platform: PlatformClient, { payload }: About) {
-  yield* ask(() => platform.approveBooking({ uuid: payload.booking.uuid }), {
+  yield* decide(platform, payload.booking, () => platform.approveBooking({ uuid: payload.booking.uuid }), {
     success(answer) {
       const booking = normalizeBooking(answer);
       return [
@@ -40,13 +72,13 @@ export function* approveBooking(platform: PlatformClient, { payload }: About) {
         pushValidation({ message: { text: bookingDetailT('successApprove') } }),
       ];
     },
-    failure: toldFailure(actions.approveBookingError, 'title'),
+    rejected: actions.approveBookingError,
   });
 }
 
 export function* cancelBooking(platform: PlatformClient, { payload }: About) {
   const memberUuid = yield* select(CurrentUserSelectors.userUuid);
-  yield* ask(() => platform.cancelBooking({ uuid: payload.booking.uuid }), {
+  yield* decide(platform, payload.booking, () => platform.cancelBooking({ uuid: payload.booking.uuid }), {
     success(answer) {
       const booking = normalizeBooking(answer);
       const isHost = memberUuid === (payload.booking.landlord ?? booking.landlord)?.uuid;
@@ -56,7 +88,7 @@ export function* cancelBooking(platform: PlatformClient, { payload }: About) {
         pushValidation({ message: { title: bookingCancelT('successTitle'), text: bookingCancelT('successMessage') } }),
       ];
     },
-    failure: toldFailure(actions.cancelBookingError, 'title'),
+    rejected: actions.cancelBookingError,
   });
 }
 
@@ -65,7 +97,7 @@ export function* declineBooking(platform: PlatformClient, { payload }: About<Ref
   const markPeriodAsUnavailable = declineType === 'calendar_not_up_to_date' ? isPeriodUnavailable : undefined;
   const body = { declineType, declineReason, uuid: payload.booking.uuid, markPeriodAsUnavailable };
 
-  yield* ask(() => platform.declineBooking(body), {
+  yield* decide(platform, payload.booking, () => platform.declineBooking(body), {
     success(answer) {
       const ad = { uuid: answer.classified?.uuid ?? '', slug: answer.classified?.slug ?? '' };
       const message = { title: bookingDeclineT('toast.success.title'), text: bookingDeclineT('toast.success.message') };
@@ -75,6 +107,6 @@ export function* declineBooking(platform: PlatformClient, { payload }: About<Ref
         WRONG_DEFAULTS.includes(declineType) && navigateToChangeCalendarDefault(ad),
       ];
     },
-    failure: toldFailure(actions.declineBookingError, 'title'),
+    rejected: actions.declineBookingError,
   });
 }

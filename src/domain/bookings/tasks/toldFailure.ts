@@ -6,8 +6,8 @@ import { unknownProblem } from '@/services/answers/unknownProblem';
 
 /** The `failure` of a request that stores the problem, then shows one of its fields in a toast. */
 export const toldFailure =
-  (store: (payload: { error: Problem }) => Action, field: 'title' | 'detail') =>
+  (store: (payload: { error: Problem }) => Action, field: 'title' | 'detail', uuid?: string) =>
   (error = unknownProblem()) => [
     store({ error }),
-    ToastSlice.actions.pushError({ message: { text: failureText(error, field) } }),
+    ToastSlice.actions.pushError({ uuid, message: { text: failureText(error, field) } }),
   ];

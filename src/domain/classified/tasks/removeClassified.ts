@@ -1,6 +1,7 @@
 import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { askAgain } from '@/core/toast/askAgain';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { failureText } from '@/services/answers/failureText';
 import type { PlatformClient } from '@/services/platform/platformClient';
@@ -22,7 +23,7 @@ export function* unpublishClassified(platform: PlatformClient, { payload }: Remo
   const { uuid = '', slug } = payload.classified;
   const vanity = yield* select(CurrentUserSelectors.userVanity);
   const older = yield* select(LegacyClassifiedDetailsSelectors.item, slug);
-  yield* ask(() => platform.unpublishClassified({ uuid }), {
+  yield* askAgain(`archive ${uuid}`, () => platform.unpublishClassified({ uuid }), {
     success(answered) {
       const classified = normalizeNewClassifiedResponse(answered);
       const message = { title: unpublishT('unpublished'), text: unpublishT('validationText') };
@@ -37,7 +38,8 @@ export function* unpublishClassified(platform: PlatformClient, { payload }: Remo
     },
     failure(problem) {
       const error = failureText(problem, 'title');
-      return [actions.requestFailure({ uuid, error }), ToastSlice.actions.pushError({ message: { text: error } })];
+      const toast = { uuid: `archive ${uuid}`, message: { text: error } };
+      return [actions.requestFailure({ uuid, error }), ToastSlice.actions.pushError(toast)];
     },
   });
 }

@@ -1,5 +1,4 @@
-import { put } from 'typed-redux-saga';
-import { ask } from '@/core/ask';
+import { askAgain } from '@/core/toast/askAgain';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { BlockUserSlice } from '../store/BlockUserSlice';
@@ -7,7 +6,7 @@ import { platformFailure } from './failures';
 import { blockT } from './texts';
 
 const { requestBlockUser, blockUserSuccess, blockUserFailure } = BlockUserSlice.actions;
-const { pushError, pushValidation, removeMessage } = ToastSlice.actions;
+const { pushError, pushValidation } = ToastSlice.actions;
 
 export function* blockUser(platform: PlatformClient, { payload: { user } }: ReturnType<typeof requestBlockUser>) {
   const userId = user.uuid;
@@ -17,9 +16,7 @@ export function* blockUser(platform: PlatformClient, { payload: { user } }: Retu
     pushError({ uuid, message: { text: error } }),
   ];
 
-  // The last attempt's error would stay beside this one's success.
-  yield* put(removeMessage({ uuid }));
-  yield* ask(() => platform.blockUser(userId), {
+  yield* askAgain(uuid, () => platform.blockUser(userId), {
     ...platformFailure(notBlocked, 'detail'),
     success: () => [
       blockUserSuccess({ userId }),

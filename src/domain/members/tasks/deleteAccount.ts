@@ -1,6 +1,6 @@
 import { put, select, take } from 'typed-redux-saga';
-import { ask } from '@/core/ask';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { askAgain } from '@/core/toast/askAgain';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -10,7 +10,7 @@ import { deletionT } from './texts';
 
 const { requestDeleteAccount, successDeleteAccount, failureDeleteAccount } = DeleteAccountSlice.actions;
 const { logoutRequest, logoutSuccess, logoutFailure } = CurrentUserSlice.actions;
-const { pushError, pushValidation, removeMessage } = ToastSlice.actions;
+const { pushError, pushValidation } = ToastSlice.actions;
 
 const uuid = 'delete-account';
 
@@ -24,8 +24,7 @@ export function* deleteAccount(platform: PlatformClient, { payload }: ReturnType
   const { reason } = payload;
   const details = (reason === 'other' && payload.details) || undefined;
 
-  yield* put(removeMessage({ uuid }));
-  yield* ask(() => platform.deleteAccount({ memberId, reason, details }), {
+  yield* askAgain(uuid, () => platform.deleteAccount({ memberId, reason, details }), {
     ...platformFailure(notDeleted, 'detail'),
     success() {
       trackQvlEvent('settings - delete account success');

@@ -1,8 +1,9 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit';
 import { select } from 'typed-redux-saga';
-import { ask } from '@/core/ask';
 import { logger } from '@/core/logger';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { askAgain } from '@/core/toast/askAgain';
+import { ToastSlice } from '@/core/toast/ToastSlice';
 import { normalizeUser } from '@/domain/members/model/normalizeUser';
 import {
   LIST_REQUESTS,
@@ -10,7 +11,7 @@ import {
   UserProfileSlice,
   type ListName,
 } from '@/domain/members/store/UserProfileSlice';
-import { errorToast, platformFailure } from '@/domain/members/tasks/failures';
+import { platformFailure } from '@/domain/members/tasks/failures';
 import { NotificationSlice } from '@/domain/notifications/store/NotificationSlice';
 import { failureText } from '@/services/answers/failureText';
 import type { PlatformClient } from '@/services/platform/platformClient';
@@ -37,13 +38,20 @@ const { removePendingSponsorship } = PendingSponsorshipsSlice.actions;
 const { removeSuggestedSponsor, flagSuggestedSponsorAsInvited } = PotentialSponsorsSlice.actions;
 const { removeSuggestedReferee, flagSuggestedRefereeAsInvited } = SuggestedRefereesSlice.actions;
 
+/** One for all, which tells the last failure: the cards of a screen fail alike when the network is gone. */
+const TOAST = 'sponsorship decision';
+const tell = (text: string) => [
+  ToastSlice.actions.removeMessage({ uuid: TOAST }),
+  ToastSlice.actions.pushError({ uuid: TOAST, message: { text } }),
+];
+
 const told = (failure: (failed: { vanity: string; error: string }) => Action, vanity: string, ...fields: 'detail'[]) =>
-  platformFailure((error) => [failure({ vanity, error }), errorToast(error)], ...fields);
+  platformFailure((error) => [failure({ vanity, error }), ...tell(error)], ...fields);
 
 export function* ignorePendingSponsorship(platform: PlatformClient, { payload }: PayloadAction<MemberRelation>) {
   const { id, vanity } = payload.relatedMember;
   // Whatever its name says, the service wants the other member's uuid here.
-  yield* ask(() => platform.ignoreSponsorship({ relationId: id }), {
+  yield* askAgain(TOAST, () => platform.ignoreSponsorship({ relationId: id }), {
     ...told(failureIgnorePendingSponsorship, vanity, 'detail'),
     success: () => [removePendingSponsorship(id), successIgnorePendingSponsorship({ vanity })],
   });
@@ -51,7 +59,7 @@ export function* ignorePendingSponsorship(platform: PlatformClient, { payload }:
 
 export function* ignorePendingReferees(platform: PlatformClient, { payload }: PayloadAction<ReferralEntry>) {
   const { vanity } = payload.member;
-  yield* ask(() => platform.hideReferral(payload.id), {
+  yield* askAgain(TOAST, () => platform.hideReferral(payload.id), {
     ...told(failureIgnorePendingReferee, vanity),
     success: () => [
       PendingRefereesSlice.actions.removePendingReferees(vanity),
@@ -62,7 +70,7 @@ export function* ignorePendingReferees(platform: PlatformClient, { payload }: Pa
 
 export function* hideSuggestedReferral(platform: PlatformClient, { payload }: PayloadAction<{ vanity: string }>) {
   const { vanity } = payload;
-  yield* ask(() => platform.hideSuggestedReferral({ vanity }), {
+  yield* askAgain(TOAST, () => platform.hideSuggestedReferral({ vanity }), {
     ...told(failureIgnorePotentialSponsor, vanity),
     success: () => [
       successIgnorePotentialSponsor({ vanity }),
@@ -74,7 +82,7 @@ export function* hideSuggestedReferral(platform: PlatformClient, { payload }: Pa
 
 export function* askSponsorShip(platform: PlatformClient, { payload }: ReturnType<typeof requestAskSponsorShip>) {
   const { vanity, origin } = payload;
-  yield* ask(() => platform.requestUserSponsorship({ vanity, origin }), {
+  yield* askAgain(TOAST, () => platform.requestUserSponsorship({ vanity, origin }), {
     ...told(failureAskSponsorShip, vanity),
     success: () => [successAskSponsorShip({ vanity }), flagSuggestedSponsorAsInvited(vanity)],
   });
@@ -90,7 +98,7 @@ export function* sponsorUser(platform: PlatformClient, { payload }: ReturnType<t
   const { vanity, link } = payload;
   const theirSponsors = yield* reloadOf('sponsors', vanity);
   const ownSponsees = yield* reloadOf('sponsees', yield* select(CurrentUserSelectors.userVanity));
-  yield* ask(() => platform.sponsorUser({ confirmed: true, relationship: link, vanity }), {
+  yield* askAgain(TOAST, () => platform.sponsorUser({ confirmed: true, relationship: link, vanity }), {
     success({ member }) {
       const user = normalizeUser(member);
       if (!user?.isMySponsee) logger.warn('The sponsoring answer returned a member whose referee flag is false');
@@ -106,7 +114,7 @@ export function* sponsorUser(platform: PlatformClient, { payload }: ReturnType<t
     },
     failure(problem) {
       const text = failureText({ detail: problem?.detail }, 'detail');
-      return [sponsorUserFailure(text), errorToast(text)];
+      return [sponsorUserFailure(text), ...tell(text)];
     },
   });
 }

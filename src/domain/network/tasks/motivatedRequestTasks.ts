@@ -4,6 +4,7 @@ import type { Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { isRecord } from '@/core/isRecord';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { askAgain } from '@/core/toast/askAgain';
 import { platformFailure } from '@/domain/members/tasks/failures';
 import { failureText } from '@/services/answers/failureText';
 import type { PlatformClient } from '@/services/platform/platformClient';
@@ -22,12 +23,14 @@ const failing = (failure: (text: string) => Action) => ({
   thrown: ({ message }: Error) => failure(failureText({ message: `Motivated requests: ${message}` })),
 });
 
+export const REFERRAL_REQUEST_TOAST = 'referral-request';
+
 export function* referralRequest(
   platform: PlatformClient,
   { payload }: ReturnType<typeof sending.requestReferralRequest>,
 ) {
   const { motivation, vanity, uuid } = payload;
-  yield* ask(() => platform.referralRequest({ motivation, requestedTo: uuid }), {
+  yield* askAgain(REFERRAL_REQUEST_TOAST, () => platform.referralRequest({ motivation, requestedTo: uuid }), {
     ...failing(sending.requestFailure),
     success: (answer) => [
       sending.requestSuccess({ ...answer, requestedTo: uuid }),

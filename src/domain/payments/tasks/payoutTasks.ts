@@ -1,6 +1,7 @@
-import { put, select } from 'typed-redux-saga';
+import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { askAgain } from '@/core/toast/askAgain';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { BookingDetailSlice } from '@/domain/bookings/store/BookingDetailSlice';
 import { escapeMarkup } from '@/i18n/escapeMarkup';
@@ -13,13 +14,11 @@ import { StripeIbanAccountSlice } from '../store/StripeIbanAccountSlice';
 
 const account = StripeAccountSlice.actions;
 const readiness = StripeIbanAccountSlice.actions;
-const { pushError, removeMessage } = ToastSlice.actions;
+const { pushError } = ToastSlice.actions;
 
 export function* createStripeAccount(platform: PlatformClient) {
   const uuid = 'payout-account-creation';
-  // The last attempt's error would lie over the page that this one opens.
-  yield* put(removeMessage({ uuid }));
-  yield* ask(() => platform.createStripeAccount(), {
+  yield* askAgain(uuid, () => platform.createStripeAccount(), {
     success: ({ url }) => [
       !!url && navigateToStripeAccountScreenWebview(url),
       readiness.getStripeIbanAccountRequest(),

@@ -1,5 +1,6 @@
 import { ask } from '@/core/ask';
 import { putAll } from '@/core/putAll';
+import { askAgain } from '@/core/toast/askAgain';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { ProProfileOptionsSlice } from '@/domain/pros/store/ProProfileOptionsSlice';
 import { thrownProblem } from '@/services/answers/thrownProblem';
@@ -10,7 +11,7 @@ import { ProBoosterPacksSlice } from '../store/ProBoosterPacksSlice';
 import { boostToastT } from '../texts';
 
 const boosters = ProBoosterPacksSlice.actions;
-const { pushError, removeMessage } = ToastSlice.actions;
+const { pushError } = ToastSlice.actions;
 
 // The toast lies over the sheet's last button.
 const TOAST_TIME = 5000;
@@ -30,8 +31,7 @@ export function* proPushUpClassified(
   { payload: { pushUp, profileId } }: ReturnType<typeof boosters.boostClassifiedPost>,
 ) {
   const { classifiedUuid } = pushUp;
-  yield* putAll(removeMessage({ uuid: refusalOf(classifiedUuid) }));
-  yield* ask(() => platform.proPushUpClassified(proPushUpToApiModel(pushUp)), {
+  yield* askAgain(refusalOf(classifiedUuid), () => platform.proPushUpClassified(proPushUpToApiModel(pushUp)), {
     success: () => [
       boosters.boostClassifiedSuccess({ classifiedUuid }),
       boosters.boostHistoryClassifiedRequest({ classifiedUuids: [classifiedUuid] }),

@@ -1,6 +1,5 @@
-import { put } from 'typed-redux-saga';
 import type { ApiResponse } from '@/core/ApiResponse';
-import { ask } from '@/core/ask';
+import { askAgain } from '@/core/toast/askAgain';
 import { DEFAULT_PRO_SEARCH_LIMIT } from '@/links/routeMap/generateAppFiltersFromPath';
 import { navigateToProProfileSearch } from '@/navigation/destinations/search';
 import type { PlatformClient } from '@/services/platform/platformClient';
@@ -31,8 +30,7 @@ async function both<One, Other>(
 
 /** The place of the last search stays. */
 export function* getJobParams(platform: PlatformClient, { payload }: ReturnType<typeof params.getJobParamsRequest>) {
-  yield* put(linkToast.withdraw());
-  yield* ask(() => platform.getProSearchJobParams({ slug: payload.slug }), {
+  yield* askAgain(linkToast.uuid, () => platform.getProSearchJobParams({ slug: payload.slug }), {
     failure: (error) => [params.getJobParamsFailure({ error }), linkToast.show(error)],
     success: (job) => [
       params.getJobParamsSuccess({ job }),
@@ -53,8 +51,7 @@ export function* getLocationAndJobParams(
       platform.getProSearchJobParams({ slug: jobSlug }),
     );
 
-  yield* put(linkToast.withdraw());
-  yield* ask(lookUp, {
+  yield* askAgain(linkToast.uuid, lookUp, {
     failure: (error) => [params.getLocationAndJobParamsFailure({ error }), linkToast.show(error)],
     success([place, job]) {
       const location = normalizeProfileSearchLocationParamsResponse(place);

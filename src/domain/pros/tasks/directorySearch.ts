@@ -1,5 +1,6 @@
-import { put, select } from 'typed-redux-saga';
+import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
+import { askAgain } from '@/core/toast/askAgain';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import type { ProProfileSearchQueryFilters } from '../model/ProProfileSearch';
@@ -22,8 +23,8 @@ function* searchInto(
   platform: PlatformClient,
   query: ProProfileSearchQueryFilters,
 ) {
-  yield* put(searchToast.withdraw());
-  yield* ask(() => platform.getProProfileSearch(ProProfileSearchQueryFiltersHelper.toApiResponse(query)), {
+  const send = () => platform.getProProfileSearch(ProProfileSearchQueryFiltersHelper.toApiResponse(query));
+  yield* askAgain(searchToast.uuid, send, {
     needsBody: true,
     success: (page) => actions.getProProfileSearchSuccess(normalizeSearch(page)),
     failure: (problem) => [

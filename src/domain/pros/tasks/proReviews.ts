@@ -1,8 +1,9 @@
-import { put, select } from 'typed-redux-saga';
+import { select } from 'typed-redux-saga';
 import type { Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
+import { askAgain } from '@/core/toast/askAgain';
 import { normalizeUserList } from '@/domain/members/model/normalizeUser';
 import { normalizeReview, ProItemStatus } from '@/domain/members/model/pro/ProProfileReview';
 import { unknownProblem } from '@/services/answers/unknownProblem';
@@ -76,9 +77,10 @@ export function* reviewProProfile(platform: PlatformClient, { payload }: ReturnT
     postToast.show(problem),
   ];
 
-  yield* put(postToast.withdraw());
   // A deleted review can't be brought back: the new text makes a new one.
-  yield* ask(() => platform.reviewProProfile(payload.isCurrentReviewDeleted ? review : { ...review, id }), {
+  const send = () => platform.reviewProProfile(payload.isCurrentReviewDeleted ? review : { ...review, id });
+
+  yield* askAgain(postToast.uuid, send, {
     failure,
     success: (saved) =>
       saved?.profileId

@@ -1,6 +1,7 @@
-import { put, select } from 'typed-redux-saga';
+import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { askAgain } from '@/core/toast/askAgain';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { ProProfileReviewRequestListSlice } from '../store/profile/ProProfileReviewRequestListSlice';
@@ -25,8 +26,7 @@ export function* requestProProfileReview(
   const send = async () =>
     platform.postProProfileReview({ ...payload, memberId: payload.memberId || (await lookUpMemberId()) });
 
-  yield* put(requestToast.withdraw());
-  yield* ask(send, {
+  yield* askAgain(requestToast.uuid, send, {
     needsBody: true,
     failure: (error = unknownProblem()) => [request.requestReviewFailure({ error }), requestToast.show(error)],
     success: () => [

@@ -2,7 +2,9 @@ import { put, select } from 'typed-redux-saga';
 import type { Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { putAll, type Next } from '@/core/putAll';
 import type { RootState } from '@/core/storeAccess';
+import { askAgain } from '@/core/toast/askAgain';
 import { Advantage } from '@/domain/classified/model/attributes/Advantage';
 import {
   ClassifiedCreationSlice,
@@ -10,7 +12,9 @@ import {
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { CREATION_SOURCE } from '@/domain/members/model/pro/ProProfile';
 import { normalizeProProfile, toProProfileResponse } from '@/domain/members/model/pro/ProProfileResponse';
+import { NavigationActions } from '@/navigation/actions';
 import { leaveProOnboardingAndNavigateToProProfile, navigateToProProfile } from '@/navigation/destinations/proProfile';
+import { routeInFront } from '@/navigation/routeInFront';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { profileProSelectors } from '../store/profile/profileProSelectors';
@@ -35,7 +39,7 @@ const withFormPaths = (problem: Problem): Problem => ({
 const isFromJobAd = ({ proProfile }: Save['payload']) =>
   proProfile.creationSource === CREATION_SOURCE.CLASSIFIED_FUNNEL_JOB;
 
-function nextStep(payload: Save['payload'], savedId: string) {
+function nextStep(payload: Save['payload'], savedId: string): Next {
   const { proProfile, classified } = payload;
   if (isFromJobAd(payload) && classified) {
     return ClassifiedCreationSlice.actions.createClassifiedRequest({
@@ -43,9 +47,13 @@ function nextStep(payload: Save['payload'], savedId: string) {
       source: NewClassifiedSourceEnum.PRO_PROFILE,
     });
   }
-  return proProfile.id
-    ? navigateToProProfile(savedId)
-    : leaveProOnboardingAndNavigateToProProfile(savedId, { isCreationSuccessModalFocused: true });
+  if (!proProfile.id) {
+    return leaveProOnboardingAndNavigateToProProfile(savedId, { isCreationSuccessModalFocused: true });
+  }
+
+  // The form may have been opened from elsewhere than the dashboard, and would stay under it.
+  const isFormInFront = routeInFront()?.name === 'PRO_PROFILE_EDITION';
+  return [isFormInFront && NavigationActions.back(), navigateToProProfile(savedId)];
 }
 
 export function* saveProProfile(platform: PlatformClient, { payload }: Save) {
@@ -57,8 +65,7 @@ export function* saveProProfile(platform: PlatformClient, { payload }: Save) {
   ];
   let savedId: string | undefined;
 
-  yield* put(creationToast.withdraw());
-  yield* ask(() => platform.updateProProfile(toProProfileResponse(payload.proProfile)), {
+  yield* askAgain(creationToast.uuid, () => platform.updateProProfile(toProProfileResponse(payload.proProfile)), {
     failure,
     success(body) {
       if (!body?.id) return failure();
@@ -70,7 +77,7 @@ export function* saveProProfile(platform: PlatformClient, { payload }: Save) {
     },
   });
   // Only now: the dashboard opens for a profile that the store already knows as the member's.
-  if (savedId) yield* put(nextStep(payload, savedId));
+  if (savedId) yield* putAll(nextStep(payload, savedId));
 }
 
 export function* updateProProfileStatus(

@@ -1,8 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
-import { put, select } from 'typed-redux-saga';
+import { select } from 'typed-redux-saga';
 import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { askAgain } from '@/core/toast/askAgain';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { errorToast, thrownText } from '@/domain/members/tasks/failures';
 import { escapeMarkup } from '@/i18n/escapeMarkup';
@@ -13,7 +14,7 @@ import type { Review, ReviewQuestionResponse, ReviewResponse } from '../model/Re
 import { ReviewsSlice } from '../store/ReviewsSlice';
 
 const { actions } = ReviewsSlice;
-const { pushError, removeMessage } = ToastSlice.actions;
+const { pushError } = ToastSlice.actions;
 
 type Asked<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
 type Failure = (error: string) => Action;
@@ -79,9 +80,7 @@ function* post(
   failure: Failure,
 ) {
   const uuid = `review ${subject}`;
-  // An error stays until it is dismissed: the last attempt's would contradict this one's success.
-  yield* put(removeMessage({ uuid }));
-  yield* ask(send, {
+  yield* askAgain(uuid, send, {
     success(review) {
       if (!review) throw new Error('Empty response from server');
       return success(normalizeReview(review));

@@ -1,5 +1,4 @@
-import { put } from 'typed-redux-saga';
-import { ask } from '@/core/ask';
+import { askAgain } from '@/core/toast/askAgain';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { escapeMarkup } from '@/i18n/escapeMarkup';
 import { failureText } from '@/services/answers/failureText';
@@ -9,7 +8,7 @@ import { SupportMessageSlice } from '../store/SupportMessageSlice';
 import { t } from './texts';
 
 const { request, success, failure } = SupportMessageSlice.actions;
-const { pushError, pushValidation, removeMessage } = ToastSlice.actions;
+const { pushError, pushValidation } = ToastSlice.actions;
 
 /** Both toasts come from here, since the member may have left the form by the time of the answer. */
 export function* sendSupportMessage(
@@ -29,9 +28,7 @@ export function* sendSupportMessage(
     pushError({ uuid, message: { title: t('errortitle'), text: error } }),
   ];
 
-  // An error stays until it is dismissed: the last attempt's would contradict this one's success.
-  yield* put(removeMessage({ uuid }));
-  yield* ask(send, {
+  yield* askAgain(uuid, send, {
     success: () => [success({ formId }), pushValidation({ message: { text: t('success') }, toastDelay: 1000 })],
     failure: (problem) => notSent(failureText(problem, 'title')),
     thrown: (error) => notSent(`Error: ${escapeMarkup(error.message)}`),

@@ -21,6 +21,7 @@ export const askRentals = <Data>(send: () => Promise<ApiResponse<Data>>, { failu
   });
 
 /** Some of these texts are the server's, and may quote what a member wrote. */
-export const errorToast = (text: string) => ToastSlice.actions.pushError({ message: { text: escapeMarkup(text) } });
+export const errorToast = (text: string, uuid?: string) =>
+  ToastSlice.actions.pushError({ uuid, message: { text: escapeMarkup(text) } });
 
 export const successToast = (text: string) => ToastSlice.actions.pushValidation({ message: { text } });

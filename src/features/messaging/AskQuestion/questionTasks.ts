@@ -9,7 +9,7 @@ import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { AskQuestionSelectors, AskQuestionSlice } from '@/domain/bookings/store/rlx/AskQuestionSlice';
 import { errorToast } from '@/domain/messaging/tasks/failing';
 import { navigateBackToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
-import { navigationRef } from '@/navigation/navigationRef';
+import { routeInFront } from '@/navigation/routeInFront';
 import type { RouteParams } from '@/navigation/RouteParams';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { vacationFailureText } from '@/services/vacation/vacationFailureText';
@@ -27,7 +27,7 @@ const failure = (problem: Problem | undefined, status?: number) => [
 
 /** The guest may have left while the question was on its way, and there may then be no ad to go back to. */
 function isAskingAbout(classifiedId: string) {
-  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  const route = routeInFront();
   const params = route?.params as RouteParams['RLX_CONTACT_MEMBER_FUNNEL'] | undefined;
   return !!route?.name.startsWith('RLX_CONTACT_MEMBER_FUNNEL') && params?.classified.id === classifiedId;
 }

@@ -1,11 +1,10 @@
 import { put } from 'typed-redux-saga';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import type { ReferralRequestSlice } from '@/domain/network/store/ReferralRequestSlice';
+import { REFERRAL_REQUEST_TOAST } from '@/domain/network/tasks/motivatedRequestTasks';
 import { t } from './texts';
-
-export const FAILURE_TOAST = 'referral-request';
 
 /** Not left to the screen: the member may have closed it before the answer. */
 export function* tellFailedRequest({ payload: text }: ReturnType<typeof ReferralRequestSlice.actions.requestFailure>) {
-  yield* put(ToastSlice.actions.pushError({ uuid: FAILURE_TOAST, message: { title: t('error'), text } }));
+  yield* put(ToastSlice.actions.pushError({ uuid: REFERRAL_REQUEST_TOAST, message: { title: t('error'), text } }));
 }

@@ -6,10 +6,9 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { UserProfileSelectors, UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { ReferralRequestSlice } from '@/domain/network/store/ReferralRequestSlice';
 import { NavigationActions } from '@/navigation/actions';
+import { useLeave } from '@/ui/hooks/useLeave';
 import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
 import { trackMotivatedRequest } from '../onboarding/trackMotivatedRequest';
-import { useLeave } from '@/ui/hooks/useLeave';
-import { FAILURE_TOAST } from './tellFailedRequest';
 import { t } from './texts';
 
 const { clear, requestReferralRequest, requestSuccess } = ReferralRequestSlice.actions;
@@ -38,8 +37,6 @@ export function useReferralRequest(user: Partial<User>) {
   function send(motivation: string) {
     if (!uuid) return;
     trackMotivatedRequest('not_yet_request_motivated_sent', user);
-    // An error stays until it is dismissed: the last attempt's would contradict this one's success.
-    dispatch(ToastSlice.actions.removeMessage({ uuid: FAILURE_TOAST }));
     dispatch(requestReferralRequest({ motivation, vanity, uuid }));
   }
 

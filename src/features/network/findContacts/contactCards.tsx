@@ -29,7 +29,7 @@ interface SyncingProps extends FindContactsCardProps {
 const requestSuggestions = () => PotentialSponsorsSlice.actions.requestPotentialSponsors({ page: 1 });
 
 const getLastSyncLabel = (date?: number) =>
-  date ? `${phoneT('lastSync')}: ${formatDate(date, "d MMM 'à' HH'h'mm")}` : undefined;
+  date ? `${phoneT('lastSync')}: ${formatDate(date, phoneT('lastSyncDate'))}` : undefined;
 
 const askForContacts = () =>
   checkAndSafeRequest('contacts', {

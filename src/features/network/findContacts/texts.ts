@@ -9,6 +9,7 @@ export const phoneT = ts18n.useTranslations('addressBook', {
   fr: {
     addressBook: 'Vos contacts téléphone',
     lastSync: 'Dernière synchro',
+    lastSyncDate: "d MMM 'à' HH'h'mm",
     contactspermission: {
       title: 'Quorvel souhaite accéder à vos contacts',
       desc: 'Nous sommes en train de synchroniser vos contacts temporairement sur nos serveurs le temps de rechercher les personnes que vous connaissez. Rassurez-vous cette liste restera top secrète.',
@@ -20,6 +21,7 @@ export const phoneT = ts18n.useTranslations('addressBook', {
   en: {
     addressBook: 'Your telephone contacts',
     lastSync: 'Last sync',
+    lastSyncDate: "d MMM 'at' HH:mm",
     contactspermission: {
       title: 'Quorvel would like to access your contacts',
       desc: "We are temporarily synchronizing your contacts on our servers while we search for people you know. Don't worry! Your list will remain top secret.",

@@ -6,6 +6,8 @@ import { ActivityCategorySlice } from '@/domain/pros/store/ActivityCategorySlice
 import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { NavigationActions } from '@/navigation/actions';
+import { navigationRef } from '@/navigation/navigationRef';
 import type { ParamsOf } from '@/navigation/RouteParams';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { pressButton, typeInto } from '@test/gestures';
@@ -45,10 +47,12 @@ async function openEdition(changes: ProProfile | null = {}, params?: ParamsOf<'P
   const { dispatch } = await renderScreen('PRO_PROFILE_EDITION', {
     params,
     clients: { platform: { updateProProfile: server, getActivityCategories: server } },
+    rows: { screens: { PRO_PROFILE: () => ({ default: () => null }) } },
     given: [CATEGORIES, ...(changes ? holding({ ...HELD, ...changes }) : [])],
   });
   const refuse = (data: Problem) => act(async () => waiting.shift()!({ ok: false, problem: 'CLIENT_ERROR', data }));
-  return { dispatch, server, refuse, sent: () => server.mock.lastCall?.[0] };
+  const accept = (data: object) => act(async () => waiting.shift()!({ ok: true, data }));
+  return { dispatch, server, refuse, accept, sent: () => server.mock.lastCall?.[0] };
 }
 
 test.each([
@@ -117,6 +121,16 @@ test('a refusal shows under its field, or in the banner when no field has it, un
   expect(banner('Zone inconnue')).toBeOnTheScreen();
   await pressButton('Enregistrer');
   expect(banner()).toBeNull();
+});
+
+test('a saved form doesn’t stay under the dashboard', async () => {
+  const { dispatch, accept } = await openEdition();
+  const route = () => navigationRef.getCurrentRoute()?.name;
+  await pressButton('Enregistrer');
+  await accept({ id: 'p' });
+  expect(route()).toBe('PRO_PROFILE');
+  await dispatch(NavigationActions.back());
+  expect(route()).toBe('HOME_CLASSIFIEDS_LIST');
 });
 
 test('an offline profile is not saved, and a reactivation that fails is told', async () => {

@@ -1,9 +1,9 @@
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { TOUCH } from '@/tracking/TOUCH';
+import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import type { WebPageEnd } from '@/webview/webPageEnds';
 import { WebPageScreen } from '@/webview/WebPageScreen';
-import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { t } from './texts';
 import { useProfileExits } from './useProfileExits';
 

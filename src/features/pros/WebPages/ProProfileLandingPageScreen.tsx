@@ -1,6 +1,6 @@
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
-import { WebPageScreen } from '@/webview/WebPageScreen';
 import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
+import { WebPageScreen } from '@/webview/WebPageScreen';
 import { t } from './texts';
 
 export default function ProProfileLandingPageScreen() {

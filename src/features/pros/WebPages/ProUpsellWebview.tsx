@@ -3,8 +3,8 @@ import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
 import { leaveClassifiedCreationFlowAndNavigateToProClassifieds } from '@/navigation/destinations/proProfile';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
-import { WebPageScreen } from '@/webview/WebPageScreen';
 import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
+import { WebPageScreen } from '@/webview/WebPageScreen';
 import { t } from './texts';
 
 /** Offered when an ad has met the plan's quota. Its end is also the end of that ad's creation. */

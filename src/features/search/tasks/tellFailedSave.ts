@@ -3,14 +3,15 @@ import type { Problem } from '@/core/ApiResponse';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import type { SavedSearchSlice } from '@/domain/search/store/SavedSearchSlice';
 import { escapeMarkup } from '@/i18n/escapeMarkup';
-import { navigationRef } from '@/navigation/navigationRef';
+import { routeInFront } from '@/navigation/routeInFront';
 import { failureText } from '@/services/answers/failureText';
 
 export const failedSaveText = (problem?: Problem) => problem?.violations?.[0]?.title || failureText(problem, 'detail');
 
 /** The pop-up shows a failure under its field. A member who has closed it meanwhile is told here. */
 export function* tellFailedSave({ payload }: ReturnType<typeof SavedSearchSlice.actions.saveSearchFailure>) {
-  if (!navigationRef.isReady() || navigationRef.getCurrentRoute()?.name === 'SAVE_SEARCH_POPUP') return;
+  const route = routeInFront();
+  if (!route || route.name === 'SAVE_SEARCH_POPUP') return;
   // A violation may quote the name that the member has typed.
   yield* put(ToastSlice.actions.pushError({ message: { text: escapeMarkup(failedSaveText(payload.error)) } }));
 }

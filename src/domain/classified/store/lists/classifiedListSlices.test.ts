@@ -1,4 +1,6 @@
 import { startStore } from '@test/startStore';
+import { ClassifiedRemoveSlice } from '../ClassifiedRemoveSlice';
+import { LegacyClassifiedDetailSlice } from '../details/LegacyClassifiedDetailSlice';
 import { ClassifiedsSelectors, SearchClassifiedsSelectors, SearchClassifiedsSlice } from './classifiedListSlices';
 
 const { actions, reducer } = SearchClassifiedsSlice;
@@ -47,6 +49,26 @@ test.each([
   [[requestClassifieds({}), classifiedsFailure({ dateTo: '@2', error: 'Non' })], { status: 'REJECTED', error: 'Non' }],
 ])('a list on screen knows where it stands (%#)', (steps, paged) => {
   expect(SearchClassifiedsSelectors.paged(after(...steps))).toMatchObject(paged);
+});
+
+test('an ad that has changed since it was listed changes in the list, and a removed one leaves it', () => {
+  const [sofa, house] = [
+    { uuid: 'a', slug: 'a', title: 'Canapé', price: 450, isFixedPrice: true },
+    { uuid: 'b', slug: 'b', title: 'Maison', price: 210, isFixedPrice: true },
+  ];
+  const listed = actions.classifiedsSuccess({ ...answer(1, []).payload, items: [sofa, house] });
+  const opened = [
+    { ...sofa, price: 400 },
+    { ...house, title: 'Villa', price: 95, isFixedPrice: false },
+  ].map((ad) => LegacyClassifiedDetailSlice.actions.success(ad));
+  const removed = ClassifiedRemoveSlice.actions.requestSuccess({ uuid: 'a' });
+
+  const itemsAfter = (...steps: { type: string }[]) => SearchClassifiedsSelectors.items(after(listed, ...steps));
+  expect(itemsAfter(...opened)).toEqual([
+    { ...sofa, price: 400 },
+    { ...house, title: 'Villa' },
+  ]);
+  expect(itemsAfter(removed)).toEqual([house]);
 });
 
 test('the results leave the home feed alone', () => {

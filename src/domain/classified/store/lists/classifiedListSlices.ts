@@ -2,6 +2,8 @@ import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolki
 import { fieldsOf } from '@/core/fieldsOf';
 import { loadedPage, loadingPage, pagedOf, withPage } from '@/core/paging';
 import type { Classified } from '../../model/records/Classified';
+import { ClassifiedRemoveSlice } from '../ClassifiedRemoveSlice';
+import { LegacyClassifiedDetailSlice } from '../details/LegacyClassifiedDetailSlice';
 import { setStarred } from './followFavorites';
 
 const TOO_MANY_RESULTS = 500;
@@ -59,6 +61,19 @@ const starring =
   (state: ClassifiedList, { payload }: PayloadAction<{ slug: string }>) =>
     setStarred(state.items, payload.slug, isStarred);
 
+/** The ad has been opened, and may have changed since it was listed: its card would contradict its screen. */
+function refresh({ items = [] }: ClassifiedList, ad: Classified) {
+  const { title, price, priceCurrency, hasDiscount, initialPrice } = ad;
+  for (const item of items) {
+    if (item.uuid !== ad.uuid) continue;
+    item.title = title;
+    // A search with dates lists a rental at the price of those nights, and the ad gives its lowest.
+    if (item.isFixedPrice === ad.isFixedPrice) {
+      Object.assign(item, { price, priceCurrency, hasDiscount, initialPrice });
+    }
+  }
+}
+
 const createClassifiedSliceWithName = <Name extends string>(name: Name) =>
   createSlice({
     name,
@@ -96,6 +111,12 @@ const createClassifiedSliceWithName = <Name extends string>(name: Name) =>
       addFavoriteToClassifieds: starring(true),
       removeFavoriteFromClassifieds: starring(false),
     },
+    extraReducers: (builder) =>
+      void builder
+        .addCase(LegacyClassifiedDetailSlice.actions.success, (state, { payload }) => refresh(state, payload))
+        .addCase(ClassifiedRemoveSlice.actions.requestSuccess, (state, { payload }) => {
+          state.items &&= state.items.filter(({ uuid }) => uuid !== payload.uuid);
+        }),
     selectors: {
       ...fieldsOf<ClassifiedList>()(
         'items',

@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { textEntry } from '@/platform/input/textEntry';
 import { getFontWeight } from '@/theme/getFontWeight';
 import { IconCross, IconSearch } from '@/theme/icons/icons';
+import { MAX_FONT_SCALE } from '@/theme/Text';
 import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
 import { searchBarT } from '@/ui/input/texts';
 import { BackgroundRippleColor } from '@/ui/touch/BackgroundRippleColor';
@@ -27,6 +28,7 @@ export function LocationSearchInput({ onClearText, placeholder = t('googleplaces
         blurOnSubmit={false}
         autoCorrect={false}
         placeholder={placeholder}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         placeholderTextColor={COLORS.GREY_3}
         underlineColorAndroid={COLORS.TRANSPARENT}
         {...field}

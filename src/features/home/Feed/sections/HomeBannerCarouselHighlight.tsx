@@ -17,6 +17,7 @@ import { homeBanners } from '@/theme/illustrations/pictures';
 import { METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
+import { useUpdate } from '@/ui/hooks/useUpdate';
 import { HOME_COLUMN } from '../../tabs/homeLayout';
 import { BannerHighlightListItem, ImageSkeleton } from './BannerHighlightListItem';
 import { bannerT as t } from './texts';
@@ -47,6 +48,8 @@ export function HomeBannerCarouselHighlight() {
     if (status === 'IDLE') dispatch(BannerSlice.actions.requestGetBanner());
     return true;
   }, []);
+  // Their words are part of their pictures.
+  useUpdate(() => void dispatch(BannerSlice.actions.requestGetBanner()), [language]);
 
   async function follow(url: string) {
     trackQvlEvent('home page - marketing banner clicked');
