@@ -1,16 +1,18 @@
-import { latest } from '@/core/bindings';
+import { every, latest } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { ProProfileListHomeSlice } from '@/domain/pros/store/proSearchSlices';
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
-import { onHomeFilterUpdated, restartOvershotProList } from './tasks/homeLists';
+import { loadFirstAds, onHomeFilterUpdated, restartOvershotProList, wantFirstAds } from './tasks/homeLists';
 
 const { setHomeActiveFilter, updateHomeActiveFilter, clearHomeFilters } = ClassifiedFiltersSlice.actions;
 
 export const homeFeature = feature({
   bindings: [
+    every(wantFirstAds, loadFirstAds),
     latest([setHomeActiveFilter, updateHomeActiveFilter, clearHomeFilters], onHomeFilterUpdated),
     latest(ProProfileListHomeSlice.actions.getProProfileSearchSuccess, restartOvershotProList),
   ],
+  requestsAfterSignIn: () => [wantFirstAds()],
   hosts: { CLASSIFIEDS: () => import('./Home/HomeScreen') },
   screens: {
     HOME_CLASSIFIEDS_LIST: () => import('./Feed/HomeClassifiedsList'),

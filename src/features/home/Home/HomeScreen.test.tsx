@@ -16,7 +16,7 @@ import { wait } from '@test/gestures';
 import { qvlPlace } from '@test/places';
 import { renderScreen } from '@test/renderScreen';
 import { flag, press, route } from '@test/searchScreens';
-import { proQuery, restartProList } from '../tasks/homeLists';
+import { proQuery, restartProList, wantFirstAds } from '../tasks/homeLists';
 
 jest.mock('@/tracking/trackQvlEvent');
 jest.mock('../popUps/HomeBottomSheetsView', () => ({ HomeBottomSheetsView: () => null }));
@@ -88,6 +88,14 @@ test('both tabs load once, and only when the member is signed in', async () => {
     [['notificationSuccess']],
   ]);
   expect(screen.getByText('Pas encore d’annonce')).toBeOnTheScreen();
+});
+
+test('the ads that the sign-in has asked for aren’t asked for again', async () => {
+  const { dispatch, listClassifieds } = await openHome([...signedIn(), wantFirstAds()]);
+  expect(listClassifieds).toHaveBeenCalledTimes(1);
+  await wait(6000);
+  await dispatch(wantFirstAds());
+  expect(listClassifieds).toHaveBeenCalledTimes(2);
 });
 
 test.each([

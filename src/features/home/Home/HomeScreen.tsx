@@ -2,7 +2,6 @@ import { useDeferredValue, type ComponentProps } from 'react';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
 import { NestedTopTabs } from '@/navigation/view/NestedTopTabs';
 import { haptics } from '@/platform/input/haptics';
 import { COLORS } from '@/theme/tokens';
@@ -10,7 +9,7 @@ import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { HomeSwitchHost } from '../HomeSwitchHost';
 import { HomeBottomSheetsView } from '../popUps/HomeBottomSheetsView';
-import { randomOffset, restartProList, selectHomeLocation } from '../tasks/homeLists';
+import { randomOffset, restartProList, selectHomeLocation, wantFirstAds } from '../tasks/homeLists';
 import { AnimatedHomeSwitch } from './AnimatedHomeSwitch';
 
 const TABS: ComponentProps<typeof NestedTopTabs> = {
@@ -31,7 +30,7 @@ export default function HomeScreen() {
   useEffectOnce(() => {
     if (!isLoggedIn) return false;
     haptics.trigger('notificationSuccess');
-    dispatch(ClassifiedsSlice.actions.requestClassifieds({ page: 1 }));
+    dispatch(wantFirstAds());
     for (const action of restartProList(location, location ? 0 : randomOffset())) dispatch(action);
     return true;
   }, [isLoggedIn]);

@@ -1,6 +1,7 @@
-import { select } from 'typed-redux-saga';
+import { createAction } from '@reduxjs/toolkit';
+import { put, select } from 'typed-redux-saga';
 import { putAll } from '@/core/putAll';
-import { ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
+import { ClassifiedsSelectors, ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
 import type { LocationSelection } from '@/domain/location/model/LocationValue';
 import {
   ProProfileListHomeSelectors,
@@ -13,12 +14,21 @@ import type { RootState } from '@/core/storeAccess';
 import { DEFAULT_PRO_SEARCH_LIMIT } from '@/links/routeMap/generateAppFiltersFromPath';
 
 const RANDOM_OFFSETS = 100;
+const JUST_NOW_MS = 5000;
 
 const feed = ClassifiedsSlice.actions;
 const pros = ProProfileListHomeSlice.actions;
 const directory = ProProfileSearchSlice.actions;
 
 export const selectHomeLocation = (state: RootState) => ClassifiedFiltersSelectors.homeActiveFilters(state).location;
+
+/** Said at each sign-in, so that the ads come while the home is still being drawn, and by each home that opens. */
+export const wantFirstAds = createAction('Home/wantFirstAds');
+
+export function* loadFirstAds() {
+  const askedAt = (yield* select(ClassifiedsSelectors.lastSearchTimestamp)) ?? 0;
+  if (Date.now() - askedAt > JUST_NOW_MS) yield* put(feed.requestClassifieds({ page: 1 }));
+}
 
 /** So that the same professionals aren't always the first to be seen. */
 export const randomOffset = () => Math.floor(Math.random() * RANDOM_OFFSETS);
