@@ -21,9 +21,11 @@ const gallery = process.env.APP_FLAVOR === 'internal' ? [] : [/\.gallery\.tsx$/]
 config.resolver.blockList = [config.resolver.blockList, new RegExp(`^${built}`), gallery].flat();
 
 // A package that isn't linked into this build stays out of its bundle too.
-const { dependencies: unlinked } = require('./react-native.config');
+const { dependencies } = require('./react-native.config');
+const isUnlinked = (name, platform) =>
+  Object.hasOwn(dependencies, name) && dependencies[name].platforms[platform] === null;
 config.resolver.resolveRequest = (context, name, platform) =>
-  Object.hasOwn(unlinked, name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+  isUnlinked(name, platform) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 
 // The Lottie player of the browser is served with the application, not fetched from its maker.
 config.resolver.assetExts.push('wasm');

@@ -9,7 +9,7 @@ function optOutOfSwiftPackages(mod) {
 
 function linkStaticFrameworks(mod) {
   mod.modResults['ios.useFrameworks'] = 'static';
-  mod.modResults['ios.forceStaticLinking'] = JSON.stringify(['RNFBApp', 'RNFBAnalytics']);
+  mod.modResults['ios.forceStaticLinking'] = JSON.stringify(['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging']);
   return mod;
 }
 

@@ -1,4 +1,7 @@
 import * as Notifications from 'expo-notifications';
+import { Platform, TurboModuleRegistry } from 'react-native';
+
+type FirebaseKit = typeof import('@react-native-firebase/messaging');
 
 /** What the server attached to a push. Its title and text are the system's affair. */
 export interface PushMessage {
@@ -18,12 +21,36 @@ function messageOf({ request: { identifier, content, trigger } }: Notifications.
   return { messageId: identifier, data: payload ?? content.data };
 }
 
+/**
+ * Firebase sends the pushes, and on an iPhone Expo's library only knows Apple's token, to which it can't. Its own kit gives
+ * the iPhone's token and nothing else: it hands every notification on to Expo's library. Android does without it.
+ */
+function openMessaging() {
+  // Without its native half the kit throws at import, and Metro reports that as fatal before any `catch` sees it.
+  TurboModuleRegistry.getEnforcing('NativeRNFBTurboMessaging');
+  const kit: FirebaseKit = require('@react-native-firebase/messaging');
+  return { kit, messaging: kit.getMessaging() };
+}
+
 /** No notification handler is set, so the system shows nothing while the application is in front. */
 export const pushService = {
-  /** Firebase's on Android, Apple's own on an iPhone, to which Firebase can't send as it is. */
-  getToken: async (): Promise<string> => (await Notifications.getDevicePushTokenAsync()).data,
-  onTokenRefresh: (listener: (token: string) => void): { remove(): void } =>
-    Notifications.addPushTokenListener(({ data }) => listener(data)),
+  async getToken(): Promise<string> {
+    // On an iPhone too: Firebase refuses its token until Apple's has come.
+    const { data } = await Notifications.getDevicePushTokenAsync();
+    if (Platform.OS === 'android') return data;
+    const { kit, messaging } = openMessaging();
+    return kit.getToken(messaging);
+  },
+  onTokenRefresh(listener: (token: string) => void): { remove(): void } {
+    if (Platform.OS === 'android') return Notifications.addPushTokenListener(({ data }) => listener(data));
+    try {
+      const { kit, messaging } = openMessaging();
+      return { remove: kit.onTokenRefresh(messaging, listener) };
+    } catch {
+      // A build without Firebase keys has no instance: `getToken` tells of it.
+      return { remove() {} };
+    }
+  },
   onMessage: (listener: (message: PushMessage) => void): { remove(): void } =>
     Notifications.addNotificationReceivedListener((notification) => listener(messageOf(notification))),
   /** A press on a notification that the system shows, whether the application is behind or in front. */

@@ -2,6 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { logger } from '@/core/logger';
 import { LoginSlice } from '@/domain/account/store/LoginSlice';
+import { pushService } from '@/platform/push/pushService';
 import { firebaseAnalytics } from '@/platform/reporting/firebaseAnalytics';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { withSandbox } from '@sandbox/withSandbox';
@@ -22,17 +23,17 @@ const kit = jest.mocked(Notifications);
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 /** Plays one of the library's events to those who still listen. */
-function played(add: jest.Mock) {
-  const listeners = new Set<(event: object) => void>();
+function played<Event = object>(add: jest.Mock) {
+  const listeners = new Set<(event: Event) => void>();
   add.mockImplementation((listener) => (listeners.add(listener), { remove: () => listeners.delete(listener) }));
-  return (event: object) => listeners.forEach((listener) => listener(event));
+  return (event: Event) => listeners.forEach((listener) => listener(event));
 }
 
 async function signedIn() {
   jest.clearAllMocks();
   jest.spyOn(logger, 'warn').mockImplementation();
   const phone = {
-    refresh: played(kit.addPushTokenListener as jest.Mock),
+    refresh: played<string>(jest.spyOn(pushService, 'onTokenRefresh') as jest.Mock),
     receive: played(kit.addNotificationReceivedListener as jest.Mock),
     open: played(kit.addNotificationResponseReceivedListener as jest.Mock),
   };
@@ -85,20 +86,20 @@ test('a token is registered once, and again when it is new or its registration f
   const { signIn, refresh, until, store } = await signedIn();
   const ends = (statusType: string) => until((state) => state.pushNotifications.statusType === statusType);
   const sent = async () => (await sandbox.requests('device_tokens')).length;
-  kit.getDevicePushTokenAsync.mockResolvedValueOnce({ type: 'ios', data: 'first' });
+  jest.spyOn(pushService, 'getToken').mockResolvedValueOnce('first');
   await signIn();
-  refresh({ data: 'first' });
+  refresh('first');
   await ends('RESOLVED');
-  refresh({ data: 'first' });
+  refresh('first');
   await settled();
   expect(await sent()).toBe(1);
 
   await sandbox.fault({ path: 'device_tokens', status: 422, body: { detail: 'Non.' }, times: 1 });
-  refresh({ data: 'second' });
+  refresh('second');
   expect(store.getState().pushNotifications.hasBeenPushed).toBe(false);
   await ends('REJECTED');
   expect(store.getState().pushNotifications).toMatchObject({ token: undefined, error: 'Non.' });
-  refresh({ data: 'second' });
+  refresh('second');
   await ends('RESOLVED');
   expect(await sandbox.control('device-tokens')).toMatchObject([
     { registrationId: 'first', vanity: 'camille-durand', mobileBrand: 'ios' },
@@ -108,11 +109,11 @@ test('a token is registered once, and again when it is new or its registration f
 
 test('after a logout neither a late token nor a push is taken', async () => {
   const { signIn, receive, store, actions } = await signedIn();
-  let give = (_: Notifications.DevicePushToken) => {};
-  kit.getDevicePushTokenAsync.mockReturnValueOnce(new Promise((resolve) => (give = resolve)));
+  let give = (_: string) => {};
+  jest.spyOn(pushService, 'getToken').mockReturnValueOnce(new Promise((resolve) => (give = resolve)));
   await signIn();
   store.dispatch(CurrentUserSlice.actions.logoutSuccess());
-  give({ type: 'ios', data: 'late' });
+  give('late');
   receive(onAndroid(json()));
   await settled();
   expect(actions.filter(PushNotificationSlice.actions.request.match)).toEqual([]);
