@@ -62,6 +62,9 @@ jest.mock('react-native-fbsdk-next', () => ({
   AccessToken: { getCurrentAccessToken: jest.fn(async () => null) },
 }));
 
+// Our own, of `modules/web-data`.
+Object.assign(globalThis.expo.modules, { WebData: { clear: async () => {} } });
+
 // As on a phone. Without it react-redux takes Jest for a server, and nothing below a `connect` hears the store.
 Object.assign(globalThis, { navigator: { ...globalThis.navigator, product: 'ReactNative' } });
 

@@ -11,6 +11,7 @@ import { openUrl } from '@/links/outside/browserActions';
 import { StackActions } from '@/navigation/actions';
 import { device } from '@/platform/device/device';
 import { systemLinks } from '@/platform/links/systemLinks';
+import { webData } from '@/platform/web/webData';
 import { analytics } from '@/tracking/analytics';
 import { renderScreen } from '@test/renderScreen';
 import { shownWebView } from '@test/shownWebView';
@@ -181,4 +182,12 @@ test('a flow that ends under another screen acts once its own is back', async ()
 
   await dispatch(goBackAction());
   expect(end.mock.calls).toEqual([[`${OWN}/paid`]]);
+});
+
+test('a logout clears what pages keep once the member’s own has closed', async () => {
+  const { dispatch } = await show(<CustomWebview initialUrl={FIRST} />);
+  const open: unknown[] = [];
+  jest.spyOn(webData, 'clear').mockImplementation(async () => void open.push(screen.queryByTestId('web-view')));
+  await dispatch(CurrentUserSlice.actions.logoutRequest({ logoutAPI: false }));
+  expect(open).toEqual([null]);
 });

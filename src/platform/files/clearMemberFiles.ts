@@ -1,5 +1,5 @@
 import { applicationId } from 'expo-application';
-import { Directory, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 import { Platform } from 'react-native';
 import CropPicker from 'react-native-image-crop-picker';
@@ -12,18 +12,26 @@ const FOLDERS = [
   'DocumentPicker',
   'Download',
   'ImageManipulator',
+  'http-cache',
   'react-native-image-crop-picker',
 ];
-const ANDROID_FOLDERS = ['cache/temp', 'files/Pictures'];
+const ANDROID_FOLDERS = ['cache/temp', 'files'];
 
 function remove(folder: Directory) {
   if (folder.exists) folder.delete();
 }
 
-/** Android's picker also writes to our folder on the shared storage, whose address no library tells. */
+/** Android's pickers, a web page's too, also write to our folder on the shared storage, whose address no library tells. */
 function removeShared(name: string) {
   const [, user = '0'] = /\/user\/(\d+)\//.exec(Paths.cache.uri) ?? [];
   remove(new Directory(`file:///storage/emulated/${user}/Android/data/${applicationId}/${name}`));
+}
+
+/** An iPhone's copies of what was shared, or given to a web page. The libraries count on the other folders. */
+function removeTemporaryCopies() {
+  for (const entry of new Directory(Paths.cache, '../../tmp').list()) {
+    if (entry instanceof File || /^WK(Web|Video)/.test(entry.name)) entry.delete();
+  }
 }
 
 /** The documents and pictures that were seen, picked or edited. One that resists spares no other; it never rejects. */
@@ -34,6 +42,7 @@ export async function clearMemberFiles() {
     ...(Platform.OS === 'android' ? ANDROID_FOLDERS : []).map((name) => () => removeShared(name)),
     // An iPhone's picker writes outside the cache. On older Androids this call would ask for a permission.
     () => Platform.OS === 'ios' && CropPicker.clean(),
+    () => Platform.OS === 'ios' && removeTemporaryCopies(),
     () => Image.clearMemoryCache(),
     () => Image.clearDiskCache(),
   ];

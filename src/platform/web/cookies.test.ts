@@ -1,5 +1,6 @@
-import { clearCookies, clearCookiesAnyway, holdCookies } from './cookies';
+import { clearCookies, clearCookiesAnyway, clearWebData, holdCookies } from './cookies';
 import { cookieStore } from './cookieStore';
+import { webData } from './webData';
 
 const clear = jest.spyOn(cookieStore, 'clear');
 beforeEach(() => clear.mockClear());
@@ -24,4 +25,17 @@ test('a sign-out waits for nobody', async () => {
   await clearCookiesAnyway();
   expect(clear).toHaveBeenCalledTimes(1);
   await release();
+});
+
+test('what pages keep is cleared when the last has closed, or at the next chance if that fails', async () => {
+  const clearData = jest.spyOn(webData, 'clear').mockRejectedValueOnce(new Error('Busy'));
+  const [page, sheet] = [holdCookies(), holdCookies()];
+  await clearWebData();
+  await page();
+  expect(clearData).not.toHaveBeenCalled();
+
+  await sheet();
+  await holdCookies()();
+  await holdCookies()();
+  expect(clearData).toHaveBeenCalledTimes(2);
 });

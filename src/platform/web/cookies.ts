@@ -1,19 +1,31 @@
 import { cookieStore } from './cookieStore';
+import { webData } from './webData';
+
+interface Store {
+  clear(): Promise<void>;
+}
 
 const holds = new Set<symbol>();
-let isClearingOwed = false;
+/** What the last to let go has to empty. */
+const owed = new Set<Store>();
+
+async function clearOnceReleased(store: Store) {
+  if (holds.size > 0) return void owed.add(store);
+  owed.delete(store);
+  await store.clear();
+}
 
 /** Empties the device's cookie store whoever holds it: for a sign-out, after which no session may live on. */
 export function clearCookiesAnyway() {
-  isClearingOwed = false;
+  owed.delete(cookieStore);
   return cookieStore.clear();
 }
 
 /** Empties the store, or, while something holds it, resolves at once and leaves that to the last release. */
-export async function clearCookies() {
-  if (holds.size === 0) await clearCookiesAnyway();
-  else isClearingOwed = true;
-}
+export const clearCookies = () => clearOnceReleased(cookieStore);
+
+/** The same for all else that pages keep, at a sign-out: one that is still open could write it again. */
+export const clearWebData = () => clearOnceReleased(webData);
 
 /**
  * Keeps the cookies for a page or a request that needs its session. Gives the release, which resolves once
@@ -27,6 +39,6 @@ export function holdCookies() {
     // A page that replaces another takes its hold in the same turn as that one lets go.
     await Promise.resolve();
     holds.delete(hold);
-    if (isClearingOwed) await clearCookies().catch(() => (isClearingOwed = true));
+    await Promise.all([...owed].map((store) => clearOnceReleased(store).catch(() => owed.add(store))));
   };
 }

@@ -1,8 +1,9 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { all, call, put, select, spawn } from 'typed-redux-saga';
+import { attempt } from '@/core/attempt';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { navigateToLoginScreen, redirectToLoginScreen } from '@/navigation/destinations/authentication';
 import { clearMemberFiles } from '@/platform/files/clearMemberFiles';
-import { clearCookiesAnyway } from '@/platform/web/cookies';
+import { clearCookiesAnyway, clearWebData } from '@/platform/web/cookies';
 import { errorReporting } from '@/platform/reporting/errorReporting';
 import { signOutOfSignInKits } from '@/platform/signIn/signInKits';
 
@@ -15,5 +16,7 @@ export function* appDisconnect() {
   yield* put(isOnboarding ? redirectToLoginScreen({ hasBackButton: false }) : navigateToLoginScreen());
 
   errorReporting.setUser(null);
+  // Nobody waits for it: the member's pages may still be closing, and a web view may hang.
+  yield* spawn(attempt, clearWebData);
   yield* all([call(signOutOfSignInKits), call(clearCookiesAnyway), call(clearMemberFiles)]);
 }

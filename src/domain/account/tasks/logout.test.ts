@@ -1,9 +1,10 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { waitFor } from '@testing-library/react-native';
+import { applicationId } from 'expo-application';
 import { File, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 import { dismissAllNotificationsAsync } from 'expo-notifications';
-import type { View } from 'react-native';
+import { Platform, type View } from 'react-native';
 import CropPicker from 'react-native-image-crop-picker';
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { QvlDeviceInfo } from '@/core/environment/QvlDeviceInfo';
@@ -15,6 +16,7 @@ import { device } from '@/platform/device/device';
 import { fileCache } from '@/platform/files/fileCache';
 import { captureView } from '@/platform/sharing/captureView';
 import { cookieStore } from '@/platform/web/cookieStore';
+import { webData } from '@/platform/web/webData';
 import { withSandbox } from '@sandbox/withSandbox';
 import { startStore, type StoreOptions } from '@test/startStore';
 import { untilAction } from '@test/untilAction';
@@ -57,10 +59,16 @@ test('the platform hears of it from this device and this session, and the store 
   expect(JSON.stringify(store.getState().currentUser)).not.toMatch(/camille|session/);
 });
 
-test('the member’s documents, pictures and notifications leave the phone, even if one step fails', async () => {
-  const names = ['Camera/a.jpg', 'DocumentPicker/b.pdf', 'ImageManipulator/c.jpg', 'reports/unsent'];
+const onAndroid = `../../storage/emulated/0/Android/data/${applicationId}`;
+test.each([
+  ['ios', ['../../tmp/Mon vélo.jpeg', '../../tmp/WKWebFileUpload-1/passport.jpg'], '../../tmp/ReactNative/next.jpg'],
+  ['android', [`${onAndroid}/files/passport.jpg`, `${onAndroid}/cache/temp/a.jpg`], `${onAndroid}/cache/map`],
+] as const)('the member’s files and notifications leave %s, even if one step fails', async (system, own, foreign) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  const copies = ['Camera/a.jpg', 'DocumentPicker/b.pdf', 'ImageManipulator/c.jpg', 'http-cache/answer.0'];
+  const names = [...copies, ...own, foreign, 'reports/unsent'];
   const files = names.map((name) => new File(Paths.cache, name));
-  for (const file of files) file.create({ intermediates: true });
+  for (const file of files) file.create({ intermediates: true, overwrite: true });
   const lease = { folder: 'f00d', name: 'Bail.pdf' };
   fileCache.write(lease, new ArrayBuffer(8));
   expect(fileCache.holds(lease)).toBe(true);
@@ -75,7 +83,7 @@ test('the member’s documents, pictures and notifications leave the phone, even
   store.dispatch(logoutRequest({ logoutAPI: false }));
 
   await waitFor(() => expect(clearPictures).toHaveBeenCalled());
-  expect(names.filter((_, place) => files[place].exists)).toEqual(['reports/unsent']);
+  expect(names.filter((_, place) => files[place].exists)).toEqual([foreign, 'reports/unsent']);
   expect([fileCache.holds(lease), capture.exists]).toEqual([false, false]);
   expect(dismissAllNotificationsAsync).toHaveBeenCalled();
 });
@@ -116,17 +124,17 @@ test('nor does a slow sign-in kit', async () => {
   expect(store.getState().currentUser.sessionToken).toBe('next');
 });
 
-test('a sign-in kit that fails is reported, and leaves neither cookies nor the member’s screens', async () => {
+test('a sign-in kit that fails is reported, and leaves neither the member’s screens nor what their pages kept', async () => {
   jest.spyOn(logger, 'error').mockImplementation();
   jest.mocked(GoogleSignin.signOut).mockRejectedValueOnce(new Error('no services'));
-  const clearCookies = jest.spyOn(cookieStore, 'clear');
+  const clearings = [jest.spyOn(cookieStore, 'clear'), jest.spyOn(webData, 'clear')];
   const { store, actions } = await signIn();
   store.dispatch(logoutRequest({ logoutAPI: false }));
 
   await untilAction(actions, logoutFailure);
   expect(store.getState().currentUser).toMatchObject({ statusType: 'error', sessionToken: undefined });
   expect(actions).toContainEqual(navigateToLoginScreen());
-  expect(clearCookies).toHaveBeenCalled();
+  for (const clear of clearings) expect(clear).toHaveBeenCalled();
 });
 
 test('a store that cannot keep the device’s id stops no logout', async () => {
