@@ -66,9 +66,9 @@ test.each<[string, Action[], boolean[]]>([
   ['a failure keeps the last download', [download(swapped), actions.requestFeatureFlagFailed()], [false, true]],
 ])('%s', (_, steps, expected) => {
   const state = storeAfter(...steps).getState();
-  expect([ON_BY_DEFAULT, OFF_BY_DEFAULT].map((id) => featureFlagSelectors.isFeatureFlagUsed(id)(state))).toEqual(
-    expected,
-  );
+  const read = (isUsed: (id: NewFeaturesEnum) => boolean) => [ON_BY_DEFAULT, OFF_BY_DEFAULT].map(isUsed);
+  expect(read((id) => featureFlagSelectors.isFeatureFlagUsed(id)(state))).toEqual(expected);
+  expect(read((id) => !!featureFlagSelectors.entry(state, id)?.isUsed)).toEqual(expected);
 });
 
 test('the merged list keeps its identity until the live list or an override changes', () => {

@@ -67,8 +67,9 @@ const NONE: FeatureFlagEntry[] = [];
 const remoteFeaturesList = (state: StateWithFlags) => state.featureFlags?.featuresList ?? NONE;
 const localFeaturesList = (state: StateWithFlags) => state.featureFlags?.localFeaturesList ?? NONE;
 const featuresList = createSelector([remoteFeaturesList, localFeaturesList], mergeFeatureLists);
-// Each picture and card asks whenever it is drawn: one look-up, and no search through the list.
-const entriesById = createSelector([featuresList], (list) => new Map(list.map((entry) => [entry.id, entry])));
+// Each picture and card asks whenever it is drawn: one look-up, and no search through the list. Backwards, so that of
+// two entries the first is read, as everywhere.
+const entriesById = createSelector([featuresList], (list) => new Map([...list].reverse().map((one) => [one.id, one])));
 
 // Not the slice's own `selectors`: those throw on a state without the slice, where flags must read as off.
 export const featureFlagSelectors = {

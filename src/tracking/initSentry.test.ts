@@ -65,10 +65,15 @@ test('a release build traces navigation and the production platform, and no othe
   expect(traced(`${buildSettings.STAGING_QVL_URL}/?from=${buildSettings.PROD_QVL_URL}`)).toEqual([false, false]);
 });
 
-test('a request leaves its breadcrumb without its query', () => {
+test('a request leaves neither its breadcrumb nor its trace with its query', () => {
   build(true, { SENTRY_DSN: DSN });
   initSentry();
-  const [[{ beforeBreadcrumb }]] = jest.mocked(Sentry.init).mock.calls;
-  const request = (url: string) => ({ category: 'xhr', data: { url, status_code: 200 } });
-  expect(beforeBreadcrumb?.(request('/token-exchange?init_code=secret'))).toEqual(request('/token-exchange'));
+  const [[{ beforeBreadcrumb, beforeSendSpan }]] = jest.mocked(Sentry.init).mock.calls;
+  const [url, query] = ['/token-exchange', '?init_code=secret'];
+  const request = (address: string) => ({ category: 'xhr', data: { url: address, status_code: 200 } });
+  expect(beforeBreadcrumb?.(request(url + query))).toEqual(request(url));
+
+  const data = { url: url + query, 'http.url': `http://127.0.0.1${url}${query}`, 'http.query': query, type: 'xhr' };
+  const span = { span_id: '1', trace_id: '1', start_timestamp: 0, description: `GET ${url}`, data };
+  expect(beforeSendSpan?.(span)).toEqual({ ...span, data: { url, 'http.url': `http://127.0.0.1${url}`, type: 'xhr' } });
 });

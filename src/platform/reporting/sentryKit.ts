@@ -17,17 +17,24 @@ export interface Breadcrumb {
 
 const navigation = Sentry.reactNavigationIntegration();
 
-/** The kit notes each request by its address, and a query may hold codes that are worth a session. */
-function withoutQuery(breadcrumb: Sentry.Breadcrumb) {
-  const { data } = breadcrumb;
-  return typeof data?.url === 'string' ? { ...breadcrumb, data: { ...data, url: data.url.split('?')[0] } } : breadcrumb;
-}
+// The kit notes each request by its address, and a query may hold what a member typed, or codes that are worth a session.
+const withoutQuery = <Value>(url: Value) => (typeof url === 'string' ? url.split('?')[0] : url);
+
+const beforeBreadcrumb = (breadcrumb: Sentry.Breadcrumb) =>
+  breadcrumb.data?.url
+    ? { ...breadcrumb, data: { ...breadcrumb.data, url: withoutQuery(breadcrumb.data.url) } }
+    : breadcrumb;
+
+const beforeSendSpan: Sentry.ReactNativeOptions['beforeSendSpan'] = ({ data, ...span }) => ({
+  ...span,
+  data: { ...data, url: withoutQuery(data.url), 'http.url': withoutQuery(data['http.url']), 'http.query': undefined },
+});
 
 /** What we use of Sentry. Until `start`, no call has any effect. */
 export const sentryKit = {
   start({ shouldCreateSpanForRequest, ...settings }: ReportingSettings) {
     const requests = Sentry.reactNativeTracingIntegration({ shouldCreateSpanForRequest });
-    Sentry.init({ ...settings, integrations: [requests, navigation], beforeBreadcrumb: withoutQuery });
+    Sentry.init({ ...settings, integrations: [requests, navigation], beforeBreadcrumb, beforeSendSpan });
   },
   wrap: (Root: ComponentType): ComponentType => Sentry.wrap(Root),
   registerNavigationContainer: (containerRef: object) => navigation.registerNavigationContainer(containerRef),

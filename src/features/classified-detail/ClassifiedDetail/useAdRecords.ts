@@ -2,10 +2,12 @@ import { useLayoutEffect, useMemo } from 'react';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import type { User } from '@/core/member/User';
 import { StatusType } from '@/core/StatusType';
 import { storeAccess } from '@/core/storeAccess';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import type { Classified } from '@/domain/classified/model/records/Classified';
 import type { ClassifiedKeys } from '@/domain/classified/model/records/sharedFields';
 import { ClassifiedViewedSlice } from '@/domain/classified/store/ClassifiedViewedSlice';
 import { ClassifiedPriceAlertSelectors } from '@/domain/classified/store/details/ClassifiedPriceAlertSlice';
@@ -21,6 +23,10 @@ import { useIsInFront } from '@/ui/focus/useIsInFront';
 
 const { actions } = ClassifiedDetailsSlice;
 const { RESOLVED } = StatusType;
+
+/** Opened from its publication or a conversation, the ad first comes as a record that knows its owner by uuid alone. */
+const isOwnedBy = ({ vanity, uuid }: Partial<User>, { user, owner }: Partial<Classified> = {}) =>
+  user?.vanity ? user.vanity === vanity : !!owner?.uuid && owner.uuid === uuid;
 
 /** Keeps what is held under a slug in the cache, and marks the ad as seen. */
 function useUsage(slug: string | undefined) {
@@ -51,7 +57,7 @@ export function useAdRecords(opened: OpenedAd) {
   const held = useTypedSelector((state) => NewClassifiedDetailsSelectors.item(state, slug));
   // A heart that was tapped on the card leaves a record of one field.
   const newClassified = held?.uuid ? held : undefined;
-  const isMyClassified = !!classified?.user?.vanity && classified.user.vanity === member?.vanity;
+  const isMyClassified = !!member && isOwnedBy(member, classified);
 
   function askForAd() {
     if (!opened.slug) return;
