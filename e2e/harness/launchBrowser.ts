@@ -6,6 +6,8 @@ export const launchBrowser = () =>
   chromium.launch({
     executablePath: findChromium(),
     args: [
+      // Else a debugger has the whole bundle read again, for its line numbers, at the first error that a library catches.
+      '--js-flags=--no-enable-lazy-source-positions',
       '--font-render-hinting=none',
       '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.*, EXCLUDE localhost, EXCLUDE *.localhost',
     ],

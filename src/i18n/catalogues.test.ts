@@ -1,8 +1,8 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Catalogue } from './Catalogue';
+import { compileMessage } from './compileMessage';
 import { i18n } from './i18n';
-import { compileMessage } from './icuFormat';
 
 /** Texts that differ between the languages on purpose, as "catalogue:key". */
 const KNOWN_DIFFERENCES: string[] = [

@@ -1,4 +1,3 @@
-import '@/platform/device/intlPolyfills';
 import { createInstance } from 'i18next';
 import { isInternalFlavor } from '@/core/flavour';
 import { buildSettings } from '@/platform/settings/buildSettings';

@@ -1,14 +1,8 @@
-import { IntlMessageFormat } from 'intl-messageformat';
+import type { IntlMessageFormat } from 'intl-messageformat';
 import { logger } from '@/core/logger';
 import type { TextValues } from './Catalogue';
+import { compileMessage } from './compileMessage';
 import { escapeMarkup } from './escapeMarkup';
-
-/**
- * Markup is left to `RichText`, and an apostrophe is always an apostrophe:
- * ICU would take those of `<a id='terms'>` and `d'{name}` for the start of a quotation.
- */
-export const compileMessage = (message: string, language: string) =>
-  new IntlMessageFormat(message.replaceAll("'", "''"), language, undefined, { ignoreTag: true });
 
 const compiled = new Map<string, IntlMessageFormat>();
 

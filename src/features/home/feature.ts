@@ -12,7 +12,8 @@ export const homeFeature = feature({
     latest([setHomeActiveFilter, updateHomeActiveFilter, clearHomeFilters], onHomeFilterUpdated),
     latest(ProProfileListHomeSlice.actions.getProProfileSearchSuccess, restartOvershotProList),
   ],
-  requestsAfterSignIn: () => [wantFirstAds()],
+  // Not after it: that waits for the push service, and with it for a server or for the member's permission.
+  onSignIn: loadFirstAds,
   hosts: { CLASSIFIEDS: () => import('./Home/HomeScreen') },
   screens: {
     HOME_CLASSIFIEDS_LIST: () => import('./Feed/HomeClassifiedsList'),

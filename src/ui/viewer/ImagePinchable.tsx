@@ -1,8 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector, type GestureType } from 'react-native-gesture-handler';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { AppImage, type AppImageProps } from '../image/AppImage';
 
+// Only here: an animated view costs far more to mount, and lists are full of pictures.
+const AnimatedAppImage = Animated.createAnimatedComponent(AppImage);
 const BLACK_PICTURE = { blurhash: '000000' };
 
 interface Props extends AppImageProps {
@@ -42,7 +44,7 @@ export function ImagePinchable({ size, simultaneousHandlers = [], style, onLayou
   return (
     <GestureDetector gesture={pinch} touchAction="pan-x">
       <View collapsable={false} style={styles.wrapper}>
-        <AppImage
+        <AnimatedAppImage
           placeholder={BLACK_PICTURE}
           {...rest}
           onLayout={(event) => {
