@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { tabListProps } from '@/ui/touch/roleProps';
 import { TopTabButton, type TopTabBarProps } from './TopTabButton';
 
 /** In a narrower one the dot would touch a long label. */
@@ -13,7 +14,7 @@ export function EqualTabBar({ tabs, index, position, onPress }: TopTabBarProps) 
   const translateX = useMemo(() => Animated.multiply(position, width), [position, width]);
 
   return (
-    <View role="tablist" onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)} style={styles.bar}>
+    <View {...tabListProps} onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)} style={styles.bar}>
       {tabs.map(({ label, count, dot }, at) => (
         <TopTabButton
           key={at}

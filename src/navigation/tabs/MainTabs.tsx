@@ -3,5 +3,11 @@ import { TabBar } from './TabBar';
 
 /** The home of a signed-in member. */
 export default function MainTabs() {
-  return <NestedTabs tabBar={(props) => <TabBar {...props} />} />;
+  return (
+    <NestedTabs
+      tabBar={({ state, navigation, insets }) => (
+        <TabBar state={state} navigation={navigation} bottomInset={insets.bottom} />
+      )}
+    />
+  );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { tabListProps } from '@/ui/touch/roleProps';
 import { TopTabButton, type TopTabBarProps } from './TopTabButton';
 
 const MARGIN = METRICS.SPACING_24;
@@ -22,7 +23,7 @@ export function ScrollingTabBar({ tabs, index, onPress }: TopTabBarProps) {
     <ScrollView
       ref={scrollView}
       horizontal
-      role="tablist"
+      {...tabListProps}
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
       contentContainerStyle={styles.row}

@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { isAndroid } from '@/core/flavour';
 import { useLanguage } from '@/i18n/useLanguage';
@@ -7,11 +7,17 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { useKeyboard } from '@/ui/hooks/useKeyboard';
 import { useStableId } from '@/ui/hooks/useStableId';
 import { useTargetViewContext } from '@/ui/overlay/TargetViewContext';
+import { tabListProps } from '@/ui/touch/roleProps';
 import { MAIN_TABS } from './MAIN_TABS';
 import { pressTab } from './pressTab';
 import { TabBarButton } from './TabBarButton';
 
-export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
+interface Props extends Pick<BottomTabBarProps, 'state' | 'navigation'> {
+  bottomInset: number;
+}
+
+/** The library draws its tabs again at every move, also at one that takes place above them. */
+export const TabBar = memo(function TabBar({ state, navigation, bottomInset }: Props) {
   const [id] = useStableId();
   const { pushLayoutFromEdges, removeLayout } = useTargetViewContext();
   const [mayShow, setMayShow] = useState(true);
@@ -31,8 +37,8 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
 
   if (!mayShow) return null;
   return (
-    <View testID="tab-bar" onLayout={keepToastsAbove} style={[styles.bar, { paddingBottom: insets.bottom }]}>
-      <View role="tablist" style={styles.row}>
+    <View testID="tab-bar" onLayout={keepToastsAbove} style={[styles.bar, { paddingBottom: bottomInset }]}>
+      <View {...tabListProps} style={styles.row}>
         {state.routes.map(({ key, name }, index) => (
           <TabBarButton
             key={key}
@@ -44,7 +50,7 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: COLORS.WHITE },

@@ -33,6 +33,9 @@ export function TabBarButton({ tab, focused, onShow }: Props) {
       role="tab"
       aria-label={label}
       aria-selected={focused}
+      // Its letters never grow: an iPhone that is set to large ones shows them big under a long press.
+      accessibilityShowsLargeContentViewer
+      accessibilityLargeContentTitle={label}
       android_ripple={null}
       activeOpacity={1}
       onPress={press}

@@ -8,7 +8,7 @@ import { useLanguage } from '@/i18n/useLanguage';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { BaseDay, type DayProps } from './BaseDay';
-import { dayStyles, type SelectedDays } from './DayCell';
+import { dayStyles, placeOf, type SelectedDays } from './DayCell';
 
 export interface MonthProps extends SelectedDays {
   /** The key of its first day. */
@@ -37,7 +37,7 @@ export const BaseMonth = memo(function BaseMonth({
   renderDay: DayView = BaseDay,
   ...selected
 }: MonthProps & { renderDay?: ComponentType<DayProps> }) {
-  useLanguage();
+  const language = useLanguage();
   const weeks = useMemo(() => weeksOf(month, weekStartsOn), [month, weekStartsOn]);
 
   return (
@@ -45,12 +45,13 @@ export const BaseMonth = memo(function BaseMonth({
       <Text role="heading" fontWeight={600} style={styles.title}>
         {formatDate(month, 'MMMM yyyy')}
       </Text>
-      <View style={styles.grid}>
+      {/* Days are memoised, and far too many to follow the language each by itself. */}
+      <View key={language} style={styles.grid}>
         {weeks.map((week, row) => (
           <View key={row} style={styles.week}>
             {week.map((date, column) =>
               date ? (
-                <DayView key={`day_${date}`} {...selected} date={date} onPress={onDayPress} />
+                <DayView key={`day_${date}`} {...placeOf(date, selected)} date={date} onPress={onDayPress} />
               ) : (
                 <View key={column} style={dayStyles.square} />
               ),

@@ -6,6 +6,7 @@ import { startOfMonth } from 'date-fns/startOfMonth';
 import { memo, useCallback, useMemo, type ComponentType, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeSentence } from '@/core/capitalizeSentence';
+import { useLatest } from '@/core/useLatest';
 import { DateDefaults } from '@/i18n/DateDefaults';
 import { formatDate } from '@/i18n/dates/formatDate';
 import { toLocalDate } from '@/i18n/dates/toLocalDate';
@@ -50,7 +51,11 @@ export function CalendarV2({
     [first, length],
   );
 
-  const onDayPress = useCallback((date: string) => onChange?.(periodAfterPress(value ?? {}, date)), [onChange, value]);
+  const latest = useLatest({ value, onChange });
+  const onDayPress = useCallback(
+    (date: string) => latest.current.onChange?.(periodAfterPress(latest.current.value ?? {}, date)),
+    [latest],
+  );
   const selectedStart = value?.start && toDayKey(value.start);
   const selectedEnd = value?.end && toDayKey(value.end);
   const renderItem = useCallback(

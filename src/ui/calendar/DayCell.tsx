@@ -11,7 +11,21 @@ export interface SelectedDays {
   selectedEnd?: string;
 }
 
-interface Props extends SelectedDays, Omit<PressableProps, 'style' | 'children'> {
+/** All that a day shows of the chosen period: a new period draws again only the days whose place in it has changed. */
+export interface PlaceInPeriod {
+  isStart: boolean;
+  isEnd: boolean;
+  /** Bounds included; false while the period has no end. */
+  isInBand: boolean;
+}
+
+export const placeOf = (date: string, { selectedStart: start, selectedEnd: end }: SelectedDays): PlaceInPeriod => ({
+  isStart: date === start,
+  isEnd: date === end,
+  isInBand: !!start && !!end && start <= date && date <= end,
+});
+
+interface Props extends PlaceInPeriod, Omit<PressableProps, 'style' | 'children'> {
   /** A day key. */
   date: string;
   /** The black square of an arrival or a departure. */
@@ -22,8 +36,7 @@ interface Props extends SelectedDays, Omit<PressableProps, 'style' | 'children'>
 }
 
 /** The square of one day, with its share of the band that runs across a chosen period. */
-export function DayCell({ date, selectedStart, selectedEnd, isMarked, detail, children, ...rest }: Props) {
-  const isInBand = !!selectedStart && !!selectedEnd && selectedStart <= date && date <= selectedEnd;
+export function DayCell({ date, isStart, isEnd, isInBand, isMarked, detail, children, ...rest }: Props) {
   const isChosen = isInBand || isMarked;
   return (
     <Pressable
@@ -33,12 +46,7 @@ export function DayCell({ date, selectedStart, selectedEnd, isMarked, detail, ch
       accessibilityState={{ selected: isChosen }}
       testID={`day_${date}`}
       {...rest}
-      style={[
-        dayStyles.square,
-        isInBand && styles.band,
-        date === selectedStart && styles.first,
-        date === selectedEnd && styles.last,
-      ]}
+      style={[dayStyles.square, isInBand && styles.band, isStart && styles.first, isEnd && styles.last]}
     >
       <View style={[styles.content, isMarked && styles.marked]}>{children}</View>
     </Pressable>

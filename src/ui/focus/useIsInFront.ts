@@ -13,3 +13,9 @@ export function useIsInFront() {
   );
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }
+
+/** For who needs the answer at one moment: the screen isn't drawn again, list and all, as another one slides over it. */
+export function useAskIfInFront() {
+  const navigation = use(NavigationContext);
+  return () => navigation?.isFocused() ?? true;
+}

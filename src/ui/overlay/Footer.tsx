@@ -6,6 +6,7 @@ import { dialogs } from '@/platform/dialogs/dialogs';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { useStableId } from '../hooks/useStableId';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
+import { noteFooterTouch } from './doubleTapGuard';
 import { useTargetViewContext } from './TargetViewContext';
 
 const SLIDE = { duration: 200 };
@@ -51,6 +52,7 @@ export function Footer({ isOpen = false, isAbsolute = false, contentHeight, styl
     <Animated.View {...(!isOpen && dialogs.outOfReach)} style={[styles.bar, isAbsolute && styles.floating, slide]}>
       <View
         {...rest}
+        onStartShouldSetResponderCapture={noteFooterTouch}
         onLayout={measure}
         style={[styles.content, { paddingBottom, height: contentHeight || undefined }, style]}
       />

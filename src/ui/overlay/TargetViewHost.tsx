@@ -1,8 +1,8 @@
-import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { createLayoutStack, type Placement } from './createLayoutStack';
-import { areaOf, DEFAULT_INSETS, layoutOf, type Edges, type Insets } from './TargetLayout';
+import { areaOf, DEFAULT_INSETS, type Edges, type Insets } from './TargetLayout';
 import { TargetViewContext } from './TargetViewContext';
 import { HostViewContext } from './useMeasureInHost';
 
@@ -38,10 +38,9 @@ export function TargetViewHost({ edges = 'all', content, children }: Props) {
   const [placement, setPlacement] = useState<Placement>({ applied: DEFAULT_INSETS, byDefault: DEFAULT_INSETS });
   const [stack] = useState(() => createLayoutStack(setPlacement));
   useEffect(() => stack.cancel, [stack]);
-  const context = useMemo(() => ({ ...stack, value: layoutOf(placement.applied) }), [stack, placement.applied]);
 
   return (
-    <TargetViewContext value={context}>
+    <TargetViewContext value={stack}>
       <View ref={view} collapsable={false} style={styles.host}>
         <HostViewContext value={view}>{children}</HostViewContext>
         {content && <Area insets={areaOf(edges, placement.applied, placement.byDefault)}>{content()}</Area>}

@@ -1,4 +1,4 @@
-import { DEFAULT_INSETS, insetsOf, NO_INSETS, type Insets, type TargetLayout } from './TargetLayout';
+import { DEFAULT_INSETS, insetsOf, layoutOf, NO_INSETS, type Insets, type TargetLayout } from './TargetLayout';
 
 // Long enough for one screen's blur and the next one's focus to count as a single change.
 const DEBOUNCE = 200;
@@ -10,13 +10,17 @@ export type Placement = { applied: Insets; byDefault: Insets };
 export function createLayoutStack(apply: (placement: Placement) => void) {
   let entries: { id: string; insets: Insets }[] = [];
   let byDefault = DEFAULT_INSETS;
+  let applied = DEFAULT_INSETS;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const cancel = () => clearTimeout(timer);
 
   function applySoon() {
     cancel();
-    timer = setTimeout(() => apply({ applied: entries.at(-1)?.insets ?? byDefault, byDefault }), DEBOUNCE);
+    timer = setTimeout(() => {
+      applied = entries.at(-1)?.insets ?? byDefault;
+      apply({ applied, byDefault });
+    }, DEBOUNCE);
   }
 
   function pushLayoutFromEdges(id: string, edges: Partial<Insets>, options?: PushOptions) {
@@ -27,6 +31,9 @@ export function createLayoutStack(apply: (placement: Placement) => void) {
   }
 
   return {
+    get value() {
+      return layoutOf(applied);
+    },
     pushLayoutFromEdges,
     pushLayout: (id: string, layout: TargetLayout, options?: PushOptions) =>
       pushLayoutFromEdges(id, insetsOf(layout), options),

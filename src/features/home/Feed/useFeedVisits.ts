@@ -1,13 +1,14 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { getNavigationType } from '@/ui/focus/navigationType';
-import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { useAskIfInFront } from '@/ui/focus/useIsInFront';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { useUpdate } from '@/ui/hooks/useUpdate';
+import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
 import { selectHomeLocation } from '../tasks/homeLists';
 
 /** Counts the visits of the feed, and lets each return to it end the search that went before. */
@@ -19,11 +20,12 @@ export function useFeedVisits(isStarted: boolean) {
 
   const trackView = () => trackQvlEvent('page viewed - general', { page: 'home', search_localisation: `${!!name}` });
 
-  const isInFront = useIsInFront();
-  const hasBeenAway = useRef(false);
-  useEffect(() => {
-    hasBeenAway.current ||= !isInFront;
-  }, [isInFront]);
+  const isInFront = useAskIfInFront();
+  const hasBeenAway = useRef(!isInFront());
+  useWhileFocus(
+    () => {},
+    () => void (hasBeenAway.current = true),
+  );
 
   useDidFocus(() => {
     if (getNavigationType() !== NavigationActions.BACK) trackView();

@@ -49,10 +49,11 @@ const Background = ({ style }: BottomSheetBackgroundProps) => <View style={[styl
 export function SheetSurface(props: Props) {
   const { children, close, onRise, onDown, closeOnOverlayTap, containerShadow, ...looks } = props;
   const { isScrollEnabled, showsScrollIndicator, header, footer, ...rest } = looks;
-  const { cornerRadius = 16, backdropComponent = CustomBottomSheetBackdrop, ...settings } = rest;
+  const { cornerRadius = 8, backdropComponent = CustomBottomSheetBackdrop, ...settings } = rest;
   const { enableDynamicSizing, snapPoints, detached } = settings;
   const insets = useSafeAreaInsets();
-  const sideRoom = Math.max(0, (useWindowDimensions().width - MAX_WIDTH) / 2);
+  const { width, height } = useWindowDimensions();
+  const sideRoom = Math.max(0, (width - MAX_WIDTH) / 2);
   const fitsContent = !!enableDynamicSizing && !snapPoints;
   const corners = detached
     ? { borderRadius: cornerRadius }
@@ -87,7 +88,8 @@ export function SheetSurface(props: Props) {
         }}
       >
         <SheetWatch onDraggedAway={close} />
-        <View style={[styles.content, corners]}>
+        {/* Until the library has measured itself the content has no height: a list would find room for all its rows. */}
+        <View style={[styles.content, corners, !enableDynamicSizing && { maxHeight: height }]}>
           {enableDynamicSizing ? (
             <SheetScrollView
               {...{ isScrollEnabled, showsScrollIndicator, header, footer }}

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import { formatIntlPrice } from '@/i18n/money/formatIntlPrice';
 import { COLORS, METRICS } from '@/theme/tokens';
 import type { DayProps } from '@/ui/calendar/BaseDay';
-import { DayCell, type SelectedDays } from '@/ui/calendar/DayCell';
+import { DayCell, type PlaceInPeriod } from '@/ui/calendar/DayCell';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { SHADOWS } from '@/ui/layout/SHADOWS';
 import { StyledPopover } from '@/ui/row/StyledPopover';
 import { FastText } from '@/ui/text/FastText';
-import { refusalOf, type ShownDay } from '../../model/calendar/dayRules';
+import type { DayRefusal, ShownDay } from '../../model/calendar/dayRules';
 import { calendarModalT } from '../../texts';
 
 const TOOLTIP_MS = 5000;
@@ -18,33 +18,34 @@ const TOOLTIPS = {
   notAllowedMinNights: 'tooltips.minNights',
 } as const;
 
-interface Props extends DayProps, ShownDay {
+interface Props extends DayProps, Pick<ShownDay, 'priceNight' | 'minNights'> {
+  refusal?: DayRefusal;
+  /** Its place in the period that a press on it makes. */
+  placeAhead(date: string): PlaceInPeriod;
   currency: string;
   locale: string;
 }
 
 /** A day of a rental with its price. One that can't be chosen is struck through, or says why when it is pressed. */
 export const BookingDay = memo(function BookingDay(props: Props) {
-  const { onPress, currency, locale, selectedStart, selectedEnd, ...day } = props;
-  const { date } = day;
-  const refusal = refusalOf(day, { selectedStart, selectedEnd });
+  const { date, refusal, priceNight, minNights, onPress, placeAhead, currency, locale, ...held } = props;
   const isStruck = refusal === 'notAvailable';
-  const tooltip = refusal && !isStruck && calendarModalT(TOOLTIPS[refusal], { count: day.minNights ?? 1 });
+  const tooltip = refusal && !isStruck && calendarModalT(TOOLTIPS[refusal], { count: minNights ?? 1 });
 
   const [isExplaining, setIsExplaining] = useState(false);
   const hideTooltip = () => setIsExplaining(false);
   useTimeout(hideTooltip, isExplaining && TOOLTIP_MS);
 
-  const { bounds, markAhead } = useBoundsAhead(date, { selectedStart, selectedEnd });
+  const { place, markAhead } = usePlaceAhead(held, () => placeAhead(date));
   function press() {
     if (refusal) return setIsExplaining(true);
     markAhead();
     requestAnimationFrame(() => onPress(date));
   }
 
-  const isEnd = date === bounds.selectedEnd && date !== bounds.selectedStart;
-  const isMarked = !isStruck && (isEnd || date === bounds.selectedStart);
-  const price = !isStruck && !isEnd && day.priceNight ? formatIntlPrice(day.priceNight, locale, currency) : null;
+  const isDeparture = place.isEnd && !place.isStart;
+  const isMarked = !isStruck && (place.isStart || place.isEnd);
+  const price = !isStruck && !isDeparture && priceNight ? formatIntlPrice(priceNight, locale, currency) : null;
   const ink = isStruck ? styles.struck : isMarked ? styles.marked : refusal ? styles.refused : styles.free;
 
   return (
@@ -53,7 +54,7 @@ export const BookingDay = memo(function BookingDay(props: Props) {
       onRequestClose={hideTooltip}
       popoverStyle={styles.tooltip}
       from={
-        <DayCell {...bounds} date={date} isMarked={isMarked} detail={price} disabled={isStruck} onPress={press}>
+        <DayCell {...place} date={date} isMarked={isMarked} detail={price} disabled={isStruck} onPress={press}>
           <FastText size="small" fontWeight={500} style={[styles.number, ink]}>
             {String(Number(date.slice(-2)))}
           </FastText>
@@ -70,15 +71,16 @@ export const BookingDay = memo(function BookingDay(props: Props) {
   );
 });
 
-/** The new period draws every day again. The pressed one doesn't wait for that: it shows as the bound it will be. */
-function useBoundsAhead(date: string, held: SelectedDays) {
-  const period = `${held.selectedStart}/${held.selectedEnd}`;
-  const [pressedIn, setPressedIn] = useState<string>();
-  if (pressedIn && pressedIn !== period) setPressedIn(undefined);
+/** The pressed day doesn't wait for the new period, which concerns many others: it shows at once as it will be. */
+function usePlaceAhead(held: PlaceInPeriod, placeAhead: () => PlaceInPeriod) {
+  const heldKey = `${held.isStart}/${held.isEnd}/${held.isInBand}`;
+  const [ahead, setAhead] = useState<{ heldKey: string; place: PlaceInPeriod }>();
+  if (ahead && ahead.heldKey !== heldKey) setAhead(undefined);
 
-  const { selectedStart: start, selectedEnd: end } = held;
-  const ahead = { selectedStart: start && !end && date > start ? start : date, selectedEnd: date };
-  return { bounds: pressedIn === period ? ahead : held, markAhead: () => setPressedIn(period) };
+  return {
+    place: ahead?.heldKey === heldKey ? ahead.place : held,
+    markAhead: () => setAhead({ heldKey, place: placeAhead() }),
+  };
 }
 
 const styles = StyleSheet.create({

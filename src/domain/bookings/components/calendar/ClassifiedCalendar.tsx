@@ -1,9 +1,10 @@
 import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths';
-import { createContext, memo, use, useMemo, useRef, useState } from 'react';
+import { createContext, memo, use, useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isAndroid } from '@/core/flavour';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { StatusType } from '@/core/StatusType';
+import { useLatest } from '@/core/useLatest';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { CalendarDays } from '@/domain/classified/model/details/CalendarDay';
 import { toLocalDate } from '@/i18n/dates/toLocalDate';
@@ -12,15 +13,15 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import type { DayProps } from '@/ui/calendar/BaseDay';
 import { BaseMonth, type MonthProps } from '@/ui/calendar/BaseMonth';
 import { CalendarV2, type CalendarHandle } from '@/ui/calendar/CalendarV2';
-import { dayStyles } from '@/ui/calendar/DayCell';
-import type { Period } from '@/ui/calendar/Period';
+import { dayStyles, placeOf, type PlaceInPeriod, type SelectedDays } from '@/ui/calendar/DayCell';
+import { periodAfterPress, toDayKey, type Period } from '@/ui/calendar/Period';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { Row } from '@/ui/layout/Row';
 import { RetryButton } from '@/ui/list/RetryButton';
 import { SheetListScrollView } from '@/ui/sheet/SheetListScrollView';
 import { useHasSheetRisen } from '@/ui/sheet/useHasSheetRisen';
 import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
-import { blockDaysAfterStart, nextArrivalDay } from '../../model/calendar/dayRules';
+import { blockDaysAfterStart, nextArrivalDay, refusalOf } from '../../model/calendar/dayRules';
 import { BookingDay } from './BookingDay';
 import { daysT } from './texts';
 
@@ -61,13 +62,35 @@ export function ClassifiedCalendar(props: ClassifiedCalendarProps) {
   );
 }
 
-const ShownDaysContext = createContext({ days: {} as CalendarDays, locale: '' });
+interface ShownDays {
+  days: CalendarDays;
+  selected: SelectedDays;
+  locale: string;
+  placeAhead(date: string): PlaceInPeriod;
+}
+
+const ShownDaysContext = createContext<ShownDays>(undefined!);
+
+const keysOf = ({ start, end }: Period = {}): SelectedDays => ({
+  selectedStart: start && toDayKey(start),
+  selectedEnd: end && toDayKey(end),
+});
 
 const Months = memo(function Months({ calendarDays, selectedPeriod, onChange }: Selection) {
   const locale = useTypedSelector(CurrentUserSelectors.locale);
+  const latestPeriod = useLatest(selectedPeriod);
+  const placeAhead = useCallback(
+    (date: string) => placeOf(date, keysOf(periodAfterPress(latestPeriod.current ?? {}, date))),
+    [latestPeriod],
+  );
   const shown = useMemo(
-    () => ({ days: blockDaysAfterStart(calendarDays, selectedPeriod), locale }),
-    [calendarDays, selectedPeriod, locale],
+    () => ({
+      days: blockDaysAfterStart(calendarDays, selectedPeriod),
+      selected: keysOf(selectedPeriod),
+      locale,
+      placeAhead,
+    }),
+    [calendarDays, selectedPeriod, locale, placeAhead],
   );
 
   const list = useRef<CalendarHandle>(null);
@@ -101,9 +124,21 @@ const Months = memo(function Months({ calendarDays, selectedPeriod, onChange }: 
 
 const Month = (props: MonthProps) => <BaseMonth {...props} renderDay={Day} />;
 
+/** It asks for all that a period changes, so that only the days that look different by it are drawn again. */
 function Day(props: DayProps) {
-  const { days, locale } = use(ShownDaysContext);
-  return <BookingDay locale={locale} currency="EUR" {...days[props.date]} {...props} />;
+  const { days, selected, ...shown } = use(ShownDaysContext);
+  const day = days[props.date] ?? props;
+  const { priceNight, minNights } = day;
+  return (
+    <BookingDay
+      {...shown}
+      {...props}
+      priceNight={priceNight}
+      minNights={minNights}
+      refusal={refusalOf(day, selected)}
+      currency="EUR"
+    />
+  );
 }
 
 const WEEKS = [0, 1, 2, 3, 4];

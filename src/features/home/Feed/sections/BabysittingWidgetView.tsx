@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getUcareLink } from '@/services/upload/getUcareLink';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -6,6 +6,7 @@ import type { PicturedPerson } from '@/ui/avatar/Avatar';
 import { AvatarsStack } from '@/ui/avatar/AvatarsStack';
 import { Tag } from '@/ui/tag/Tag';
 import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
+import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 import { babysittingT as t } from './texts';
 
 /** Faces for the look of it, kept on the picture host: the real babysitters are behind the press. */
@@ -16,7 +17,7 @@ const BABYSITTERS = Array.from({ length: 10 }, (_, index): PicturedPerson => ({
 
 export function BabysittingWidgetView({ onPress }: { onPress(): void }) {
   return (
-    <TouchableOpacity role="button" onPress={onPress} style={styles.card}>
+    <TouchableOpacity onPress={onPress} style={styles.card}>
       <View style={styles.top}>
         <Text size="h6" fontWeight={600} style={styles.title}>
           {t('title')}

@@ -1,9 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { memo } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { useLanguage } from '@/i18n/useLanguage';
 import { navigateToClassifiedMapScreen, navigateToSearchClassifiedListAction } from '@/navigation/destinations/search';
 import {
   IconCategoryAnimals,
@@ -16,7 +18,7 @@ import {
   IconCategoryServiceOnetime,
   IconCategoryVacations,
 } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { MAX_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
@@ -35,10 +37,16 @@ const SHORTCUTS = [
   [CategoryEnum.ANIMALS, IconCategoryAnimals, 'category.animals', TOUCH.ANIMALS],
 ] as const;
 
+/** The longest word's, which grows with the system's letters. */
+const SHORTCUT_WIDTH = 82;
+
 /** A strip of categories, each of which starts a new search. */
-export function CategoryShortcutView() {
+export const CategoryShortcutView = memo(function CategoryShortcutView() {
+  useLanguage();
   const dispatch = useDispatch();
   const hasMap = useFeatureFlag(NewFeaturesEnum.SEARCH_CLASSIFIED__MAP_DISPLAY)?.isUsed;
+
+  const width = SHORTCUT_WIDTH * Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE);
 
   function navigateToCategory(category: CategoryEnum) {
     dispatch(ClassifiedFiltersSlice.actions.setSearchActiveFilters({ category, type: 'offering' }));
@@ -54,7 +62,7 @@ export function CategoryShortcutView() {
           key={category}
           label={label}
           onPress={() => navigateToCategory(category)}
-          style={styles.shortcut}
+          style={[styles.shortcut, { width }]}
         >
           <View style={styles.tile}>
             <Icon size={METRICS.GRID_40} />
@@ -66,12 +74,12 @@ export function CategoryShortcutView() {
       ))}
     </ScrollView>
   );
-}
+});
 
 const styles = StyleSheet.create({
   // The first tile lines up with the page's margin, and on a phone the fifth peeps in.
   strip: { gap: 6, paddingHorizontal: 15 },
-  shortcut: { alignItems: 'center', gap: METRICS.SPACING_8, width: 82, outlineOffset: -2 },
+  shortcut: { alignItems: 'center', gap: METRICS.SPACING_8, outlineOffset: -2 },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',

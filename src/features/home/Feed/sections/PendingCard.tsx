@@ -33,7 +33,7 @@ export function PendingCard({
 }: Props) {
   return (
     <View style={styles.card}>
-      {icon === ICON_TYPES.TIPS && <IconTips size={55} color={COLORS.PAPER_1} bgColor={COLORS.PAPER_4} />}
+      {icon === ICON_TYPES.TIPS && <IconTips size={55} color={COLORS.PAPER_1} bgColor={COLORS.PAPER_3} />}
       <View style={styles.texts}>
         {!!text && (
           <Text size="h4" style={styles.text}>

@@ -57,7 +57,7 @@ function InviteCalendar({ classifiedId, correspondantId: tenantId, onSuccess }: 
       dispatch(BookingInvitesSlice.actions.createBookingInviteRequest({ classifiedId, start, end, tenantId }));
     },
   });
-  const status = useTypedSelector(BookingInvitesSelectors.createStatus);
+  const status = useTypedSelector((state) => BookingInvitesSelectors.createStatus(state, tenantId));
   useOutcome(status, { resolved: onSuccess });
 
   return (
