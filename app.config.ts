@@ -106,6 +106,7 @@ export const configOf = (env: Env): ExpoConfig => ({
   plugins: [
     './plugins/withRootComponentName',
     './plugins/withoutPastIntents',
+    './plugins/withoutRestarts',
     './plugins/withSharingApps',
     './plugins/withOutsideAddresses',
     './plugins/withPhotoPermission',

@@ -14,7 +14,6 @@ import { changeLanguage } from '@/i18n/changeLanguage';
 import { handleLanguage } from '@/i18n/handleLanguage';
 import { initialDeeplinkUrl } from '@/links/initialDeeplinkUrl';
 import { navigateToAuthentificationLandingAction } from '@/navigation/destinations/authentication';
-import { navigateToImportContactsScreen } from '@/navigation/destinations/onboarding';
 import { clearCookies } from '@/platform/web/cookies';
 import { device } from '@/platform/device/device';
 import { loadFonts } from '@/theme/loadFonts';
@@ -56,14 +55,6 @@ function* initAppNotLogged() {
   yield* put(markAppAsReadyAction());
 }
 
-function* resumeSession(isOnboarding: boolean) {
-  yield* tryReconnectUser();
-  if (!isOnboarding) return;
-  // Whatever the reconnection's outcome, the onboarding starts over.
-  yield* put(navigateToImportContactsScreen());
-  yield* put(markAppAsReadyAction());
-}
-
 /** It waits for the fonts, so that no text jumps. */
 function* openFirstScreen() {
   const isOnboarding = (yield* select(CurrentUserSelectors.isOnboarded)) === false;
@@ -72,7 +63,7 @@ function* openFirstScreen() {
   if (!isOnboarding) yield* loadScreens('MAIN_MENU_NAVIGATOR', 'CLASSIFIEDS', 'HOME_CLASSIFIEDS_LIST');
   yield* call(loadFonts);
   // A logout drops the reconnection, whose outcome would then never come.
-  yield* untilLogout(resumeSession)(isOnboarding);
+  yield* untilLogout(tryReconnectUser)();
 }
 
 /** From the splash to the first screen. */

@@ -7,6 +7,7 @@ import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
 import { initApp, onNewDeeplinkUrl } from '@/core/session/bootstrapActions';
+import { ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
 import type { PlatformMember } from '@/domain/members/model/normalizeUser';
 import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
 import { isNavigationAction } from '@/navigation/actions';
@@ -60,7 +61,8 @@ test.each<[string, Snapshot, Answer, string[], boolean]>([
   ['a refused member', MEMBER, REFUSED, ['LOGIN'], true],
   ['a member offline', MEMBER, OFFLINE, ['NO_CONNECTION_SCREEN'], false],
   ['a newcomer', { ...MEMBER, isOnboarded: false }, WELCOME, [ONBOARDING], true],
-  ['a newcomer offline', { ...MEMBER, isOnboarded: false }, OFFLINE, ['NO_CONNECTION_SCREEN', ONBOARDING], true],
+  ['a refused newcomer', { ...MEMBER, isOnboarded: false }, REFUSED, ['LOGIN'], true],
+  ['a newcomer offline', { ...MEMBER, isOnboarded: false }, OFFLINE, ['NO_CONNECTION_SCREEN'], false],
 ])('the start of %s', async (_, stored, answer, screens, isReady) => {
   const { store, opened } = await launch(stored, answer);
   expect([opened(), store.getState().session.isReady]).toEqual([screens, isReady]);
@@ -108,6 +110,14 @@ test('the features take their turns in a start, even one that ends without a net
   expect(afterFirstScreen).toHaveBeenCalledWith(expect.objectContaining({ platform: expect.anything() }));
 });
 
+test('a newcomer whose network comes back goes on with the onboarding', async () => {
+  const answer = { ...OFFLINE };
+  const { dispatch, opened, store } = await launch({ ...MEMBER, isOnboarded: false }, answer);
+  Object.assign(answer, WELCOME, { problem: undefined });
+  await dispatch(tryReconnectRequest());
+  expect([opened(), store.getState().session.isReady]).toEqual([['NO_CONNECTION_SCREEN', ONBOARDING], true]);
+});
+
 test('a sign-in may name the screen to land on', async () => {
   const { dispatch, opened } = await launch({});
   await dispatch(setLoggedIn(navigateToDevConfig()));
@@ -126,6 +136,11 @@ describe('the requests after a sign-in', () => {
     expect(actions).not.toContainEqual(request);
     await jest.advanceTimersByTimeAsync(5000);
     expect(actions).toContainEqual(request);
+  });
+
+  test('don’t hold up the first ads', async () => {
+    const { actions } = await launch(MEMBER, WELCOME, { onSignIn: askPermission });
+    expect(actions.filter(ClassifiedsSlice.actions.requestClassifieds.match)).toHaveLength(1);
   });
 
   test('never go out once the member has left', async () => {

@@ -84,6 +84,25 @@ test('a failed load is tried again, and nothing is written into the ad that was 
   expect([routeName(), store.getState().ClassifiedCreation.item]).toEqual(['HELP', undefined]);
 });
 
+test('an ad that was left for the edition of another, through a link, is there again on the way back', async () => {
+  const classified = normalizeNewClassifiedResponse({ ...lamp, ...draft } as FetchedClassifiedResponse);
+  const getNewClassified = async ({ uuid }: { uuid: string | number }) => ok({ ...lamp, uuid })();
+  const { dispatch, store } = await openCreationScreen(() => navigateToClassifiedOverviewScreen(classified), {
+    given: [creation.getClassifiedSuccess({ classified })],
+    platform: { getNewClassified, updateClassified: ok(lamp) },
+  });
+  await dispatch(NavigationActions.navigate({ routeName: 'CLASSIFIED_DETAIL' }));
+  await dispatch(navigateToClassifiedOverviewScreen({ uuid: 'a2' }, { isClassifiedCreation: false }));
+  await settle();
+  expect(store.getState().ClassifiedCreation.item?.uuid).toBe('a2');
+
+  await press('Retour');
+  await dispatch(NavigationActions.back());
+  await settle();
+  expect(store.getState().ClassifiedCreation.item?.uuid).toBe('a1');
+  expect(button(PUBLISH)).toBeOnTheScreen();
+});
+
 test.each([true, false])('a sale is opened to agencies only with the flag: %s', async (isOn) => {
   const flags = isOn ? (['PRO_PROFILE__MANDATORY_AGENCY_CALLS'] as ['PRO_PROFILE__MANDATORY_AGENCY_CALLS']) : [];
   const { store } = await edit({ category: 'realestate__sale' }, { flags });

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { isVacationRental } from '@/core/isVacationRental';
@@ -19,6 +19,7 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FocusedStatusBar } from '@/ui/header/FocusedStatusBar';
 import { HeaderStep } from '@/ui/header/HeaderStep';
 import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
+import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
 import { useSheets } from '@/ui/sheet/useSheets';
 import { isFieldStep, stepsFrom } from '../schemas/AdCreationStep';
 import { getAdCreationSchema, hasMandatoryAgencyCalls } from '../schemas/getAdCreationSchema';
@@ -35,19 +36,33 @@ export default function ClassifiedCreationFlow() {
   const { step, initialClassified, navigationOptions } = useNavigation<'AD_CREATION_FLOW'>().state.params ?? {};
   const [isClassifiedCreation] = useState(navigationOptions?.isClassifiedCreation ?? !initialClassified?.uuid);
   const [currentStep, setCurrentStep] = useState(step);
-  const flow = useMemo(() => ({ isClassifiedCreation, setCurrentStep }), [isClassifiedCreation]);
   const sheets = useSheets<'leave' | 'secureBooking'>();
   const ad = useTypedSelector(ClassifiedCreationSelectors.item);
   const isPastDraft = useTypedSelector(ClassifiedCreationSelectors.isPastDraft);
+
+  // A creation opens once its draft is in the store.
+  const [uuid] = useState(() => (isClassifiedCreation ? ad.uuid : (initialClassified as NewClassified)?.uuid));
+  const loadAd = useCallback(() => void dispatch(getClassifiedRequest({ classified: { uuid } })), [dispatch, uuid]);
+  const flow = useMemo(() => ({ isClassifiedCreation, setCurrentStep, loadAd }), [isClassifiedCreation, loadAd]);
 
   // Until an edition has asked for its ad the store may hold an earlier one, into which cards would write.
   const [hasOwnAd, setHasOwnAd] = useState(isClassifiedCreation);
   const load = useEffectEvent(() => {
     if (hasOwnAd) return;
-    dispatch(getClassifiedRequest({ classified: initialClassified }));
+    loadAd();
     setHasOwnAd(true);
   });
   useLayoutEffect(() => load(), []);
+
+  // A link or a notification may have led to the edition of another ad, which took this one's place in the store.
+  const wasCovered = useRef(false);
+  useWhileFocus(
+    () => {
+      const held = ClassifiedCreationSelectors.item(storeAccess.getState());
+      if (wasCovered.current && uuid && held.uuid !== uuid) loadAd();
+    },
+    () => void (wasCovered.current = true),
+  );
 
   const applyDefaults = useEffectEvent(() => {
     const held = ClassifiedCreationSelectors.item(storeAccess.getState());

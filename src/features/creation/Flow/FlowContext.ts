@@ -5,7 +5,8 @@ interface Flow {
   isClassifiedCreation: boolean;
   /** The header shows this step from now on. */
   setCurrentStep(step: AdCreationStep): void;
+  loadAd(): void;
 }
 
 /** What a flow shares with its steps. */
-export const FlowContext = createContext<Flow>({ isClassifiedCreation: true, setCurrentStep() {} });
+export const FlowContext = createContext<Flow>({ isClassifiedCreation: true, setCurrentStep() {}, loadAd() {} });

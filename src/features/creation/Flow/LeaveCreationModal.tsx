@@ -10,7 +10,7 @@ import { UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassi
 import { NavigationActions, redirectTo } from '@/navigation/actions';
 import { PendingMember } from '@/navigation/guards';
 import type { RouteName } from '@/navigation/RouteName';
-import { IconWarning } from '@/theme/icons/icons';
+import { IconWarningOutline } from '@/theme/icons/icons';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
 import { forgetAd } from '../store/forgetAd';
@@ -70,7 +70,7 @@ export function LeaveCreationModal({ isClassifiedCreation = true, initialRoute, 
   return (
     <NoticeSheet
       {...sheet}
-      picture={<IconWarning size={40} />}
+      picture={<IconWarningOutline size={40} />}
       title={t(`${kind}.title`)}
       text={t(`${kind}.description`)}
       buttons={[

@@ -4,26 +4,20 @@ import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { isVacationRental } from '@/core/isVacationRental';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { StatusType } from '@/core/StatusType';
+import type { StatusType } from '@/core/StatusType';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { hasPayment } from '@/domain/classified/model/fields/hasPayment';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
-import {
-  ClassifiedCreationSelectors as selectors,
-  ClassifiedCreationSlice,
-} from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { ClassifiedCreationSelectors as selectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { hasProSubscriptionSelector } from '@/domain/pros/store/profile/profileProSelectors';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
 import { openOrTell } from '@/links/outside/openOrTell';
 import { navigateToClassifiedCreationStep } from '@/navigation/destinations/classifiedCreation';
-import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { useOutcome } from '@/ui/hooks/useOutcome';
-import { Loaded } from '@/ui/screen/Loaded';
-import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { RichText } from '@/ui/text/RichText';
 import { FlowContext } from '../Flow/FlowContext';
@@ -33,6 +27,7 @@ import { errorToast } from '../tasks/saving/heldAd';
 import { t } from '../texts';
 import { useProProfileOptions } from '../useProProfileOptions';
 import { AdForm } from './AdForm';
+import { AwaitedAd } from './AwaitedAd';
 import { PublishButton } from './PublishButton';
 import { trackStep } from './trackStep';
 import { useAdForm } from './useAdForm';
@@ -46,24 +41,11 @@ const TERMS = {
 
 /** All the fields of an ad on one page: the last step of a creation, and the whole of an edition. */
 export function ClassifiedOverviewScreen() {
-  const dispatch = useDispatch();
-  const classified = useNavigationParam('FORM_BUILDER_AD_CREATION_STEP', 'initialClassified');
   const ad = useTypedSelector(selectors.item);
   const status = useTypedSelector(selectors.statusType);
   useProProfileOptions(useTypedSelector((state) => CurrentUserSelectors.currentUserProProfileUuidList(state)?.[0]));
 
-  if (ad.uuid) return <Overview ad={ad} status={status} />;
-  const retry = () => dispatch(ClassifiedCreationSlice.actions.getClassifiedRequest({ classified }));
-  return (
-    <ScreenFrame statusBar={null}>
-      {/* Idle, the page is on its way out. */}
-      {status !== StatusType.IDLE && (
-        <Loaded value={undefined} status={status} missing={<LoadFailure onRetry={retry} />}>
-          {() => null}
-        </Loaded>
-      )}
-    </ScreenFrame>
-  );
+  return ad.uuid ? <Overview ad={ad} status={status} /> : <AwaitedAd />;
 }
 
 function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {

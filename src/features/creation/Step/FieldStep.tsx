@@ -19,6 +19,7 @@ import { FlowContext } from '../Flow/FlowContext';
 import { stepAfter, type AdCreationStep, type AdValues } from '../schemas/AdCreationStep';
 import { t } from '../texts';
 import { AdForm } from './AdForm';
+import { AwaitedAd } from './AwaitedAd';
 import { trackStep } from './trackStep';
 import { isUploadingSelector, useAdForm } from './useAdForm';
 
@@ -55,11 +56,7 @@ export function FieldStep({ step }: { step: AdCreationStep }) {
     );
   }
 
-  return hasAd ? (
-    <StepForm key={visit} step={step} onSubmit={moveOn} />
-  ) : (
-    <ScreenFrame statusBar={null}>{null}</ScreenFrame>
-  );
+  return hasAd ? <StepForm key={visit} step={step} onSubmit={moveOn} /> : <AwaitedAd />;
 }
 
 function StepForm({ step, onSubmit }: { step: AdCreationStep; onSubmit(values: AdValues): void }) {

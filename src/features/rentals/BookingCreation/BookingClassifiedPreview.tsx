@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBookingContext } from '@/domain/bookings/components/BookingContext';
 import { BookingStatusHelper } from '@/domain/bookings/model/booking/BookingStatus';
 import { BaseCardView } from '@/domain/members/components/card/BaseCardView';
@@ -8,6 +8,7 @@ import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { NetworkImage } from '@/ui/image/NetworkImage';
+import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 
 /** The host has a card of their own over the message, and so no line in the preview. */
 export const useHasHostCard = () => !!useFeatureFlag(NewFeaturesEnum.PROFILE_CARD_ON_BOOKING_STEP_1)?.isUsed;
@@ -49,7 +50,7 @@ export function BookingClassifiedPreview({ onPress }: { onPress?(): void }) {
   );
 
   return onPress ? (
-    <TouchableOpacity accessibilityRole="link" activeOpacity={0.2} onPress={() => onPress()} style={styles.row}>
+    <TouchableOpacity role="link" activeOpacity={0.2} onPress={() => onPress()} style={styles.row}>
       {content}
     </TouchableOpacity>
   ) : (

@@ -133,6 +133,17 @@ test('opened on another booking, it shows nothing of the last one or its refusal
   expect(sent(getBookingRequest)).toEqual([{ bookingUuid: 'other' }, { bookingUuid: 'other' }]);
 });
 
+test('what was written to one host outlasts a change of dates, and doesn’t go to the next', async () => {
+  const { dispatch } = await openFlow();
+  await act(async () => fireEvent.changeText(screen.getByPlaceholderText(/présenter/), 'Bonjour Antoine'));
+  await dispatch(setBookingSuccess({ booking: { ...DRAFT, uuid: 'later', startedAt: '2024-07-15' } }));
+  expect(screen.queryByDisplayValue('Bonjour Antoine')).not.toBeNull();
+  await dispatch(
+    setBookingSuccess({ booking: { ...DRAFT, uuid: 'other', classified: { uuid: 'barn' } as Booking['classified'] } }),
+  );
+  expect(screen.queryByDisplayValue('Bonjour Antoine')).toBeNull();
+});
+
 test('a missing booking is told here, and not again by the trips', async () => {
   const { dispatch, store } = await openFlow({ params: { bookingUuid: 'other' } });
   await dispatch(setBookingError({ notFoundError: true }));

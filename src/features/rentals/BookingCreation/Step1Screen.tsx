@@ -1,5 +1,5 @@
 import { parseISO } from 'date-fns/parseISO';
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -23,11 +23,12 @@ import { TextField } from '@/forms/binding/TextField';
 import { formatFromNow } from '@/i18n/dates/relativeTime';
 import { getAdvancedApiErrorTitle } from '@/services/answers/violations';
 import { IconChecked } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { Text, WHOLE_FONT_SCALE } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { Column } from '@/ui/layout/Column';
+import { useOutcome } from '@/ui/hooks/useOutcome';
 import { contentViewOf } from '@/ui/layout/contentViewOf';
 import { Row } from '@/ui/layout/Row';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
@@ -36,6 +37,7 @@ import { useModal } from '@/ui/sheet/useModal';
 import { Tag } from '@/ui/tag/Tag';
 import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
 import { BookingClassifiedPreview, useHasHostCard } from './BookingClassifiedPreview';
+import { areDatesTaken } from './heldBooking';
 import { t } from './texts';
 
 const { createBookingRequest, updateBookingRequest } = BookingCreationSlice.actions;
@@ -144,9 +146,24 @@ function Stay({ booking, origin }: Draft) {
     (state) => !calendar.calendarNotUpToDate(state, ad?.uuid) && calendar.lastUpdated(state, ad?.uuid),
   );
 
+  // Refused, the new dates are offered once more, or the guest would have to look for them again.
+  const [asked, setAsked] = useState<CompletePeriod>();
+  const error = useTypedSelector(BookingCreationSelectors.error);
+  useOutcome(useTypedSelector(BookingCreationSelectors.statusType), {
+    resolved: () => setAsked(undefined),
+    rejected: () => asked && !areDatesTaken(error) && sheet.open(),
+  });
+
   function change(chosen: CompletePeriod) {
     const isSame = (['start', 'end'] as const).every((day) => calendarDate(chosen[day]) === calendarDate(period[day]));
-    if (ad && !isSame) dispatch(createBookingRequest({ classifiedUuid: ad.uuid, ...toStayNights(chosen), origin }));
+    if (!ad || isSame) return;
+    setAsked(chosen);
+    dispatch(createBookingRequest({ classifiedUuid: ad.uuid, ...toStayNights(chosen), origin }));
+  }
+
+  function close() {
+    setAsked(undefined);
+    sheet.handleClose();
   }
 
   return (
@@ -155,7 +172,7 @@ function Stay({ booking, origin }: Draft) {
         {t('yourBooking')}
       </Text>
       <Row gap={METRICS.SPACING_16}>
-        <BookingDates style={styles.dates} />
+        <BookingDates maxFontSizeMultiplier={WHOLE_FONT_SCALE} style={styles.dates} />
         {ad && !BookingStatusHelper.isInvitation(booking) && <SectionLink text={t('edit')} onPress={sheet.open} />}
       </Row>
       {!!lastUpdated && (
@@ -169,9 +186,9 @@ function Stay({ booking, origin }: Draft) {
       {ad && (
         <ChangePeriodModal
           classifiedId={ad.uuid}
-          initialPeriod={period}
+          initialPeriod={asked ?? period}
           isVisible={sheet.isVisible}
-          onClose={sheet.handleClose}
+          onClose={close}
           onConfirm={change}
         />
       )}

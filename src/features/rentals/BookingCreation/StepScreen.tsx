@@ -8,7 +8,6 @@ import { BottomSheetDeposit } from '@/domain/bookings/components/conditions/Bott
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingCreationSelectors, BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
 import { BottomSheetFees } from '@/domain/classified-sections/components/notices/BottomSheetFees';
-import { computeError } from '@/domain/classified/model/violations/computeError';
 import { redirectToMainStackFlow } from '@/navigation/destinations/application';
 import { navigateToSearchClassifiedsAction } from '@/navigation/destinations/search';
 import { useNavigation } from '@/navigation/useNavigation';
@@ -26,7 +25,7 @@ import { Notice } from '@/ui/sheet/Notice';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
 import { useSheets } from '@/ui/sheet/useSheets';
 import { FlowContext, STEP } from './BookingCreationFlow';
-import { bookingTracking, forgetPeriods } from './heldBooking';
+import { areDatesTaken, bookingTracking, forgetPeriods } from './heldBooking';
 import { Step2Screen, Step3Screen } from './lastSteps';
 import { Step1Screen } from './Step1Screen';
 import { notAvailableT, t } from './texts';
@@ -84,7 +83,11 @@ export default function StepScreen() {
   }
   return (
     <BookingContext value={context}>
-      {step === STEP.information && <InformationStep booking={booking} origin={origin} onClose={onClose} />}
+      {/* A link may lead to the request of another ad, which opens in this same step: its host gets none of the text.
+          New dates make a new draft too, and leave the text where it is. */}
+      {step === STEP.information && (
+        <InformationStep key={booking.classified?.uuid} booking={booking} origin={origin} onClose={onClose} />
+      )}
       {step === STEP.payment && <Step2Screen booking={booking} />}
       {step === STEP.confirmation && <Step3Screen booking={booking} onNavigateToClassified={onClose} />}
     </BookingContext>
@@ -99,7 +102,7 @@ function InformationStep({ booking, origin, onClose }: { booking: Booking; origi
 
   useOutcome(useTypedSelector(BookingCreationSelectors.statusType), {
     rejected() {
-      if (!error?.violations?.some(({ type }) => computeError(type) === 'PERIOD_NO_MORE_AVAILABLE')) return;
+      if (!areDatesTaken(error)) return;
       sheets.open('notAvailable');
       const forget = forgetPeriods(booking);
       if (forget) dispatch(forget);

@@ -1,4 +1,6 @@
+import type { Problem } from '@/core/ApiResponse';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
+import { computeError } from '@/domain/classified/model/violations/computeError';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 
 /** What the steps' events say of the booking. None is recorded of one without its ad. */
@@ -8,3 +10,6 @@ export const bookingTracking = ({ uuid, classified: ad }: Booking) =>
 /** Its nights are taken now: this action has the ad's calendar fetched again when it is next needed. */
 export const forgetPeriods = ({ classified: ad }: Booking) =>
   ad?.slug ? ClassifiedDetailsSlice.actions.classifiedPeriodsClear({ slug: ad.slug, uuid: ad.uuid }) : undefined;
+
+export const areDatesTaken = (error?: Problem) =>
+  !!error?.violations?.some(({ type }) => computeError(type) === 'PERIOD_NO_MORE_AVAILABLE');

@@ -1,10 +1,14 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { clipboard } from '@/platform/sharing/clipboard';
 import { CodeInput } from './CodeInput';
 
 const read = jest.spyOn(clipboard, 'read');
-const comeBack = () => act(async () => jest.mocked(AppState.addEventListener).mock.lastCall![1]('active'));
+function comeBack(from: AppStateStatus = 'background') {
+  const tell = jest.mocked(AppState.addEventListener).mock.lastCall![1];
+  tell(from);
+  tell('active');
+}
 
 test.each([
   [' 123456\n', {}, ['123456']],
@@ -19,7 +23,7 @@ test.each([
   await act(async () => {});
   expect(onChange).not.toHaveBeenCalled();
 
-  await comeBack();
+  await act(async () => comeBack());
   expect(onChange.mock.calls.flat()).toEqual(taken);
 });
 
@@ -27,12 +31,20 @@ test('a clipboard that refuses, or answers once the entry is gone, changes nothi
   const onChange = jest.fn();
   render(<CodeInput onChange={onChange} />);
   read.mockRejectedValueOnce(new Error('not allowed'));
-  await comeBack();
+  await act(async () => comeBack());
 
   let answer = (_: string) => {};
   read.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  jest.mocked(AppState.addEventListener).mock.lastCall![1]('active');
+  comeBack();
   screen.unmount();
   await act(async () => answer('123456'));
   expect(onChange).not.toHaveBeenCalled();
+});
+
+test('the dialog in which an iPhone asks for leave to paste doesn’t raise itself again', async () => {
+  read.mockReset().mockResolvedValue('');
+  render(<CodeInput />);
+  await act(async () => comeBack());
+  await act(async () => comeBack('inactive'));
+  expect(read).toHaveBeenCalledTimes(1);
 });

@@ -9,8 +9,12 @@ export function usePastedCode(onText: (text: string) => void) {
 
   useEffect(() => {
     let isShown = true;
+    let hasLeft = false;
     const subscription = AppState.addEventListener('change', async (state) => {
-      if (state !== 'active') return;
+      if (state === 'background') hasLeft = true;
+      // An iPhone asks for leave to paste in a dialog that makes us inactive: its answer must not raise it again.
+      if (state !== 'active' || !hasLeft) return;
+      hasLeft = false;
       const text = await clipboard.read().catch(() => '');
       if (text && isShown) offer(text.trim());
     });
