@@ -1,7 +1,8 @@
 import type { RuleSet, Verdict } from './RuleSet';
 
 /** The verdict of the first rule that fails, or true: what a form library expects of a field's `validate`. */
-export function applyRules({ required, minLength, maxLength, pattern, validate }: RuleSet, value: unknown): Verdict {
+export function applyRules(ruleSet: RuleSet, value: unknown): Verdict {
+  const { name, required, minLength, maxLength, pattern, validate } = ruleSet;
   if (required && (value == null || value === '' || value === false)) return required();
 
   if (typeof value === 'string' && value) {
@@ -15,5 +16,8 @@ export function applyRules({ required, minLength, maxLength, pattern, validate }
     const verdict = check(value);
     if (verdict !== true) return verdict;
   }
-  return true;
+
+  // Nobody is called "   ", nor sells it. A password may be anything.
+  const isBlank = typeof value === 'string' && !value.trim();
+  return required && isBlank && name !== 'password' ? required() : true;
 }

@@ -30,7 +30,10 @@ const CASES: { [Name in keyof typeof rules]?: [value: unknown, verdict: boolean 
     [letters(10), true],
     [letters(110), true],
     [letters(111), 'The title may contain a maximum of 110 characters'],
+    [' '.repeat(10), REQUIRED],
   ],
+  lastName: [['  ', REQUIRED]],
+  password: [[' '.repeat(6), true]],
   ClassifiedCreationDescription: [
     ['', true],
     ['a', 'The description must contain at least 20 characters'],

@@ -1,6 +1,7 @@
-import type { Problem } from '@/core/ApiResponse';
+import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { DevConfigSelectors } from '@/core/environment/DevConfigSlice';
 import { storeAccess } from '@/core/storeAccess';
+import { lostConnectionText } from '../answers/lostConnectionText';
 import { createHttpClient, type HttpRequest, type Query, type RequestOptions } from '../http/createHttpClient';
 import { getCommonHeaders } from '../http/getCommonHeaders';
 import { fillPath } from '../http/path';
@@ -23,6 +24,12 @@ interface Service {
   messageOf?: (body?: Problem) => string;
 }
 
+/** Without a body the member would read of an unknown error. */
+function nameLostConnection(response: ApiResponse) {
+  const title = lostConnectionText(response.problem);
+  if (title) response.data = { title };
+}
+
 /** The client of one microservice: `client.get<Review[]>('/members/{id}/reviews', { path: { id }, query })`. */
 export function createServiceClient({ servicePath, requestTransforms = [], messageOf }: Service) {
   function prepare(request: HttpRequest) {
@@ -35,6 +42,7 @@ export function createServiceClient({ servicePath, requestTransforms = [], messa
 
   const http = createHttpClient(serviceDefaults, {
     requestTransforms: [prepare, ...requestTransforms],
+    responseTransforms: [nameLostConnection],
     monitors: [(response) => reportFailure(response, messageOf)],
   });
 

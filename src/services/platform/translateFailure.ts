@@ -1,16 +1,10 @@
 import type { ApiResponse } from '@/core/ApiResponse';
 import { isRecord } from '@/core/isRecord';
+import { lostConnectionText } from '../answers/lostConnectionText';
 import { apiT } from '../texts';
-
-function textOf({ status, problem }: ApiResponse) {
-  if (status === 500) return apiT('errors.500');
-  if (problem === 'NETWORK_ERROR') return apiT('errors.noconnection');
-  if (problem === 'TIMEOUT_ERROR') return apiT('errors.timeout');
-  return undefined;
-}
 
 /** Gives the failures for which the server has no words a `message` that a member can read. */
 export function translateFailure(response: ApiResponse) {
-  const message = textOf(response);
+  const message = response.status === 500 ? apiT('errors.500') : lostConnectionText(response.problem);
   if (message) response.data = { ...(isRecord(response.data) && response.data), message };
 }

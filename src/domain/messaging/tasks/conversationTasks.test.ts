@@ -122,7 +122,7 @@ test('a request for a reply is withdrawn at once, and comes back when that fails
   expect(item()?.expectedReplierId).toBeUndefined();
   await until(() => item()?.expectedReplierId === me);
   expect(await sandbox.requests('cancel_expected_replier')).toHaveLength(1);
-  expect(toasts()).toEqual(['Une erreur inconnue est survenue…']);
+  expect(toasts()).toEqual(['Problème de connexion Internet. Veuillez réessayer ultérieurement.']);
 
   await run(actions.requestCancelExpectedReplier({ conversationId }), actions.cancelExpectedReplierSuccess);
   await run(actions.requestConversation({ conversationId }), actions.fullClassifiedSuccess);
