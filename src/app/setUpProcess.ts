@@ -1,6 +1,6 @@
 import { isDebugBuild, isInternalFlavor } from '@/core/flavour';
 import { buildSettings } from '@/platform/settings/buildSettings';
-import { navigationRef } from '@/navigation/navigationRef';
+import { routeInFront } from '@/navigation/routeInFront';
 import { exposeToDebugger } from '@/platform/reporting/exposeToDebugger';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { configureSignInKits } from '@/platform/signIn/signInKits';
@@ -22,6 +22,6 @@ export function setUpProcess() {
   // The first screen waits for them: they load beside everything else.
   void loadFonts();
 
-  if (isInternalFlavor()) exposeToDebugger({ store, route: () => navigationRef.getCurrentRoute() });
+  if (isInternalFlavor()) exposeToDebugger({ store, route: routeInFront });
   if (isInternalFlavor() && isDebugBuild()) exposeToDebugger({ storage: keyValueStore });
 }

@@ -10,6 +10,7 @@ import { NotificationCenterSelectors, NotificationCenterSlice } from './store/No
 import { NotificationSelectors, NotificationSlice } from './store/NotificationSlice';
 import { PushNotificationSlice } from './store/PushNotificationSlice';
 import { getNotifications, recountUnreadMessages } from './tasks/getNotifications';
+import { dropFormerToken } from './tasks/push/formerToken';
 import { handlePushNotificationNavigation } from './tasks/push/launchNotification';
 import { clear, init } from './tasks/push/pushNotifications';
 import { logToken, sendPushNotificationsToken } from './tasks/push/pushToken';
@@ -33,6 +34,7 @@ export const notifications = feature({
     pushNotificationsToken: field(PushNotificationSlice, 'token', is.text),
     pushNotificationsTokenPushed: field(PushNotificationSlice, 'hasBeenPushed', is.boolean),
   },
+  afterFirstScreen: dropFormerToken,
   onSignIn: init,
   pendingDestination: { open: handlePushNotificationNavigation },
   requestsAfterSignIn: () => [requestUpdate()],

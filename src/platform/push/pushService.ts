@@ -41,6 +41,12 @@ export const pushService = {
     const { kit, messaging } = openMessaging();
     return kit.getToken(messaging);
   },
+  /** Firebase then sends nothing more to this one, and `getToken` gives another. It takes a network. */
+  async deleteToken() {
+    if (Platform.OS === 'android') return Notifications.unregisterForNotificationsAsync();
+    const { kit, messaging } = openMessaging();
+    await kit.deleteToken(messaging);
+  },
   onTokenRefresh(listener: (token: string) => void): { remove(): void } {
     if (Platform.OS === 'android') return Notifications.addPushTokenListener(({ data }) => listener(data));
     try {

@@ -27,6 +27,9 @@ playedPhone().refreshPushToken = (token) => tokens.emit((playedPhone().pushToken
 /** No push reaches a page: `qvlPhone` plays them, and `?push=` the one that launches the application. */
 export const pushService: typeof phone.pushService = {
   getToken: async () => (playedPhone().pushToken ??= 'played-push-token'),
+  async deleteToken() {
+    playedPhone().pushToken = `played-push-token-${Date.now()}`;
+  },
   onTokenRefresh: tokens.listen,
   onMessage: messages.received.listen,
   onOpened: messages.opened.listen,

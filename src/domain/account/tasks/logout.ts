@@ -1,6 +1,7 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 import { QvlDeviceInfo } from '@/core/environment/QvlDeviceInfo';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { disownPushToken } from '@/domain/notifications/tasks/push/formerToken';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { apiT } from '@/services/texts';
 import { appDisconnect } from './appDisconnect';
@@ -16,7 +17,8 @@ function* tellPlatform(platform: PlatformClient) {
   form.append('uniqueDeviceId', QvlDeviceInfo.getUniqueDeviceId());
   form.append('appToken', appToken ?? '');
   form.append('appVanity', appVanity ?? '');
-  yield* call(platform.logout, { appToken, appVanity }, form);
+  const { ok } = yield* call(platform.logout, { appToken, appVanity }, form);
+  if (!ok) yield* call(disownPushToken);
 }
 
 export function* logout(platform: PlatformClient, { payload }: ReturnType<typeof actions.logoutRequest>) {
@@ -24,7 +26,8 @@ export function* logout(platform: PlatformClient, { payload }: ReturnType<typeof
     // An impersonation may have replaced the id.
     yield* call(QvlDeviceInfo.useDefaultDeviceId);
     // Sent while the credentials are still there, but not awaited: by its answer someone else may have signed in.
-    if (payload?.logoutAPI !== false) yield* spawn(tellPlatform, platform);
+    if (payload?.logoutAPI === false) yield* spawn(disownPushToken);
+    else yield* spawn(tellPlatform, platform);
     // Its `logoutSuccess` clears the credentials. Nothing may follow: it ends when the sign-in kits please.
     yield* appDisconnect();
   } catch (error) {

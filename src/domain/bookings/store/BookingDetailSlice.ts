@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
 import { fieldsOf } from '@/core/fieldsOf';
-import { request } from '@/core/request';
+import { request, requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { Booking, PartialBooking } from '../model/booking/Booking';
 import type { DeclineType } from '../model/booking/DeclineType';
@@ -11,6 +11,7 @@ type StatusName = 'bookingStatus' | 'approveStatus' | 'cancelStatus' | 'declineS
 interface BookingDetail extends Record<StatusName, StatusType> {
   /** While another one loads, still the one that was open before. */
   booking?: Booking;
+  /** The booking that was opened, or decided on, last. */
   openedUuid?: string;
   /** Of whichever request failed last. */
   error?: Problem;
@@ -29,14 +30,32 @@ const initialState: BookingDetail = { bookingStatus: 'IDLE', ...noAction };
 
 const requestOf = (status: StatusName) => request<BookingDetail>({ status, clearedBy: ['PENDING'] });
 const load = requestOf('bookingStatus');
-const approval = requestOf('approveStatus');
-const cancellation = requestOf('cancelStatus');
-const refusal = requestOf('declineStatus');
 
-/** The answer to an action may come after another booking was opened, whose screen it would empty. */
-function holdIfOpen(state: BookingDetail, { booking }: { booking: Booking }) {
-  if (!state.openedUuid || state.openedUuid === booking.uuid) state.booking = booking;
+type Refused = { uuid: string; error: Problem };
+type Answer = { booking: Booking } | Refused;
+
+/** A decision outlives its screen: that of another booking must not take the late answer for its own. */
+function decisionOf(status: StatusName) {
+  const isOpen = ({ openedUuid }: BookingDetail, answer: Answer) =>
+    openedUuid === ('booking' in answer ? answer.booking.uuid : answer.uuid);
+  const answered = requestAt((state: BookingDetail, answer: Answer) => (isOpen(state, answer) ? [state] : []), {
+    status,
+    clearedBy: ['PENDING'],
+  });
+  return {
+    pending: <Payload extends About>() =>
+      requestOf(status).pending<Payload>((state, { booking }) => {
+        state.openedUuid = booking.uuid;
+      }),
+    resolved: answered.resolved((state, { booking }: { booking: Booking }) => {
+      state.booking = booking;
+    }),
+    rejected: answered.rejected<Refused>(({ error }) => error),
+  };
 }
+const approval = decisionOf('approveStatus');
+const cancellation = decisionOf('cancelStatus');
+const refusal = decisionOf('declineStatus');
 
 /** The booking that is open, and what its host or guest does with it. */
 export const BookingDetailSlice = createSlice({
@@ -52,16 +71,16 @@ export const BookingDetailSlice = createSlice({
     getBookingError: load.rejected(),
 
     approveBookingRequest: approval.pending<About>(),
-    approveBookingSuccess: approval.resolved(holdIfOpen),
-    approveBookingError: approval.rejected(),
+    approveBookingSuccess: approval.resolved,
+    approveBookingError: approval.rejected,
 
     cancelBookingRequest: cancellation.pending<About>(),
-    cancelBookingSuccess: cancellation.resolved(holdIfOpen),
-    cancelBookingError: cancellation.rejected(),
+    cancelBookingSuccess: cancellation.resolved,
+    cancelBookingError: cancellation.rejected,
 
     declineBookingRequest: refusal.pending<About & Refusal>(),
-    declineBookingSuccess: refusal.resolved(holdIfOpen),
-    declineBookingError: refusal.rejected(),
+    declineBookingSuccess: refusal.resolved,
+    declineBookingError: refusal.rejected,
 
     clearStatus(state) {
       Object.assign(state, noAction, { bookingStatus: 'IDLE' });

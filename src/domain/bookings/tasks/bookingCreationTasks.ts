@@ -77,10 +77,10 @@ export function* createBookingInvite(
   yield* askAgain(INVITE_TOAST, () => platform.createBookingInvite({ classifiedId, start, end, tenantId }), {
     success: () => [
       BookingSlice.actions.listBookingsRequest({ filters: { classifiedUuid: classifiedId } }),
-      invites.setBookingInviteSuccess(),
+      invites.setBookingInviteSuccess({ tenantId }),
       ToastSlice.actions.pushValidation({ message: { text: calendarModalT('inviteBookingModal.inviteSuccess') } }),
     ],
-    failure: toldFailure(invites.setBookingInviteError, 'detail', INVITE_TOAST),
+    failure: toldFailure(({ error }) => invites.setBookingInviteError({ tenantId, error }), 'detail', INVITE_TOAST),
   });
 }
 

@@ -48,7 +48,10 @@ function* decide(
   platform: PlatformClient,
   booking: PartialBooking,
   send: () => Promise<ApiResponse<BookingResponse>>,
-  outcome: { success: (answer: BookingResponse) => Next; rejected: (payload: { error: Problem }) => Action },
+  outcome: {
+    success: (answer: BookingResponse) => Next;
+    rejected: (payload: { uuid: string; error: Problem }) => Action;
+  },
 ) {
   const uuid = `booking ${booking.uuid}`;
   let isRefused = false;
@@ -56,7 +59,10 @@ function* decide(
     success: outcome.success,
     failure(error = unknownProblem(), status = 0) {
       isRefused = status >= 400 && status < 500;
-      return [outcome.rejected({ error }), pushError({ uuid, message: { text: failureText(error, 'title') } })];
+      return [
+        outcome.rejected({ uuid: booking.uuid, error }),
+        pushError({ uuid, message: { text: failureText(error, 'title') } }),
+      ];
     },
   });
   if (isRefused) yield* readAgain(platform, booking);

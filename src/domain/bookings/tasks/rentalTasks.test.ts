@@ -51,7 +51,7 @@ test('rentals and their equipment load side by side', async () => {
 test.each([
   [{ status: 404, body: { title: 'Introuvable' } }, /^Introuvable/, true],
   [{ status: 503 }, /^Une erreur/, false],
-  [{ abort: true }, /^Une erreur/, false],
+  [{ abort: true }, /^Problème de connexion/, false],
 ])('a failure (%j) keeps the record, and only a 404 means withdrawn', async (fault, text, isNotFound) => {
   const { run } = await withVilla();
   await sandbox.fault({ path: '/public/classifieds/', ...fault });

@@ -1,13 +1,16 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { fieldsOf } from '@/core/fieldsOf';
-import { request } from '@/core/request';
+import { request, requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 
-type State = { error?: string; statusType: StatusType };
+type State = { error?: string; statusType: StatusType; vanity?: string };
+type About = { vanity: string };
 
 const initialState: State = { statusType: 'IDLE' };
 
-const { pending, resolved, rejected, isPending } = request<State>();
+const { pending, isPending } = request<State>();
+// The form of another member must not take the late answer for its own.
+const { resolved, rejected } = requestAt((state: State, { vanity }: About) => (state.vanity === vanity ? [state] : []));
 
 /** The sponsoring of a member. */
 export const SponsorUserSlice = createSlice({
@@ -15,12 +18,17 @@ export const SponsorUserSlice = createSlice({
   initialState,
   reducers: {
     /** `link` is how the sponsor knows them. */
-    sponsorUserRequest: pending<{ vanity: string; link: string }>(),
-    sponsorUserSuccess: resolved<{ vanity: string }>(),
-    sponsorUserFailure: rejected((text: string) => text),
+    sponsorUserRequest: pending((state, { vanity }: About & { link: string }) => {
+      state.vanity = vanity;
+    }),
+    sponsorUserSuccess: resolved(),
+    sponsorUserFailure: rejected(),
     sponsorUserClean: () => initialState,
   },
-  selectors: { ...fieldsOf<State>()('error', 'statusType'), isFetching: isPending },
+  selectors: {
+    ...fieldsOf<State>()('error', 'statusType'),
+    isFetching: (state, vanity: string) => state.vanity === vanity && isPending(state),
+  },
 });
 
 export const SponsorUserSelectors = SponsorUserSlice.selectors;

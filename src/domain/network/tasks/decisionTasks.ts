@@ -114,7 +114,7 @@ export function* sponsorUser(platform: PlatformClient, { payload }: ReturnType<t
     },
     failure(problem) {
       const text = failureText({ detail: problem?.detail }, 'detail');
-      return [sponsorUserFailure(text), ...tell(text)];
+      return [sponsorUserFailure({ vanity, error: text }), ...tell(text)];
     },
   });
 }

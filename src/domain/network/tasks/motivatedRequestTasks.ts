@@ -31,7 +31,7 @@ export function* referralRequest(
 ) {
   const { motivation, vanity, uuid } = payload;
   yield* askAgain(REFERRAL_REQUEST_TOAST, () => platform.referralRequest({ motivation, requestedTo: uuid }), {
-    ...failing(sending.requestFailure),
+    ...failing((error) => sending.requestFailure({ requestedTo: uuid, error })),
     success: (answer) => [
       sending.requestSuccess({ ...answer, requestedTo: uuid }),
       PotentialSponsorsSlice.actions.removeSuggestedSponsor(vanity),

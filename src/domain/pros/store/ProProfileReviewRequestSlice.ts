@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
 import { fieldsOf } from '@/core/fieldsOf';
-import { request } from '@/core/request';
+import { request, requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { NewReviewRequest } from '../model/ReviewRequest';
 
@@ -15,7 +15,12 @@ interface LastRequest extends Partial<Pick<NewReviewRequest, 'memberId' | 'vanit
 }
 
 const initialState: LastRequest = { statusType: 'IDLE' };
-const { pending, resolved, rejected } = request<LastRequest>({ clearedBy: [] });
+const { pending } = request<LastRequest>({ clearedBy: [] });
+// The sheet may be open for another member by the time of the answer.
+const { resolved, rejected } = requestAt(
+  (state: LastRequest, { vanity }: Pick<NewReviewRequest, 'vanity'>) => (state.vanity === vanity ? [state] : []),
+  { clearedBy: [] },
+);
 
 /** The last request for a review that the professional sent. */
 export const ProProfileReviewRequestSlice = createSlice({
@@ -26,7 +31,7 @@ export const ProProfileReviewRequestSlice = createSlice({
       Object.assign(state, { memberId, vanity, status, proProfileId: profileId });
     }),
     requestReviewSuccess: resolved(),
-    requestReviewFailure: rejected((failure: Failure) => failure),
+    requestReviewFailure: rejected(({ error }: Pick<NewReviewRequest, 'vanity'> & Failure) => ({ error })),
   },
   selectors: fieldsOf<LastRequest>()('statusType', 'error', 'memberId', 'proProfileId'),
 });

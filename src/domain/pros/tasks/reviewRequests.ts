@@ -16,11 +16,12 @@ export function* requestProProfileReview(
   platform: PlatformClient,
   { payload }: ReturnType<typeof request.requestReview>,
 ) {
+  const { vanity } = payload;
   const appToken = yield* select(CurrentUserSelectors.appToken);
   const appVanity = yield* select(CurrentUserSelectors.userVanity);
 
   async function lookUpMemberId() {
-    const answer = await platform.getUser({ appToken, appVanity }, { vanity: payload.vanity });
+    const answer = await platform.getUser({ appToken, appVanity }, { vanity });
     return answer.ok ? answer.data?.uuid : undefined;
   }
   const send = async () =>
@@ -28,9 +29,9 @@ export function* requestProProfileReview(
 
   yield* askAgain(requestToast.uuid, send, {
     needsBody: true,
-    failure: (error = unknownProblem()) => [request.requestReviewFailure({ error }), requestToast.show(error)],
+    failure: (error = unknownProblem()) => [request.requestReviewFailure({ vanity, error }), requestToast.show(error)],
     success: () => [
-      request.requestReviewSuccess(),
+      request.requestReviewSuccess({ vanity }),
       list.getReviewRequestListProProfile({ proProfileId: payload.profileId }),
     ],
   });

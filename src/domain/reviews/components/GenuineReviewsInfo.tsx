@@ -10,7 +10,7 @@ export function GenuineReviewsInfo() {
   const { isVisible, open, handleClose } = useModal();
   return (
     <>
-      <TrackedTouchableOpacity aria-label={t('infoButton')} hitSlop={METRICS.SPACING_12} onPress={open}>
+      <TrackedTouchableOpacity aria-label={t('infoButton')} hitSlop={METRICS.SPACING_16} onPress={open}>
         <IconInformation size={16} color={COLORS.GREY_3} />
       </TrackedTouchableOpacity>
       <NoticeSheet

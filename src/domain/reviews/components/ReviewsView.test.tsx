@@ -18,11 +18,11 @@ const REVIEW: Review = {
   category: 'booking',
   status: 'accepted',
   text: 'Parfait.',
-  createdAt: '2020-08-19T12:00:00Z',
+  createdAt: new Date(2020, 7, 19, 12).toISOString(),
   externalMetadata: { title: 'Chalet' },
   memberFrom: { uuid: 'author', firstName: 'Paul', lastName: 'Roy', fullName: 'Paul Roy', hasPicture: false },
 };
-const reply = { text: 'Merci.', createdAt: '2020-08-21T12:00:00Z' };
+const reply = { text: 'Merci.', createdAt: new Date(2020, 7, 21, 12).toISOString() };
 
 function show(reader: string, review: Partial<Review>, props: Partial<ComponentProps<typeof ReviewsView>> = {}) {
   const { store, actions } = startStore();

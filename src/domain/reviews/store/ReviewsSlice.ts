@@ -1,4 +1,4 @@
-import { createSelector, createSlice } from '@reduxjs/toolkit';
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { entryIn } from '@/core/entryIn';
 import { fieldsOf } from '@/core/fieldsOf';
 import { request, requestAt } from '@/core/request';
@@ -20,9 +20,12 @@ interface Reviews {
   sendStatusType: StatusType;
   sendStatusText: string;
   sentReview?: Review;
+  /** The booking that the last review was sent about. */
+  sentAbout?: string;
 
   replyStatusType: StatusType;
   replyStatusText: string;
+  repliedId?: string;
 
   ownBookingReviewStatusType: StatusType;
   ownBookingReviewStatusText: string;
@@ -35,9 +38,11 @@ interface Reviews {
 }
 
 type OfMember = { memberToId: string };
+type OfBooking = { unicityId: string };
+type OfReview = { id: string };
 type OfAd = { adId: string };
 type Loaded = { reviews: Review[] };
-type Replied = OfMember & Partial<OfAd> & { review: Review };
+type Replied = OfReview & OfMember & Partial<OfAd> & { review: Review };
 
 const initialState: Reviews = {
   reviewsByMemberToId: {},
@@ -73,6 +78,16 @@ function requestNamed(name: 'send' | 'reply' | 'ownBookingReview' | 'questions')
 
 const sending = requestNamed('send');
 const replying = requestNamed('reply');
+// Both outlive their screens: that of another review must not take the late answer for its own.
+const sendingAnswer = requestAt(
+  (state: Reviews, { unicityId }: OfBooking) => (state.sentAbout === unicityId ? [state] : []),
+  { status: 'sendStatusType', error: 'sendStatusText', none: '' },
+);
+const replyingAnswer = requestAt((state: Reviews, { id }: OfReview) => (state.repliedId === id ? [state] : []), {
+  status: 'replyStatusType',
+  error: 'replyStatusText',
+  none: '',
+});
 const ownReview = requestNamed('ownBookingReview');
 const asking = requestNamed('questions');
 
@@ -104,16 +119,23 @@ export const ReviewsSlice = createSlice({
     requestAdReviewsSuccess: ofAd.resolved<OfAd & Loaded>(keepReviews),
     requestAdReviewsFailure: ofAd.rejected(),
 
-    sendReview: sending.pending<NewReview>(),
-    sendReviewSuccess: sending.resolved((state, review: Review) => {
+    sendReview: sending.pending((state, { unicityId }: NewReview) => {
+      state.sentAbout = unicityId;
+    }),
+    sendReviewSuccess: sendingAnswer.resolved((state, review: Review & OfBooking) => {
       state.sentReview = review;
     }),
-    sendReviewFailure: sending.rejected((text: string) => text),
+    sendReviewFailure: sendingAnswer.rejected(({ error }: OfBooking & { error: string }) => error),
     clearSendStatus: sending.idle,
 
-    replyReview: replying.pending<OfMember & { id: string; text: string }>(),
-    replyReviewSuccess: replying.resolved(putBack),
-    replyReviewFailure: replying.rejected((text: string) => text),
+    replyReview: replying.pending((state, { id }: OfReview & OfMember & { text: string }) => {
+      state.repliedId = id;
+    }),
+    replyReviewSuccess(state, action: PayloadAction<Replied>) {
+      putBack(state, action.payload);
+      replyingAnswer.resolved()(state, action);
+    },
+    replyReviewFailure: replyingAnswer.rejected(({ error }: OfReview & { error: string }) => error),
     replyReviewResetStatus: replying.idle,
 
     requestOwnBookingReview: ownReview.pending<{ bookingId: string }>(),
@@ -144,6 +166,7 @@ export const ReviewsSlice = createSlice({
       'questions',
     ),
     isSending: sending.isPending,
+    isReplying: (state, id: string) => state.repliedId === id && replying.isPending(state),
 
     memberReviews,
     requestMemberReviewsStatus: (state, key: OfMember) => memberList(state, key)?.status,

@@ -90,11 +90,12 @@ function* post(
 }
 
 export function* sendReview(membership: ServiceClient, { payload }: Asked<'sendReview'>) {
+  const { unicityId } = payload;
   yield* post(
-    payload.unicityId,
+    unicityId,
     () => membership.post('/reviews', { data: payload }),
-    actions.sendReviewSuccess,
-    actions.sendReviewFailure,
+    (review) => actions.sendReviewSuccess({ ...review, unicityId }),
+    (error) => actions.sendReviewFailure({ unicityId, error }),
   );
 }
 
@@ -102,7 +103,7 @@ export function* replyReview(membership: ServiceClient, { payload: { id, text, m
   yield* post(
     id,
     () => membership.post('/reviews/{id}/reply', { path: { id }, data: { text } }),
-    (review) => actions.replyReviewSuccess({ review, memberToId, adId: review.externalId }),
-    actions.replyReviewFailure,
+    (review) => actions.replyReviewSuccess({ id, review, memberToId, adId: review.externalId }),
+    (error) => actions.replyReviewFailure({ id, error }),
   );
 }

@@ -3,7 +3,6 @@ import { useForm, useFormState, useWatch, type Resolver } from 'react-hook-form'
 import { Pressable, StyleSheet, View, type ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { StatusType } from '@/core/StatusType';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ChangePeriodModal } from '@/domain/bookings/components/calendar/sheets/ChangePeriodModal';
 import { isCompleteInterval } from '@/domain/bookings/model/calendar/periodRules';
@@ -58,7 +57,7 @@ export default function AskQuestionFormScreen() {
   const { errors, isSubmitted } = useFormState({ control: form.control });
 
   const memberId = useTypedSelector(CurrentUserSelectors.userUuid) ?? '';
-  const isSending = useTypedSelector(AskQuestionSelectors.selectStatus) === StatusType.PENDING;
+  const isSending = useTypedSelector((state) => AskQuestionSelectors.selectStatus(state, classifiedId)) === 'PENDING';
   const hasAsked = useTypedSelector((state) => AskQuestionSelectors.hasMessage(state, { classifiedId, topic }));
   const awaitsAnswer = hasAsked && topic === 'calendar';
 

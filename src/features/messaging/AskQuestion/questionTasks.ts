@@ -20,10 +20,9 @@ const { actions } = AskQuestionSlice;
 
 type Action<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
 
-const failure = (problem: Problem | undefined, status?: number) => [
-  errorToast(vacationFailureText(problem, status)),
-  actions.askQuestionRejected(),
-];
+const told = (problem?: Problem, status?: number | null) =>
+  errorToast(vacationFailureText(problem, status ?? undefined));
+const failure = (problem?: Problem, status?: number | null) => [told(problem, status), actions.askQuestionRejected()];
 
 /** The guest may have left while the question was on its way, and there may then be no ad to go back to. */
 function isAskingAbout(classifiedId: string) {
@@ -37,7 +36,7 @@ export function* askQuestion(platform: PlatformClient, { payload }: Action<'askQ
   yield* trackEvent('question to host - write question - filled', { question_topic: topic });
   const member = yield* select(CurrentUserSelectors.currentUser);
   if (!member) {
-    yield* put(actions.askQuestionRejected());
+    yield* put(actions.askQuestionRejected({ classifiedId }));
     throw new Error('Invalid state');
   }
 
@@ -47,7 +46,7 @@ export function* askQuestion(platform: PlatformClient, { payload }: Action<'askQ
       ToastSlice.actions.pushValidation({ message: { text: t('flash.questionSent') } }),
       isAskingAbout(classifiedId) && navigateBackToRLXClassifiedDetail(),
     ],
-    failure,
+    failure: (problem, status) => [told(problem, status), actions.askQuestionRejected({ classifiedId })],
   });
 }
 

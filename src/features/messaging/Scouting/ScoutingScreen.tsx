@@ -49,10 +49,10 @@ export default function ScoutingScreen() {
   const slug = useNavigationParam('SCOUTING_SCREEN', 'slug') ?? '';
   const held = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.item(state, slug));
   const adStatus = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.statusType(state, slug));
-  const status = useTypedSelector(ScoutingConversationSelectors.status);
   const { id: proProfileId, activityCategory = '' } = useCurrentProProfile() ?? {};
   const classifiedId = held?.uuid;
-  const isSending = status === StatusType.PENDING;
+  const isSending =
+    useTypedSelector((state) => ScoutingConversationSelectors.status(state, classifiedId)) === StatusType.PENDING;
 
   const limits = useScoutingLimits(proProfileId, slug, classifiedId);
   useLayoutEffect(() => void dispatch(requestAd({ slug })), [dispatch, slug]);

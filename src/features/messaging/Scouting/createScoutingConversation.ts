@@ -13,7 +13,7 @@ export function* createScoutingConversation(
   yield* ask(() => platform.createScoutingConversation({ body, classifiedId }), {
     success: (answer) => actions.createScoutingConversationSuccess({ ...answer, classifiedId }),
     failure: (error) => [
-      actions.createScoutingConversationFailure({ error }),
+      actions.createScoutingConversationFailure({ classifiedId, error }),
       errorToast(error?.violations?.[0]?.message || failureText(error)),
     ],
   });

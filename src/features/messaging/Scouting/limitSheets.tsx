@@ -1,8 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToProProfilePlanWebviewScreen } from '@/navigation/destinations/payments';
-import { IconWarning } from '@/theme/icons/icons';
-import { COLORS } from '@/theme/tokens';
+import { IconWarningOutline } from '@/theme/icons/icons';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
 import { t } from './texts';
 
@@ -11,7 +10,7 @@ interface Props {
   onClose(): void;
 }
 
-const warning = <IconWarning size={45} color={COLORS.WARNING_DARK} />;
+const warning = <IconWarningOutline size={45} />;
 
 export function TooMuchScoutingModal(sheet: Props) {
   const dispatch = useDispatch();

@@ -1,8 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import type { ApiResponse } from '@/core/ApiResponse';
+import { FavoriteClassifiedsSlice } from '@/domain/classified/store/FavoriteClassifiedsSlice';
 import { renderScreen } from '@test/renderScreen';
 
 jest.useFakeTimers();
+const { successAddFavoriteClassifieds, successRemoveFavoriteClassifiedsReducer } = FavoriteClassifiedsSlice.actions;
 
 test('a member is told that they have no favourites only once the service has said so', async () => {
   let answer = (_: ApiResponse) => {};
@@ -12,4 +14,20 @@ test('a member is told that they have no favourites only once the service has sa
 
   await act(async () => answer({ ok: true, data: [] }));
   expect(screen.getByText('Pas encore de favoris')).toBeOnTheScreen();
+});
+
+test('a heart that is pressed on another screen changes the list', async () => {
+  const [chair, lamp] = ['Chaise', 'Lampe'].map((title) => ({ slug: title, uuid: title, title }));
+  const kept = [chair];
+  const listClassifieds = jest.fn(async () => ({ ok: true, data: [...kept] }) as any);
+  const { dispatch } = await renderScreen('FAVORITES_CLASSIFIEDS', { clients: { platform: { listClassifieds } } });
+  expect(screen.getByText('Chaise')).toBeOnTheScreen();
+
+  await dispatch(successRemoveFavoriteClassifiedsReducer(chair));
+  expect(screen.getByText('Pas encore de favoris')).toBeOnTheScreen();
+
+  kept[0] = lamp;
+  await dispatch(successAddFavoriteClassifieds(lamp));
+  expect(screen.getByText('Lampe')).toBeOnTheScreen();
+  expect(listClassifieds).toHaveBeenCalledTimes(2);
 });

@@ -8,7 +8,7 @@ import type { DeclineType } from './DeclineType';
 /** The same in the service's form and in the record. Times are ISO 8601; those of steps not yet taken are missing. */
 interface BookingFields {
   uuid: string;
-  /** The day of arrival: a bare date or a date-time, so read it with `parseISO`. */
+  /** The day of arrival: a bare day, unless the service sends a moment, so read it with `parseISO`. */
   startedAt: string;
   createdAt: string;
   /** For a cancelled booking, the time of the cancellation. */

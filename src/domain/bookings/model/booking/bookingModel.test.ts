@@ -11,7 +11,9 @@ const read = (fields: object) => normalizeBooking({ uuid: 'b', status: 'sent', .
 test.each([
   ['approved', '2024-07-11', '2024-07-13', 'approvedUpcoming'],
   ['approved', '2024-07-10', '2024-07-13', 'approvedInProgress'],
-  ['approved', '2024-07-11T02:00:00+00:00', '2024-07-13', 'approvedInProgress'],
+  // A moment of the 10th, whatever its text says; then the 11th itself, which the service's clock begins on the 10th.
+  ['approved', new Date(2024, 6, 10, 22).toISOString(), '2024-07-13', 'approvedInProgress'],
+  ['approved', '2024-07-11T00:00:00+00:00', '2024-07-13T00:00:00+00:00', 'approvedUpcoming'],
   ['approved', '2024-07-05', '2024-07-09', 'approvedInProgress'],
   ['approved', '2024-07-05', '2024-07-08', 'approvedFinished'],
   ['paid', '2024-07-11', '2024-07-13', 'paidUpcoming'],
@@ -27,6 +29,9 @@ test.each([
   ['2024-07-10', new Date(2024, 6, 11)],
   // That night has 25 hours.
   ['2024-11-03', new Date(2024, 10, 4)],
+  // By the service's clock, both are another day somewhere.
+  ['2024-12-31T00:00:00+01:00', new Date(2025, 0, 1)],
+  ['2024-12-31T12:00:00+00:00', new Date(2025, 0, 1)],
 ])('after the night of %s the guest leaves the next day', (endedAt, departure) => {
   expect(read({ endedAt }).endedAt).toBe(departure.toISOString());
 });

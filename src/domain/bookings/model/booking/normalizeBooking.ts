@@ -1,6 +1,6 @@
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
-import { departureOf } from '@/core/stayDays';
+import { dayOf, departureOf } from '@/core/stayDays';
 import { normalizeNewClassifiedResponse } from '@/domain/classified/model/records/normalizeNewClassifiedResponse';
 import { normalizeUser } from '@/domain/members/model/normalizeUser';
 import type { Booking, BookingResponse } from './Booking';
@@ -9,12 +9,15 @@ import { normalizeBookingStatus, toBookingStatusResponse } from './BookingStatus
 import { normalizeBookingDeclineType, toBookingDeclineType } from './DeclineType';
 
 export function normalizeBooking(booking: BookingResponse): Booking {
-  const { classified, paymentSummary, endedAt: lastNight } = booking;
+  const { classified, paymentSummary, payLandlordAt, endedAt: lastNight } = booking;
+  const startedAt = booking.startedAt && dayOf(booking.startedAt);
   const endedAt = lastNight && isValid(parseISO(lastNight)) ? departureOf(lastNight) : lastNight;
   return {
     ...booking,
+    startedAt,
     endedAt,
-    status: normalizeBookingStatus(booking.status, booking.startedAt, endedAt),
+    ...(payLandlordAt && { payLandlordAt: dayOf(payLandlordAt) }),
+    status: normalizeBookingStatus(booking.status, startedAt, endedAt),
     declineType: normalizeBookingDeclineType(booking.declineType),
     classified: classified ? normalizeNewClassifiedResponse(classified) : undefined,
     landlord: normalizeUser(booking.landlord),

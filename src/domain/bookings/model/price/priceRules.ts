@@ -3,6 +3,7 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { parseISO } from 'date-fns/parseISO';
 import { fromHundredths, toHundredths } from '@/core/hundredths';
+import { dayOf } from '@/core/stayDays';
 import type { Booking } from '../booking/Booking';
 import type { BookingAmountDetails } from '../booking/BookingPriceDetails';
 
@@ -18,8 +19,9 @@ export function depositCaseOf({ status, startedAt, updatedAt }: Pick<Booking, 's
 /** The deposit is due on the day of arrival, unless the service names another. */
 export const payoutDayOf = ({ payLandlordAt, startedAt }: Booking) => payLandlordAt ?? startedAt;
 
+const nightOf = (sent: string) => parseISO(dayOf(sent));
 const nightsIn = ({ startedAt, endedAt }: BookingAmountDetails) =>
-  differenceInCalendarDays(parseISO(endedAt), parseISO(startedAt)) + 1;
+  differenceInCalendarDays(nightOf(endedAt), nightOf(startedAt)) + 1;
 
 // Added in hundredths, so that equal prices are equal numbers.
 const fullPriceOf = ({ price, discountAmount100 }: BookingAmountDetails) =>
@@ -45,7 +47,7 @@ export function discountedNightsOf(amountDetails: readonly BookingAmountDetails[
   return {
     nights: runs.flatMap((run) =>
       Array.from({ length: nightsIn(run) }, (_, index) => ({
-        day: addDays(parseISO(run.startedAt), index),
+        day: addDays(nightOf(run.startedAt), index),
         price: run.price,
         priceStrikethrough: fullPriceOf(run),
         percentage: fromHundredths(run.discountPercentage100 ?? 0),

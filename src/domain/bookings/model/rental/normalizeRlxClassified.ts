@@ -104,7 +104,7 @@ export const normalizeGenericClassifedToRlxClassified = (ad: Classified): RlxCla
   details: {
     ...stayOf(ad.attributes),
     ...servicesOf(ad.attributes),
-    displayTime: new Date((ad.displayDate ?? 0) * 1000).toISOString(),
+    displayTime: ad.displayDate ? new Date(ad.displayDate * 1000).toISOString() : '',
     registrationNumber: '',
   },
   owner: ownerOf({ ...ad.owner, id: ad.owner?.uuid, avatarUrl: ad.owner?.face }),

@@ -8,6 +8,7 @@ interface AskQuestion {
   byId: Record<string, Question>;
   /** Of the last question sent. */
   status: StatusType;
+  askedAbout?: string;
   confirmCalendarStatus: StatusType;
 }
 
@@ -25,17 +26,20 @@ export const AskQuestionSlice = createSlice({
   name: 'AskQuestion',
   initialState,
   reducers: {
-    askQuestionRequest(state, _: PayloadAction<Asked>) {
+    askQuestionRequest(state, { payload }: PayloadAction<Asked>) {
       state.status = 'PENDING';
+      state.askedAbout = payload.classifiedId;
     },
-    /** Also the end of a confirmation or a denial that failed. */
-    askQuestionRejected(state) {
+    /** Names its ad, or else is the end of a confirmation or a denial that failed. */
+    askQuestionRejected(state, { payload }: PayloadAction<Pick<Subject, 'classifiedId'> | undefined>) {
+      if (payload && payload.classifiedId !== state.askedAbout) return;
       state.status = 'REJECTED';
       if (state.confirmCalendarStatus === 'PENDING') state.confirmCalendarStatus = 'REJECTED';
     },
     askQuestionSucceed(state, { payload }: PayloadAction<Question>) {
       hold(state, [payload]);
-      state.status = 'RESOLVED';
+      // The guest may be writing to the host of another ad by now.
+      if (payload.classifiedId === state.askedAbout) state.status = 'RESOLVED';
     },
 
     getQuestionsRequest(_state, _: PayloadAction<Subject & { memberId: string }>) {},
@@ -52,7 +56,7 @@ export const AskQuestionSlice = createSlice({
   },
   selectors: {
     selectItemById: ({ byId }, id: string | undefined) => heldIn(byId, id),
-    selectStatus: (state) => state.status,
+    selectStatus: (state, classifiedId: string) => (state.askedAbout === classifiedId ? state.status : 'IDLE'),
     selectConfirmCalendarStatus: (state) => state.confirmCalendarStatus,
     selectByConversationId: ({ byId }, id: string) =>
       Object.values(byId).find(({ conversationId }) => conversationId === id),

@@ -1,7 +1,7 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
 import { fieldsOf } from '@/core/fieldsOf';
-import { request } from '@/core/request';
+import { request, requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { PendingBookingInvite } from '@/services/vacation/vacationAnswers';
 
@@ -11,6 +11,7 @@ interface BookingInvites {
   status: StatusType;
   /** Of the last one that the member sent. */
   createStatus: StatusType;
+  invitedId?: string;
   createError?: Problem;
 }
 
@@ -23,7 +24,17 @@ interface Invite {
 }
 
 const initialState: BookingInvites = { byId: {}, status: 'IDLE', createStatus: 'IDLE' };
-const creation = request<BookingInvites>({ status: 'createStatus', error: 'createError' });
+const fields = { status: 'createStatus', error: 'createError' } as const;
+const creation = request<BookingInvites>(fields);
+type ToGuest = Pick<Invite, 'tenantId'>;
+/** An invitation outlives its sheet, which may be open for another guest by then. */
+const answer = requestAt(
+  (state: BookingInvites, { tenantId }: ToGuest) => (state.invitedId === tenantId ? [state] : []),
+  fields,
+);
+
+const createStatus = (state: BookingInvites, tenantId?: string) =>
+  state.invitedId === tenantId ? state.createStatus : 'IDLE';
 
 export const BookingInvitesSlice = createSlice({
   name: 'BookingInvites',
@@ -40,14 +51,17 @@ export const BookingInvitesSlice = createSlice({
       state.status = 'REJECTED';
     },
 
-    createBookingInviteRequest: creation.pending<Invite>(),
-    setBookingInviteSuccess: creation.resolved(),
-    setBookingInviteError: creation.rejected(({ error }: { error: Problem }) => error),
+    createBookingInviteRequest: creation.pending((state, { tenantId }: Invite) => {
+      state.invitedId = tenantId;
+    }),
+    setBookingInviteSuccess: answer.resolved(),
+    setBookingInviteError: answer.rejected(({ error }: ToGuest & { error: Problem }) => error),
   },
   selectors: {
-    ...fieldsOf<BookingInvites>()('status', 'createStatus'),
+    ...fieldsOf<BookingInvites>()('status'),
     all: createSelector([(state: BookingInvites) => state.byId], (byId) => Object.values(byId)),
-    isCreationInProgress: creation.isPending,
+    createStatus,
+    isCreationInProgress: (state, tenantId?: string) => createStatus(state, tenantId) === 'PENDING',
   },
 });
 

@@ -26,39 +26,45 @@ const createChannels = () =>
 
 const warnOfToken = (error: unknown) => logger.warn('Failed to get fcmToken', error);
 
-let stopListening: (() => void) | undefined;
+let listening: ReturnType<typeof listen> | undefined;
 
 function listen() {
   let isListening = true;
   // Not waited for: an iPhone that can't reach Apple gives no answer, and the member's requests would never leave.
-  pushService
-    .getToken()
-    .then((token) => isListening && saveAndSendToken(token))
-    .catch(warnOfToken);
+  const register = () =>
+    void pushService
+      .getToken()
+      .then((token) => isListening && saveAndSendToken(token))
+      .catch(warnOfToken);
+  register();
 
   const subscriptions = [
     pushService.onTokenRefresh(saveAndSendToken),
     pushService.onMessage((message) => handleNotification(message, { isOpened: false })),
     pushService.onOpened((message) => handleNotification(message, { isOpened: true })),
   ];
-  return () => {
+  function stop() {
     isListening = false;
     subscriptions.forEach((subscription) => subscription.remove());
-  };
+  }
+  return { register, stop };
 }
 
 /** After each sign-in, and again when Facebook is linked. */
 export function* init() {
   yield* call(() => requestNotificationPermission().catch(warnOfToken));
-  stopListening?.();
-  stopListening = listen();
+  listening?.stop();
+  listening = listen();
   void getFirebaseInitialNotification();
   if (isAndroid()) yield* call(createChannels);
 }
 
+/** For the member who has signed in meanwhile, if any: the phone's token is no more. */
+export const registerAgain = () => listening?.register();
+
 export function clear() {
-  stopListening?.();
-  stopListening = undefined;
+  listening?.stop();
+  listening = undefined;
   dropLaunchNotification();
   pushService.dismissAll().catch((error) => logger.warn('The tray keeps its notifications', error));
 }

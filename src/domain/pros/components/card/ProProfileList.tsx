@@ -25,7 +25,13 @@ export function ProProfileList({ trackingOrigin, isComplete, skeleton, empty, ..
   const isReloading = paged.list.status === 'PENDING';
 
   const placeholder = (key?: number) => (
-    <EmptyProProfileCard key={key} width="100%" height={ROW_HEIGHT} isComplete={isComplete} style={styles.flush} />
+    <EmptyProProfileCard
+      key={key}
+      width="100%"
+      height={ROW_HEIGHT}
+      isComplete={isComplete}
+      style={[styles.flush, isComplete === false && styles.lowered]}
+    />
   );
   const card = (proProfile: ProProfileSearchItem) => (
     <ProProfileSearchCard
@@ -53,4 +59,6 @@ const styles = StyleSheet.create({
   // Cards and placeholders take turns in the same rows: of one height, they move nothing.
   card: { minHeight: ROW_HEIGHT, paddingVertical: METRICS.SPACING_12 },
   flush: { marginTop: 0 },
+  // The short drawing fills only the top of its box, and the card stands in the middle of its row.
+  lowered: { top: METRICS.SCALED.SPACING_16 },
 });

@@ -1,9 +1,10 @@
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
 import { RoundedUserImage } from '@/ui/avatar/RoundedUserImage';
 import { ReviewStars } from '@/ui/rating/ReviewStars';
 import { BONE_COLOR } from '@/ui/skeleton/Skeleton';
+import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 import type { ProProfileSearchItem } from '../../model/ProProfileSearch';
 import { t } from './texts';
 
@@ -19,7 +20,7 @@ interface Props {
 export function ProProfileSearchCard({ proProfile, onPress, style }: Props) {
   const { profileId, avatarUrl, firstName, lastName, title, location, reviewStats } = proProfile;
   return (
-    <TouchableOpacity role="button" testID={`pro_${profileId}`} onPress={() => onPress()} style={[styles.card, style]}>
+    <TouchableOpacity testID={`pro_${profileId}`} onPress={() => onPress()} style={[styles.card, style]}>
       <View style={styles.ring}>
         <RoundedUserImage source={{ uri: avatarUrl }} />
       </View>

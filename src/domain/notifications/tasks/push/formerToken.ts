@@ -1,0 +1,37 @@
+import { logger } from '@/core/logger';
+import { onConnectivity } from '@/platform/network/connectivity';
+import { pushService } from '@/platform/push/pushService';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { registerAgain } from './pushNotifications';
+
+const STORAGE_KEY = 'former_push_token';
+
+async function untilReachable() {
+  let stop = () => {};
+  await new Promise<void>((resolve) => {
+    stop = onConnectivity((isReachable) => isReachable && resolve());
+  });
+  stop();
+}
+
+/** Also at each start, for a logout whose process ended before the network came back. */
+export async function dropFormerToken() {
+  try {
+    if (!(await keyValueStore.get(STORAGE_KEY))) return;
+    await untilReachable();
+    await pushService.deleteToken();
+    await keyValueStore.remove(STORAGE_KEY);
+    registerAgain();
+  } catch (error) {
+    logger.warn('The former member’s push token stays', error);
+  }
+}
+
+/**
+ * After a logout that the platform doesn't know of: it goes on sending the member's pushes to this phone, where the system
+ * shows them to whoever holds it. Without its token, none arrives.
+ */
+export async function disownPushToken() {
+  await keyValueStore.set(STORAGE_KEY, 'true');
+  await dropFormerToken();
+}
