@@ -1,7 +1,8 @@
 const expo = require('jest-expo/jest-preset');
 
 // West of Greenwich, a day that is taken for midnight UTC shows as the day before: such faults fail here.
-process.env.TZ = 'America/New_York';
+// To look for those of the east: TZ=Pacific/Auckland npx jest.
+process.env.TZ ||= 'America/New_York';
 
 // Packages that ship ESM, TypeScript or Flow and must go through Babel.
 const untranspiled = [

@@ -19,6 +19,8 @@ export interface AppOptions {
   /** Lets the home raise its reminders (the host's pending requests…), which would stand in any other journey's way. */
   hasHomePopUps?: boolean;
   locale?: 'fr-FR' | 'en-GB' | 'en-US';
+  /** That of the device, such as "Pacific/Auckland". The machine's unless said. */
+  timeZone?: string;
   size?: keyof typeof VIEWPORTS | { width: number; height: number };
   /** A wide window shows the application in a phone's frame, as it does for a person. `page` is then the outer page. */
   isDesktop?: boolean;
@@ -32,10 +34,11 @@ export interface AppOptions {
 
 /** The application on a device of its own: nothing stored, nothing loaded until `start`. */
 export async function openApp(browser: Browser, address: string, options: AppOptions) {
-  const { locale = 'fr-FR', size = 'phone', pixelRatio = 1, system, settings } = options;
+  const { locale = 'fr-FR', timeZone: timezoneId, size = 'phone', pixelRatio = 1, system, settings } = options;
   const userAgent = system === 'ios' ? IPHONE : undefined;
   const viewport = typeof size === 'string' ? VIEWPORTS[size] : size;
-  const context = await browser.newContext({ locale, userAgent, viewport, deviceScaleFactor: pixelRatio });
+  const device = { locale, timezoneId, userAgent, viewport, deviceScaleFactor: pixelRatio };
+  const context = await browser.newContext(device);
   // The development server would reload the page in the middle of a journey whenever someone saves a file.
   if (process.env.APP_URL) await context.routeWebSocket(/\/(hot|message)\b/, () => {});
   await context.addInitScript(`globalThis.qvlSettings = ${JSON.stringify(settings)}`);

@@ -6,6 +6,7 @@ import { HOUSE } from '@sandbox/reviews/stays';
 import { keysOfAd } from '@test/keysOfAd';
 import { adScreen } from '../classified-detail/adScreen';
 import { eventually } from '../harness/eventually';
+import type { AppOptions } from '../harness/openApp';
 import { webPageOf } from '../harness/webPageOf';
 import { withApp } from '../harness/withApp';
 import { calendarOf } from './calendarPage';
@@ -15,8 +16,8 @@ const { open, sandbox } = withApp();
 const HOME = 'HOME_CLASSIFIEDS_LIST';
 const CONTINUE = 'Finaliser la réservation';
 
-async function signIn() {
-  const app = await open();
+async function signIn(options?: AppOptions) {
+  const app = await open(options);
   await app.signIn('member');
   await app.standsOn(HOME);
   const ad = adScreen(app, sandbox);
@@ -39,8 +40,9 @@ async function asHost(path: string, body?: object) {
   return (await fetch(`${sandbox.origin}/api/v2/${path}`, request)).json();
 }
 
-test('a guest asks for the house, changes her dates, writes to the host, pays, and finds her trip', async () => {
-  const { app, page, ad, step, held, askForHouse } = await signIn();
+test('a guest on the far side of the world asks for the house, changes her dates, pays, and finds her trip', async () => {
+  // Her days are tapped, sent and read back as days: no clock may move them.
+  const { app, page, ad, step, held, askForHouse } = await signIn({ timeZone: 'Pacific/Auckland' });
   const web = webPageOf(app);
   const message = step.getByRole('textbox');
   await askForHouse();
@@ -59,6 +61,10 @@ test('a guest asks for the house, changes her dates, writes to the host, pays, a
 
   await step.getByRole('link', { name: 'Modifier' }).click();
   await calendarOf(app).choose(1, 5);
+  // Refused, her days are there again, under the reason.
+  await sandbox.fault({ path: '/bookings', method: 'POST', status: 500, times: 1 });
+  await page.getByRole('dialog').getByRole('button', { name: 'Valider' }).click();
+  await app.dismissesToast();
   await page.getByRole('dialog').getByRole('button', { name: 'Valider' }).click();
   await eventually(async () => expect((await held()).startedAt).toBe(inDays(1)));
 
@@ -78,7 +84,8 @@ test('a guest asks for the house, changes her dates, writes to the host, pays, a
   await app.standsOn('TRIP_LIST_SENT');
   expect(await asHost(`bookings/${uuid}`)).toMatchObject({
     status: 'sent',
-    startedAt: expect.stringContaining(inDays(1)),
+    startedAt: inDays(1),
+    endedAt: inDays(4),
     tenantMessage: 'Nous serons deux.',
   });
 });

@@ -129,6 +129,7 @@ test('a pending member is turned back, then sent to find sponsors', async () => 
   const { app, page, ad, visit } = await signIn('pending');
   await visit(VILLA);
   await app.sees('Annonce réservée aux membres');
+  await app.settles();
   await page.getByTestId('sheet-backdrop').click({ position: { x: 100, y: 100 } });
   await app.standsOn(HOME);
   await ad.sheet('Annonce réservée aux membres').waitFor({ state: 'hidden' });

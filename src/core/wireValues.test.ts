@@ -1,3 +1,4 @@
+import { parseISO } from 'date-fns/parseISO';
 import { fieldErrors } from './fieldErrors';
 import { toHundredths } from './hundredths';
 import { pagingOf, withPage } from './paging';
@@ -20,7 +21,7 @@ test('hundredths lose binary noise and nothing else', () => {
 });
 
 test.each(['2024-02-28', '2024-03-30', '2024-12-31'])('the last night %s comes back from its departure', (night) => {
-  expect(lastNightOf(new Date(departureOf(night)))).toBe(night);
+  expect(lastNightOf(parseISO(departureOf(night)))).toBe(night);
 });
 
 test('an unknown value of an enumeration reads as its fallback', () => {

@@ -195,7 +195,7 @@ test('invoices and credit notes are worded by type and product, and other entrie
     id,
     type,
     product,
-    paidAt: '2024-03-05T15:00:00Z',
+    paidAt: new Date(2024, 2, 5, 10).toISOString(),
     prices: [
       { type: 'taxFree', amount: 1 },
       { type: 'vat', amount },
@@ -205,6 +205,7 @@ test('invoices and credit notes are worded by type and product, and other entrie
     entry('a', 'creditNote', 'rental-ad', 5000),
     entry('b', 'quote', 'donation', 100),
     entry('c', 'invoice', 'unheard-of', 11_880),
+    entry('d', 'invoice', 'options', 0),
   ]);
   await show('INVOICES_LIST_SCREEN', {});
   expect(shownOf(/ du |€|^Annonce|^Il y a/)).toEqual([
@@ -215,6 +216,9 @@ test('invoices and credit notes are worded by type and product, and other entrie
     'Il y a 10 jours',
     'Prèlèvement du 05/03/2024',
     '118,80 €',
+    'Il y a 10 jours',
+    'Prèlèvement du 05/03/2024',
+    '0,00 €',
   ]);
 });
 

@@ -1,6 +1,7 @@
 import { fromHundredths } from '@/core/hundredths';
 import { getCurrencyIcon, getDefaultCurrency, preferedCurrency } from './currencies';
 import { centsIfAny, formatIntlPrice, formatIntlPriceOr } from './formatIntlPrice';
+import { toPlainNumber, wholeFiguresOf } from './typedNumbers';
 
 const CENTS = { minimumFractionDigits: 2 };
 
@@ -30,4 +31,15 @@ test('what is unknown is the euro', () => {
   expect(['CHF', 'JPY', undefined].map(getCurrencyIcon)).toEqual(['CHF', '€', '€']);
   expect(['CH', 'JP', 'RE', 'ZZ', undefined].map(getDefaultCurrency)).toEqual(['CHF', 'JPY', 'EUR', 'EUR', 'EUR']);
   expect(['en-GB', 'en-US', 'fr-PSEUDO', undefined].map(preferedCurrency)).toEqual(['GBP', 'USD', 'EUR', 'EUR']);
+});
+
+test.each([
+  ['92,5', '92.5', '92'],
+  ['1\u202f250,50', '1250.50', '1250'],
+  ['1,250.50', '1250.50', '1250'],
+  ['1,200', '1200', '1200'],
+  ['1.234.567', '1234567', '1234567'],
+  ['12,', '12.', '12'],
+])('"%s" is typed for %s', (typed, number, figures) => {
+  expect([toPlainNumber(typed), wholeFiguresOf(typed)]).toEqual([number, figures]);
 });

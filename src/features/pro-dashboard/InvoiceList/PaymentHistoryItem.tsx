@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { capitalizeSentence } from '@/core/capitalizeSentence';
 import { formatDate } from '@/i18n/dates/formatDate';
 import { formatFromNow } from '@/i18n/dates/relativeTime';
@@ -9,6 +9,7 @@ import { convertApiPrices } from '@/services/answers/convertApiPrices';
 import { IconDownloadRounded } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 import type { Invoice } from '../model/Invoice';
 import { paymentT as t } from './texts';
 
@@ -33,6 +34,7 @@ export function PaymentHistoryItem({ invoice: { type, product, paidAt, prices, u
   if (type !== 'invoice' && type !== 'creditNote') return null;
   const date = formatDate(paidAt, 'dd/MM/yyyy');
   const amount = prices?.find((price) => price.type === 'vat')?.amount;
+  const paid = amount === undefined ? '' : `${convertApiPrices(amount) || '0,00'} €`;
 
   return (
     <View style={styles.item}>
@@ -48,9 +50,10 @@ export function PaymentHistoryItem({ invoice: { type, product, paidAt, prices, u
             {t(type === 'creditNote' ? 'creditNote' : 'billDate', { date })}
           </Text>
         </View>
-        <Text fontWeight={600} style={styles.main}>{`${convertApiPrices(amount)} €`}</Text>
+        <Text fontWeight={600} style={styles.main}>
+          {paid}
+        </Text>
         <TouchableOpacity
-          accessibilityRole="button"
           aria-label={t('download', { date })}
           hitSlop={METRICS.SPACING_8}
           onPress={() => openOrTell(removeCredentialsFromUrl(buildQvlURL(url)))}

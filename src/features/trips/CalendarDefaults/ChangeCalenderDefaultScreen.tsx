@@ -10,6 +10,7 @@ import {
   NewClassifiedDetailsSelectors,
 } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
 import { getCurrencyIcon } from '@/i18n/money/currencies';
+import { toPlainNumber } from '@/i18n/money/typedNumbers';
 import { navigateToEditClassifiedCalendarWebview } from '@/navigation/destinations/classifiedManagement';
 import { useNavigation } from '@/navigation/useNavigation';
 import { IconNight, IconPrice } from '@/theme/icons/icons';
@@ -32,7 +33,7 @@ import { t } from './texts';
 const BOUNDS = { defaultPricePerNight: { min: 1, max: 99_999 }, defaultMinimumNights: { min: 1, max: 90 } };
 type Field = keyof typeof BOUNDS;
 
-const numberOf = (text?: string) => Number(text?.replace(',', '.'));
+const numberOf = (text?: string) => (text === undefined ? NaN : Number(toPlainNumber(text)));
 
 function faultOf(field: Field, text?: string) {
   const value = numberOf(text);

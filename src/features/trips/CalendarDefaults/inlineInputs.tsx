@@ -1,11 +1,13 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TextEntry, type TextEntryProps } from '@/forms/text/TextEntry';
+import { announce } from '@/platform/input/announce';
 import type { IconProps } from '@/theme/icons/icon';
 import { IconLess, IconPlus, IconWarningTriangleOutline } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { getFontWeight } from '@/theme/getFontWeight';
 import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
+import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
 import { stepperT } from '@/ui/input/texts';
 import { Column } from '@/ui/layout/Column';
 import { Row } from '@/ui/layout/Row';
@@ -23,6 +25,7 @@ interface FieldProps {
 
 /** A label, an input, and under it the hint or what is wrong. */
 export function InlineFormField({ label, icon: Icon, hintText, errorMessage, renderInputComponent }: FieldProps) {
+  useAnnouncement(errorMessage);
   return (
     <Column gap={SPACING_4}>
       <Row align="center" gap={SPACING_8}>
@@ -32,9 +35,13 @@ export function InlineFormField({ label, icon: Icon, hintText, errorMessage, ren
         </Text>
       </Row>
       {renderInputComponent({ hasError: !!errorMessage, 'aria-label': label })}
-      <Row align="center" gap={SPACING_4} aria-live="polite">
+      <Row align="center" gap={SPACING_4}>
         {!!errorMessage && <IconWarningTriangleOutline size={16} color={COLORS.ERROR_DARK} />}
-        <Text size="tiny" style={[styles.note, !!errorMessage && styles.error]}>
+        <Text
+          role={errorMessage ? 'alert' : undefined}
+          size="tiny"
+          style={[styles.note, !!errorMessage && styles.error]}
+        >
           {errorMessage || hintText}
         </Text>
       </Row>
@@ -68,11 +75,23 @@ export function InlineIncrementalNumberInput({ min, max, onChange, ...input }: S
   const less = Math.max(Number.isNaN(count) ? 0 : count - 1, min);
   const more = Math.min(Number.isNaN(count) ? 0 : count + 1, max);
 
+  const button = (name: 'decrease' | 'increase', next: number, Icon: ComponentType<IconProps>) => (
+    <TouchableView
+      aria-label={stepperT(name)}
+      hitSlop={SPACING_4}
+      onPress={() => {
+        announce(String(next));
+        onChange(String(next));
+      }}
+      style={styles.step}
+    >
+      <Icon size={16} color={COLORS.BLACK} />
+    </TouchableView>
+  );
+
   return (
     <Row align="center" gap={SPACING_16}>
-      <TouchableView aria-label={stepperT('decrease')} onPress={() => onChange(String(less))} style={styles.step}>
-        <IconLess size={16} color={COLORS.BLACK} />
-      </TouchableView>
+      {button('decrease', less, IconLess)}
       <InlineTextInput
         {...input}
         value={input.value ?? ''}
@@ -81,9 +100,7 @@ export function InlineIncrementalNumberInput({ min, max, onChange, ...input }: S
         frameStyle={styles.count}
         style={styles.centred}
       />
-      <TouchableView aria-label={stepperT('increase')} onPress={() => onChange(String(more))} style={styles.step}>
-        <IconPlus size={16} color={COLORS.BLACK} />
-      </TouchableView>
+      {button('increase', more, IconPlus)}
     </Row>
   );
 }

@@ -3,6 +3,7 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fromHundredths } from '@/core/hundredths';
+import { dayOf } from '@/core/stayDays';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { PaymentSummaryResponse } from '@/domain/classified/model/details/StayPrice';
 import { toLocalDate } from '@/i18n/dates/toLocalDate';
@@ -60,7 +61,7 @@ function Rows({ amountDetails, totalDiscountAmount100, feesAmount100, totalAmoun
     <View style={styles.rows}>
       {amountDetails?.map(({ startedAt, endedAt, priceNight100, discountAmount100 }) => {
         const night = (priceNight100 ?? 0) + (discountAmount100 ?? 0);
-        const nights = differenceInCalendarDays(toLocalDate(endedAt), toLocalDate(startedAt)) || 0;
+        const nights = differenceInCalendarDays(toLocalDate(dayOf(endedAt)), toLocalDate(dayOf(startedAt))) || 0;
         const label = t('pricePerNight', { price: money(night), nights });
         return <Row key={startedAt} label={label} amount={money(night * nights)} />;
       })}

@@ -55,7 +55,7 @@ test('intervals load side by side and add up', async () => {
 
 test.each([
   [{ status: 404, body: { title: 'Introuvable' } }, 'Introuvable'],
-  [{ abort: true }, 'Une erreur inconnue est survenue…'],
+  [{ abort: true }, 'Problème de connexion Internet. Veuillez réessayer ultérieurement.'],
 ])('intervals that fail with %j are told once', async (fault, text) => {
   const { store, until, toasts } = await signedInStore(sandbox);
   await sandbox.fault({ path: '/calendar_periods', ...fault });
@@ -118,7 +118,7 @@ test('the host saves new defaults, and a member reads them', async () => {
 test.each([
   ['member', 3, false, /^Accès refusé\nCe calendrier/],
   ['host', 91, false, /de 1 à 90 nuits/],
-  ['host', 3, true, /^Une erreur/],
+  ['host', 3, true, /^Problème de connexion/],
 ] as const)(
   'defaults of the %s (%i nights, offline: %s) are refused in a toast',
   async (account, nights, abort, text) => {

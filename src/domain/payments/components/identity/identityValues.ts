@@ -1,8 +1,10 @@
 import { formatISO } from 'date-fns/formatISO';
 import { postcodeValidator, postcodeValidatorExistsForCountry } from 'postcode-validator';
+import { dayOf } from '@/core/stayDays';
 import { getCountryByISO } from '@/forms/country/countries';
 import type { CountryItem } from '@/forms/country/countryChoice';
 import { readDatePartsWithShortYear, toDateParts, type DateParts } from '@/forms/rules/DateParts';
+import { formatDate } from '@/i18n/dates/formatDate';
 import type { PayoutIdentity, PayoutMember } from '../../model/payoutReadiness';
 
 export type TextName = 'firstName' | 'lastName' | 'email' | 'address' | 'postalCode' | 'city';
@@ -15,7 +17,8 @@ export interface IdentityValues extends Record<TextName, string> {
 
 export const defaultsOf = (known: PayoutMember): Partial<IdentityValues> => ({
   ...known,
-  birthdate: toDateParts(known.birthdate),
+  // The midnight that `identityOf` sends may come back by another clock.
+  birthdate: toDateParts(known.birthdate && formatDate(dayOf(known.birthdate), 'yyyy-MM-dd')),
   country: getCountryByISO(known.country),
 });
 

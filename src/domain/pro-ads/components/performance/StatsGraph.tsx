@@ -1,6 +1,6 @@
 import { area, curveCatmullRom, line } from 'd3-shape';
 import { memo, useId, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type AccessibilityActionEvent } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg, { Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -23,6 +23,8 @@ const LABEL = { width: 64, height: 14 };
 
 const FIRST_X = PADDING.left + ROOM.left;
 const ZERO_Y = HEIGHT - PADDING.bottom - ROOM.bottom;
+
+const TURNS = [{ name: 'increment' }, { name: 'decrement' }];
 
 interface Props {
   visitsHistory?: VisitsHistory;
@@ -105,9 +107,26 @@ function Chart({ onFreeChange, ...plot }: PlotProps & { onFreeChange(isFree: boo
   }, [indexAt, onFreeChange]);
 
   const datum = picked !== undefined && points[picked];
+  // Without a finger on the chart, a screen reader goes from point to point, starting at the latest.
+  const last = points.length - 1;
+  const at = Math.min(picked ?? last, last);
+  const turn = ({ nativeEvent }: AccessibilityActionEvent) =>
+    setPicked(Math.max(0, Math.min(last, at + (nativeEvent.actionName === 'increment' ? 1 : -1))));
   return (
     <GestureDetector gesture={gesture}>
-      <View collapsable={false} style={StyleSheet.absoluteFill}>
+      <View
+        collapsable={false}
+        accessible
+        accessibilityRole="adjustable"
+        aria-label={t('statsGraph.title')}
+        aria-valuemin={0}
+        aria-valuemax={last}
+        aria-valuenow={at}
+        aria-valuetext={`${points[at].longDate}, ${t('statsGraph.tooltip.views')} ${points[at].count}`}
+        accessibilityActions={TURNS}
+        onAccessibilityAction={turn}
+        style={StyleSheet.absoluteFill}
+      >
         <Plot {...plot} />
         {datum && <StatGraphTooltip x={xOf(picked)} y={yOf(datum.count)} datum={datum} chartWidth={width} />}
       </View>

@@ -1,4 +1,5 @@
 import { startOfISOWeek } from 'date-fns/startOfISOWeek';
+import { dayOf } from '@/core/stayDays';
 import { formatDate } from '@/i18n/dates/formatDate';
 import { toLocalDate } from '@/i18n/dates/toLocalDate';
 import type { ClassifiedStats } from '../../model/ClassifiedStats';
@@ -23,12 +24,12 @@ function pointOf(count: number, day: string | number, word = (date: string) => d
 /** A point a day, or a week once the history is long; and how many of their labels the axis may show. */
 export function graphOf(history: VisitsHistory) {
   if (history.length < WEEKLY_FROM) {
-    return { points: history.map(({ count, date }) => pointOf(count, date)), maxLabels: 5 };
+    return { points: history.map(({ count, date }) => pointOf(count, dayOf(date))), maxLabels: 5 };
   }
 
   const byMonday = new Map<number, number>();
   for (const { count, date } of history) {
-    const monday = startOfISOWeek(toLocalDate(date)).getTime();
+    const monday = startOfISOWeek(toLocalDate(dayOf(date))).getTime();
     byMonday.set(monday, (byMonday.get(monday) ?? 0) + count);
   }
   const weekOf = (date: string) => graphT('statsGraph.weekDateLabel', { date });

@@ -106,7 +106,9 @@ test('sizes come newest first, without those that the list does not know', async
 test('open sheets follow a change from outside', async () => {
   const { current, dispatch } = await openBar({ category: 'vacations__rentals' });
   await press('Dates');
-  await dispatch(updateSearchActiveFilters({ vacations_rentals_dates: { startDate: '2025-08-03T04:00:00Z' } }));
+  await dispatch(
+    updateSearchActiveFilters({ vacations_rentals_dates: { startDate: new Date(2025, 7, 3).toISOString() } }),
+  );
   await press('Valider');
   expect(current().vacations_rentals_dates).toEqual({ startDate: '2025-08-03' });
 

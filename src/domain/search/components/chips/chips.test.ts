@@ -20,7 +20,11 @@ test.each<[FilterFieldName, unknown, string]>([
   ['location', { locationValue: suburb, radius: 0 }, 'Lyon'],
   ['location', named('A'.repeat(46), 5), `${'A'.repeat(45)}... - 5 km`],
   ['location', named('', 5), 'Localisation - 5 km'],
-  ['vacations_rentals_dates', { startDate: '2024-08-03', endDate: '2024-08-10T04:00:00Z' }, '3 - 10 août 2024'],
+  [
+    'vacations_rentals_dates',
+    { startDate: '2024-08-03', endDate: new Date(2024, 7, 10).toISOString() },
+    '3 - 10 août 2024',
+  ],
   ['vacations_rentals_dates', { endDate: '2024-08-03' }, '03/08/2024'],
   ['vacations_rentals_dates', { startDate: 'soon' }, 'Dates'],
   ['price', { min: 100, max: 500 }, '100 - 500 €'],

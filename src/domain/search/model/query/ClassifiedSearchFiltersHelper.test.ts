@@ -37,7 +37,7 @@ test.each<[string, ActiveFilters, object]>([
   ['what a form emptied is not sent', { price: { min: null, max: 5 }, owner_type: null } as never, { maxPrice: 5 }],
   [
     'a day stays that day, and a timestamp is the local one',
-    { vacations_rentals_dates: { startDate: '2024-07-01', endDate: '2024-07-09T02:30:00Z' } },
+    { vacations_rentals_dates: { startDate: '2024-07-01', endDate: new Date(2024, 6, 8, 22, 30).toISOString() } },
     { availabilityDateFrom: '2024-07-01', availabilityDateTo: '2024-07-08' },
   ],
 ])('%s', (_, search, query) => {
