@@ -10,7 +10,7 @@ const SITUATION = 'Situation professionnelle';
 
 test('a member builds her file on a slow server, and nothing that she types is lost', async () => {
   const app = await open();
-  const { tap, press, search, field, choose, shown } = tenantFilePage(app);
+  const { button, tap, press, search, field, choose, shown } = tenantFilePage(app);
   const openFile = async () => {
     await app.standsOn('HOME_CLASSIFIEDS_LIST');
     await app.dispatch(navigateToTenantFileScreen(memberUuid('member')));
@@ -19,7 +19,8 @@ test('a member builds her file on a slow server, and nothing that she types is l
   await openFile();
 
   await app.sees('Antoine Girard');
-  await press('Suivant');
+  // A double tap goes one step further, not two.
+  await button('Suivant').dblclick();
   await app.sees('1 locataire');
   await sandbox.fault({ path: '/person', delay: 700 });
   await press('Ajouter un locataire');

@@ -26,6 +26,7 @@ export function RadioButton({ text, isSelected = false, onChange, size, fontWeig
       role="radio"
       aria-label={props['aria-label']}
       aria-checked={isSelected}
+      hitSlop={METRICS.SPACING_12}
       onPress={press}
       style={[styles.row, style]}
     >

@@ -21,6 +21,7 @@ export function SelectButton({ text, isSelected, numberOfLines, style, textStyle
     <TrackedPressable
       {...state}
       android_ripple={{ foreground: true }}
+      hitSlop={METRICS.SPACING_2}
       {...rest}
       style={[styles.pill, { borderColor: isSelected ? COLORS.BRAND : COLORS.GREY_2 }, style]}
     >

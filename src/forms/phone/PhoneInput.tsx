@@ -53,7 +53,7 @@ export function PhoneInput({
         <CountryCodeSelect
           {...picker}
           {...state}
-          aria-label={countryCodeInputPlaceholder ?? translate('profildetailscreen:categories.contactInfos.phonecode')}
+          aria-label={translate('profildetailscreen:categories.contactInfos.phonecode')}
           placeholder={countryCodeInputPlaceholder}
           style={[styles.code, countryCodeInputStyle]}
         />

@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet } from 'react-native';
-import { isIos } from '@/core/flavour';
+import { StyleSheet } from 'react-native';
 import { Text, type TextProps } from '@/theme/Text';
 import { COLORS } from '@/theme/tokens';
+import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
 
 interface Props extends Omit<TextProps, 'children'> {
   text?: string;
@@ -10,14 +9,10 @@ interface Props extends Omit<TextProps, 'children'> {
 
 /** What is wrong with an input, read aloud as it appears. It is nothing without a text. */
 export function InputMessage({ text, style, ...rest }: Props) {
-  // iOS has no live regions.
-  useEffect(() => {
-    if (text && isIos()) AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
-
+  useAnnouncement(text);
   return (
     !!text && (
-      <Text role="alert" aria-live="polite" size="small" {...rest} style={[styles.message, style]}>
+      <Text role="alert" size="small" {...rest} style={[styles.message, style]}>
         {text}
       </Text>
     )

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
+import { activation } from '@/platform/input/activation';
 import { textEntry } from '@/platform/input/textEntry';
 import { getFontWeight } from '@/theme/getFontWeight';
 import { MAX_FONT_SCALE } from '@/theme/Text';
@@ -29,7 +30,9 @@ const spoken = (...parts: (string | false | undefined)[]) => parts.filter(Boolea
 /** The bare text field of every input: our font, and what a screen reader tells of it. It fills its row. */
 export function TextEntry({ isRequired, hasError, description, onPress, style, ...props }: TextEntryProps) {
   const { value, placeholder, multiline, submitBehavior, 'aria-label': label = placeholder } = props;
-  const required = isRequired && t('required');
+  // Some labels end in it, for all to see.
+  const isTold = isRequired && !label?.toLowerCase().includes(t('required'));
+  const required = isTold && t('required');
   // A phone reads the hint, a browser the rest.
   const state = {
     accessibilityHint: spoken(!onPress && required, description?.text),
@@ -42,8 +45,7 @@ export function TextEntry({ isRequired, hasError, description, onPress, style, .
     role: 'button',
     'aria-label': spoken(label, value, required),
     'aria-disabled': props['aria-disabled'],
-    accessibilityActions: [{ name: 'activate' }],
-    onAccessibilityAction: () => props['aria-disabled'] || onPress(),
+    ...activation(() => props['aria-disabled'] || onPress()),
   };
 
   return (
@@ -56,9 +58,7 @@ export function TextEntry({ isRequired, hasError, description, onPress, style, .
         blurOnSubmit={submitBehavior && submitBehavior === 'blurAndSubmit'}
         {...props}
         aria-label={label}
-        {...(onPress
-          ? { editable: false, 'aria-hidden': true, tabIndex: -1 }
-          : { ...state, 'aria-required': isRequired })}
+        {...(onPress ? { editable: false, 'aria-hidden': true, tabIndex: -1 } : { ...state, 'aria-required': isTold })}
         style={[styles.field, multiline && textEntry.growing, style]}
       />
       {/* Over the field, not around it: a button may hold no other control. */}

@@ -29,8 +29,16 @@ test.each([
 ])('an input that is a button takes no typing; disabled: %s, it is pressed %i times', (isDisabled, presses) => {
   render(<TextInput label="Ville" value="Lyon" isDisabled={isDisabled} onPress={heard} />);
   expect(screen.getByDisplayValue('Lyon', { includeHiddenElements: true })).toHaveProp('editable', false);
-  fireEvent(screen.getByRole('button', { name: 'Ville, Lyon' }), 'accessibilityAction');
+  fireEvent(screen.getByRole('button', { name: 'Ville, Lyon' }), 'accessibilityTap');
   expect(heard).toHaveBeenCalledTimes(presses);
+});
+
+test.each([
+  ['Titre', 'obligatoire'],
+  ['Titre (Obligatoire)', undefined],
+])('"%s" is said to be mandatory once', (label, hint) => {
+  render(<TextInput isRequired label={label} />);
+  expect(screen.getByLabelText(label).props.accessibilityHint).toBe(hint);
 });
 
 test('the counter follows the value, also when its owner empties it, and else what is typed', () => {

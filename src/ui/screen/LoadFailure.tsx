@@ -5,8 +5,11 @@ import { NetworkSelectors } from '@/services/connectivity/NetworkSlice';
 import { IconMibbleTristoune } from '@/theme/illustrations/illustrations';
 import { METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
+import { useIsInFront } from '../focus/useIsInFront';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
 import { Notice } from '../sheet/Notice';
+import { withoutMarkup } from '../text/xmlParser';
 import { PageMarginContext } from './ScreenScrollView';
 import { t } from './texts';
 
@@ -21,12 +24,17 @@ interface Props {
 export function LoadFailure({ text = t('failed.text'), retryText = t('retry'), onRetry }: Props) {
   const isOnline = useTypedSelector(NetworkSelectors.isActive);
   const pageMargin = use(PageMarginContext);
+  const title = t(isOnline ? 'failed.title' : 'offline.title');
+  const reason = isOnline ? text : t('offline.text');
+  const isInFront = useIsInFront();
+  useAnnouncement(isInFront && `${title}. ${withoutMarkup(reason)}`);
+
   return (
     <View role="alert" style={styles.column}>
       <Notice
         picture={<IconMibbleTristoune size={METRICS.GRID_48 * 2} />}
-        title={t(isOnline ? 'failed.title' : 'offline.title')}
-        text={isOnline ? text : t('offline.text')}
+        title={title}
+        text={reason}
         buttons={[{ text: retryText, label: TOUCH.RETRY, onPress: () => onRetry() }]}
         style={pageMargin > 0 && styles.withinMargins}
       />

@@ -26,7 +26,7 @@ export function Loaded<Value>({ value, status, missing, children }: Props<Value>
   const standIn = hasEnded ? (
     missing
   ) : (
-    <ActivityIndicator size="large" color={COLORS.BRAND} aria-label={t('loading')} style={styles.spinner} />
+    <ActivityIndicator size="large" color={COLORS.BRAND} accessibilityLabel={t('loading')} style={styles.spinner} />
   );
   if (isFramed) return standIn;
   return (

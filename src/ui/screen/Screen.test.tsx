@@ -1,11 +1,12 @@
 import { renderScreen } from '@test/renderScreen';
-import { act, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState, type ReactElement } from 'react';
 import { DeviceEventEmitter, StatusBar } from 'react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import { isIos } from '@/core/flavour';
 import { NavigationActions } from '@/navigation/actions';
 import { Text } from '@/theme/Text';
+import { BackButton } from '../header/BackButton';
 import { bottomRoom } from './bottomRoom';
 import { Loaded } from './Loaded';
 import { Screen } from './Screen';
@@ -37,6 +38,41 @@ test('a screen makes room for the keyboard, and takes it back', async () => {
     await act(() => jest.advanceTimersByTimeAsync(500));
     expect(getAnimatedStyle(screen.getByTestId('keyboard-room'))).toMatchObject({ height });
   }
+});
+
+test('VoiceOver’s escape gesture does what the back button does', async () => {
+  const leave = jest.fn();
+  await show(<Screen left={<BackButton onBackAction={leave} />}>{null}</Screen>);
+  fireEvent(screen.getByTestId('keyboard-room'), 'accessibilityEscape');
+  expect(leave).toHaveBeenCalledTimes(1);
+});
+
+test('a double tap presses the button of one step, and nothing of the next, which comes in under the finger', async () => {
+  const pressed: string[] = [];
+  const finger = () => {
+    const button = screen.getByText('Next');
+    fireEvent(button, 'startShouldSetResponderCapture');
+    fireEvent.press(button);
+  };
+  function Steps() {
+    const [step, setStep] = useState('address');
+    const goOn = () => {
+      pressed.push(step);
+      setStep('visibility');
+    };
+    return (
+      <Screen step={step} footer={<Text onPress={goOn}>Next</Text>}>
+        {null}
+      </Screen>
+    );
+  }
+  await show(<Steps />);
+  finger();
+  finger();
+  expect(pressed).toEqual(['address']);
+  act(() => jest.advanceTimersByTime(300));
+  finger();
+  expect(pressed).toEqual(['address', 'visibility']);
 });
 
 test('only the screen in front sets the status bar', async () => {

@@ -1,8 +1,10 @@
-import { createContext, useState, type ReactNode } from 'react';
+import { createContext, useState, type ContextType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { EscapeContext } from '../focus/escape';
 import { FocusedStatusBar } from '../header/FocusedStatusBar';
+import { useDoubleTapGuard } from '../overlay/doubleTapGuard';
 import { Footer } from '../overlay/Footer';
 import { TargetViewPortal } from '../overlay/TargetViewPortal';
 import { useBottomRoom } from './useBottomRoom';
@@ -14,6 +16,8 @@ export const IsFramedContext = createContext(false);
 export interface ScreenFrameProps {
   /** What the bottom bar holds. `footer={isValid && <FullWidthButton … />}` slides it open and shut. */
   footer?: ReactNode;
+  /** The one in sight, where one screen shows several in turn. */
+  step?: string;
   /** In place of a footer, a bar that always stands under the body and brings its own look and height. */
   dock?: ReactNode;
   /** Drawn last, over all the rest: sheets. */
@@ -27,15 +31,25 @@ export interface ScreenFrameProps {
  * `Screen` without its header and scroll view, for a screen that brings its own. It sets the status bar, keeps its
  * children and footer clear of the keyboard and of the system's bottom bar, and keeps toasts above all three.
  */
-export function ScreenFrame({ footer, dock, over, statusBar = 'dark', children }: ScreenFrameProps) {
+export function ScreenFrame({ footer, step, dock, over, statusBar = 'dark', children }: ScreenFrameProps) {
   const { keyboard, inset, measured } = useBottomRoom();
   const keyboardRoom = useAnimatedStyle(() => ({ height: withTiming(keyboard, WITH_KEYBOARD) }));
 
+  const guard = useDoubleTapGuard(step);
+  const [escape] = useState<ContextType<typeof EscapeContext>>({});
+
   return (
-    <View {...measured} collapsable={false} style={styles.frame}>
+    <View
+      {...measured}
+      collapsable={false}
+      onAccessibilityEscape={() => escape.current?.()}
+      style={[styles.frame, guard]}
+    >
       {statusBar && <FocusedStatusBar barStyle={`${statusBar}-content`} />}
       <View style={[styles.body, !footer && !dock && { marginBottom: inset }]}>
-        <IsFramedContext value>{children}</IsFramedContext>
+        <IsFramedContext value>
+          <EscapeContext value={escape}>{children}</EscapeContext>
+        </IsFramedContext>
         <TargetViewPortal />
       </View>
       {!!dock && <View style={{ marginBottom: inset }}>{dock}</View>}

@@ -27,8 +27,8 @@ import { Text, WHOLE_FONT_SCALE } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
-import { Column } from '@/ui/layout/Column';
 import { useOutcome } from '@/ui/hooks/useOutcome';
+import { Column } from '@/ui/layout/Column';
 import { contentViewOf } from '@/ui/layout/contentViewOf';
 import { Row } from '@/ui/layout/Row';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
@@ -151,7 +151,11 @@ function Stay({ booking, origin }: Draft) {
   const error = useTypedSelector(BookingCreationSelectors.error);
   useOutcome(useTypedSelector(BookingCreationSelectors.statusType), {
     resolved: () => setAsked(undefined),
-    rejected: () => asked && !areDatesTaken(error) && sheet.open(),
+    rejected() {
+      if (!asked) return;
+      if (areDatesTaken(error)) setAsked(undefined);
+      else sheet.open();
+    },
   });
 
   function change(chosen: CompletePeriod) {

@@ -147,6 +147,7 @@ test('only a missing rental is called withdrawn; any other failure can be tried 
 
 test.each<[string, World, string[]]>([
   ['a member', {}, ['Sélectionnez les dates']],
+  ['the host, who has just paid for the ad', { member: { uuid: 'host' } }, ['Sélectionnez les dates']],
   ['a paused ad', { ad: { status: 'paused' } }, ['Annonce en pause']],
   ['a pending member', { ad: { status: 'paused' }, member: { isPending: true } }, ['Annonce réservée aux membres']],
   ['no online payment', { ad: { hasOnlinePayment: false } }, []],

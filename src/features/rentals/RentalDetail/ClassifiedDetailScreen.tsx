@@ -12,6 +12,7 @@ import { BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSli
 import { ClassifiedsSelectors, ClassifiedsSlice } from '@/domain/bookings/store/rlx/ClassifiedsSlice';
 import { useLeaveAd } from '@/domain/classified-sections/components/useLeaveAd';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { IconInformationOutline } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { InfoCard } from '@/ui/card/InfoCard';
@@ -81,7 +82,7 @@ function ContactFooter({ rental: { id, owner } }: { rental: RlxClassified }) {
   const dispatch = useDispatch();
   return (
     <Footer isOpen style={styles.footer}>
-      <InfoCard text={t('noOnlinePayment.text')} />
+      <InfoCard icon={<IconInformationOutline />} text={t('noOnlinePayment.text')} />
       <FullWidthButton
         text={t('noOnlinePayment.contact')}
         onPress={() => dispatch(createConversationRequest({ classifiedId: id, correspondantId: owner.id }))}

@@ -26,7 +26,7 @@ export function ReviewsBlock({ onSeeAll, children }: { onSeeAll: false | (() => 
 }
 
 export const ReviewsSpinner = () => (
-  <ActivityIndicator color={COLORS.BRAND} aria-label={screenT('loading')} style={styles.spinner} />
+  <ActivityIndicator color={COLORS.BRAND} accessibilityLabel={screenT('loading')} style={styles.spinner} />
 );
 
 const styles = StyleSheet.create({ spinner: { marginBottom: METRICS.SPACING_32 } });

@@ -67,11 +67,11 @@ function WaitForFile() {
   }, [dispatch, isInFront, hasFile]);
 
   return (
-    <Page picture={<IconMibbleSepa size={120} />} title={t('title_v1')}>
+    <Page picture={<IconMibbleSepa />} title={t('title_v1')}>
       <Text size={18} style={styles.centred}>
         {t('subtitle')}
       </Text>
-      <ActivityIndicator aria-label={t('title_v1')} size="large" color={COLORS.BRAND} />
+      <ActivityIndicator accessibilityLabel={t('title_v1')} size="large" color={COLORS.BRAND} />
     </Page>
   );
 }

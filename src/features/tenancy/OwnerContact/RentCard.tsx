@@ -59,7 +59,7 @@ function FeeNotice({ tenantFee, payer }: { tenantFee: TenantFee; payer?: TenantF
 
 const styles = StyleSheet.create({
   card: { gap: METRICS.SPACING_12 },
-  picture: { width: '100%', aspectRatio: 4 / 3, borderRadius: 4, overflow: 'hidden' },
+  picture: { width: '100%', aspectRatio: 4 / 3, borderRadius: 4, overflow: 'hidden', backgroundColor: COLORS.GREY_1 },
   text: { lineHeight: 22, color: COLORS.BLACK },
   beside: { flex: 1 },
   divider: { height: 1, backgroundColor: COLORS.GREY_1 },

@@ -74,7 +74,12 @@ function Funnel({ classifiedId, tenantFeeId = '', memberId = '', step: askedStep
   if (!isReady || lacksAd) {
     return (
       <Screen header="bar" scrolls={false}>
-        <ActivityIndicator size="large" color={COLORS.BRAND} aria-label={screenT('loading')} style={styles.spinner} />
+        <ActivityIndicator
+          size="large"
+          color={COLORS.BRAND}
+          accessibilityLabel={screenT('loading')}
+          style={styles.spinner}
+        />
       </Screen>
     );
   }

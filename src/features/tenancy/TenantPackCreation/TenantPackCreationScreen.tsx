@@ -74,6 +74,7 @@ function Steps({ edited }: { edited?: TenantFileStep }) {
 
   return (
     <ScreenFrame
+      step={step}
       footer={
         !hasFailed && (
           <StepButton

@@ -70,7 +70,7 @@ function Tenant({ form, classified: { uuid: classifiedId } }: Props) {
     <>
       {status === 'PENDING' ? (
         <Labelled label={t('tenant.label')}>
-          <ActivityIndicator color={COLORS.BRAND} aria-label={t('tenant.label')} style={styles.spinner} />
+          <ActivityIndicator color={COLORS.BRAND} accessibilityLabel={t('tenant.label')} style={styles.spinner} />
         </Labelled>
       ) : (
         <LabelledText

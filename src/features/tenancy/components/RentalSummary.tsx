@@ -20,6 +20,6 @@ export function RentalSummary({ classified: { imageUrl, title } }: { classified:
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 107, height: 107, borderRadius: 8, overflow: 'hidden' },
+  picture: { width: 107, height: 107, borderRadius: 8, overflow: 'hidden', backgroundColor: COLORS.GREY_1 },
   title: { flex: 1, lineHeight: 22, color: COLORS.BLACK },
 });

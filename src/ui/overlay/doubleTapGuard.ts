@@ -1,0 +1,42 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useEffectEvent } from '@/core/useEffectEvent';
+import { METRICS } from '@/theme/tokens';
+import { useDidFocus } from '../hooks/useDidFocus';
+
+// The finger touches the footer of one screen, and what must be guarded is the next.
+let wasTouched = false;
+
+/** For each touch of a footer, as `onStartShouldSetResponderCapture`: it takes none for itself. */
+export function noteFooterTouch() {
+  wasTouched = true;
+  return false;
+}
+
+/**
+ * The next step's button comes to stand where a finger has just pressed the last one's, and a double tap would press
+ * both. So a screen or step that follows the touch of a footer takes no other while it comes in. Keys aren't held up.
+ */
+export function useDoubleTapGuard(step?: string) {
+  const [isGuarded, setGuarded] = useState(false);
+
+  function appear() {
+    if (wasTouched) setGuarded(true);
+    wasTouched = false;
+  }
+  const appearAtOnce = useEffectEvent(appear);
+  useLayoutEffect(() => appearAtOnce(), [step]);
+  // A tab stays mounted.
+  useDidFocus(appear);
+
+  useEffect(() => {
+    if (!isGuarded) return;
+    const timer = setTimeout(() => setGuarded(false), METRICS.ANIMATE_MEDIUM);
+    return () => clearTimeout(timer);
+  }, [isGuarded]);
+
+  return isGuarded && styles.guarded;
+}
+
+// The screen below isn't touched in its place either.
+const styles = StyleSheet.create({ guarded: { pointerEvents: 'box-only' } });
