@@ -1,5 +1,6 @@
 import { format } from 'node:util';
 import { act, screen } from '@testing-library/react-native';
+import { isIos } from '@/core/flavour';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { RouteName } from '@/navigation/RouteName';
@@ -18,13 +19,33 @@ jest.mock('@/features/developer/gallery/galleryPages', () => ({ galleryPages: {}
 const sandbox = withSandbox();
 const { reconnectRequest, setSessionToken, updateProfile } = CurrentUserSlice.actions;
 
-type Drawn = string | { type: string; children: Drawn[] | null };
+type Drawn = string | { type: string; props: Record<string, any>; children: Drawn[] | null };
 
 /** Every text that is drawn, with the native view that holds it. */
 const textsIn = (nodes: Drawn[], holder = ''): { text: string; holder: string }[] =>
   nodes.flatMap((node) =>
     typeof node === 'string' ? [{ text: node, holder }] : textsIn(node.children ?? [], node.type),
   );
+
+const wordsIn = (node: Drawn): string =>
+  typeof node === 'string'
+    ? node
+    : (node.props['aria-label'] ??
+      node.props.accessibilityLabel ??
+      (node.children ?? []).map(wordsIn).filter(Boolean).join(' '));
+
+/** For VoiceOver a view that is one element hides all controls inside, but for those that it offers as its actions. */
+const unreachableIn = (nodes: Drawn[], element?: Exclude<Drawn, string>): string[] =>
+  nodes.flatMap((node) => {
+    if (typeof node === 'string' || node.props['aria-hidden'] === true) return [];
+    const { accessible, onClick } = node.props;
+    const offered: { label?: string }[] = element?.props.accessibilityActions ?? [];
+    const isLost = element && accessible && onClick && !offered.some(({ label }) => label === wordsIn(node));
+    return [
+      ...(isLost ? [wordsIn(node)] : []),
+      ...unreachableIn(node.children ?? [], element ?? (accessible ? node : undefined)),
+    ];
+  });
 
 /** The real clients, and the calls of theirs that are under way. */
 function watchedClients() {
@@ -91,7 +112,8 @@ test('every screen draws its real records with the phone’s own modules', async
         continue;
       }
       const inFront = navigationRef.getCurrentRoute()?.name;
-      const texts = textsIn([screen.toJSON() ?? []].flat() as Drawn[]);
+      const drawn = [screen.toJSON() ?? []].flat() as Drawn[];
+      const texts = textsIn(drawn);
       const found = [
         ...errors.splice(0),
         ...(isShown(route, inFront) || stops[route].excused?.staying ? [] : [`ends on ${inFront}`]),
@@ -103,6 +125,7 @@ test('every screen draws its real records with the phone’s own modules', async
         ...texts
           .filter(({ text, holder }) => text && !/Text/.test(holder))
           .map(({ text }) => `"${text}" lies outside a Text`),
+        ...(isIos() ? unreachableIn(drawn).map((name) => `"${name}" is out of VoiceOver's reach`) : []),
       ];
       if (found.length) faults[route] = found;
     }

@@ -18,6 +18,7 @@ export function WebviewModal({ isVisible, onVisibilityChange, ...webView }: Prop
       onClosing={() => onVisibilityChange?.(false)}
       topInset={top + METRICS.SPACING_16}
       enableContentPanningGesture={false}
+      cornerRadius={16}
     >
       <CustomWebview {...webView} />
     </Sheet>

@@ -14,6 +14,7 @@ import { changeLanguage } from '@/i18n/changeLanguage';
 import { handleLanguage } from '@/i18n/handleLanguage';
 import { initialDeeplinkUrl } from '@/links/initialDeeplinkUrl';
 import { navigateToAuthentificationLandingAction } from '@/navigation/destinations/authentication';
+import { navigateToImportContactsScreen } from '@/navigation/destinations/onboarding';
 import { clearCookies } from '@/platform/web/cookies';
 import { device } from '@/platform/device/device';
 import { loadFonts } from '@/theme/loadFonts';
@@ -55,6 +56,14 @@ function* initAppNotLogged() {
   yield* put(markAppAsReadyAction());
 }
 
+/** An onboarding that was left half way starts over, also without a network. A refusal ends it, with the session. */
+function* resumeSession() {
+  yield* tryReconnectUser();
+  if ((yield* select(CurrentUserSelectors.isOnboarded)) !== false) return;
+  yield* put(navigateToImportContactsScreen());
+  yield* put(markAppAsReadyAction());
+}
+
 /** It waits for the fonts, so that no text jumps. */
 function* openFirstScreen() {
   const isOnboarding = (yield* select(CurrentUserSelectors.isOnboarded)) === false;
@@ -63,7 +72,7 @@ function* openFirstScreen() {
   if (!isOnboarding) yield* loadScreens('MAIN_MENU_NAVIGATOR', 'CLASSIFIEDS', 'HOME_CLASSIFIEDS_LIST');
   yield* call(loadFonts);
   // A logout drops the reconnection, whose outcome would then never come.
-  yield* untilLogout(tryReconnectUser)();
+  yield* untilLogout(resumeSession)();
 }
 
 /** From the splash to the first screen. */

@@ -62,7 +62,7 @@ test.each<[string, Snapshot, Answer, string[], boolean]>([
   ['a member offline', MEMBER, OFFLINE, ['NO_CONNECTION_SCREEN'], false],
   ['a newcomer', { ...MEMBER, isOnboarded: false }, WELCOME, [ONBOARDING], true],
   ['a refused newcomer', { ...MEMBER, isOnboarded: false }, REFUSED, ['LOGIN'], true],
-  ['a newcomer offline', { ...MEMBER, isOnboarded: false }, OFFLINE, ['NO_CONNECTION_SCREEN'], false],
+  ['a newcomer offline', { ...MEMBER, isOnboarded: false }, OFFLINE, ['NO_CONNECTION_SCREEN', ONBOARDING], true],
 ])('the start of %s', async (_, stored, answer, screens, isReady) => {
   const { store, opened } = await launch(stored, answer);
   expect([opened(), store.getState().session.isReady]).toEqual([screens, isReady]);
@@ -108,14 +108,6 @@ test('the features take their turns in a start, even one that ends without a net
   const turns = ['test/atStart', resetSessionStateFromSnapshotAction.type, 'test/afterRestore'];
   expect(actions.map(({ type }) => type).filter((type) => turns.includes(type))).toEqual(turns);
   expect(afterFirstScreen).toHaveBeenCalledWith(expect.objectContaining({ platform: expect.anything() }));
-});
-
-test('a newcomer whose network comes back goes on with the onboarding', async () => {
-  const answer = { ...OFFLINE };
-  const { dispatch, opened, store } = await launch({ ...MEMBER, isOnboarded: false }, answer);
-  Object.assign(answer, WELCOME, { problem: undefined });
-  await dispatch(tryReconnectRequest());
-  expect([opened(), store.getState().session.isReady]).toEqual([['NO_CONNECTION_SCREEN', ONBOARDING], true]);
 });
 
 test('a sign-in may name the screen to land on', async () => {

@@ -1,10 +1,9 @@
-import { all, put, race, select, take } from 'typed-redux-saga';
-import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { all, put, race, take } from 'typed-redux-saga';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { navigateToNoConnectionScreen } from '@/navigation/destinations/application';
 import { redirectToLoginScreen } from '@/navigation/destinations/authentication';
-import { navigateToImportContactsScreen } from '@/navigation/destinations/onboarding';
 import { openPendingDestinations } from './openPendingDestinations';
 import { memberLanded } from './redirectLoggedIn';
 
@@ -12,8 +11,6 @@ const { reconnectRequest, reconnectSuccess, reconnectFailure } = CurrentUserSlic
 
 /** These starts don't wait for the flags: what they download serves from the next start on. */
 function* initAppReconnectionSuccessfull() {
-  // An onboarding that was left half way starts over. It needs its member: any other outcome has a screen of its own.
-  if ((yield* select(CurrentUserSelectors.isOnboarded)) === false) yield* put(navigateToImportContactsScreen());
   yield* put(markAppAsReadyAction());
   yield* put(FeatureFlagSlice.actions.requestFeatureFlag({ isBackground: true }));
 }

@@ -38,11 +38,3 @@ test.each([0, 500])('an error with an id shows once until it is dismissed (delay
   dispatch(pushError({ ...message('third'), uuid: 'upload' }));
   expect(await after(0)).toEqual(['error third']);
 });
-
-test('errors that read alike show once, whoever tells them', async () => {
-  const { dispatch, after } = start();
-  for (const uuid of ['profile', 'reviews', undefined]) dispatch(pushError({ ...message('offline'), uuid }));
-  dispatch(pushError({ message: { title: 'Upload', text: 'offline' } }));
-  dispatch(pushInfo(message('offline')));
-  expect(await after(0)).toEqual(['error offline', 'error offline', 'info offline']);
-});

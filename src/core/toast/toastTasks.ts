@@ -5,22 +5,16 @@ import { ToastMessageType, ToastSelectors, ToastSlice, type ErrorToastRequest, t
 
 const VALIDATION_MS = 3600;
 
-/** Offline, every request of a screen fails in the same words: one error says it for all. */
-function* isShowing(type: ToastMessageType, { title, text }: ToastRequest['message'], uuid: string) {
-  const messages = yield* select(ToastSelectors.messages);
-  return messages.some(
-    (shown) =>
-      shown.uuid === uuid ||
-      (type === ToastMessageType.ERROR && shown.type === type && shown.text === text && shown.title === title),
-  );
+function* isShowing(uuid: string) {
+  return (yield* select(ToastSelectors.messages)).some((message) => message.uuid === uuid);
 }
 
 function* show(type: ToastMessageType, { message, toastDelay, duration, uuid = newUuid() }: ErrorToastRequest) {
-  if (yield* isShowing(type, message, uuid)) return;
+  if (yield* isShowing(uuid)) return;
   if (toastDelay) {
     yield* delay(toastDelay);
     // Its twin may have been waiting too.
-    if (yield* isShowing(type, message, uuid)) return;
+    if (yield* isShowing(uuid)) return;
   }
   yield* put(ToastSlice.actions.pushMessage({ message: { title: message.title, text: message.text, type, uuid } }));
   if (!duration) return;

@@ -7,6 +7,8 @@ import { ImageBackground } from '@/ui/image/ImageBackground';
 const RESIZED = { resizeMax: 500 };
 const SHADE = [COLORS.TRANSPARENT, '#000000CC'] as const;
 const STOPS = [0.4, 1] as const;
+// The sign for a missing picture stands above the texts.
+const RAISED = { top: '70%', left: '50%' } as const;
 
 interface Props {
   uri?: string;
@@ -17,7 +19,12 @@ interface Props {
 /** A rental's picture, darkened towards its foot so that white texts can stand there. */
 export function ShadedPicture({ uri, style, children }: Props) {
   return (
-    <ImageBackground source={uri ? { uri } : undefined} transform={RESIZED} style={[styles.picture, style]}>
+    <ImageBackground
+      source={uri ? { uri } : undefined}
+      contentPosition={uri ? 'center' : RAISED}
+      transform={RESIZED}
+      style={[styles.picture, style]}
+    >
       <LinearGradient colors={SHADE} locations={STOPS} style={styles.shade}>
         {children}
       </LinearGradient>

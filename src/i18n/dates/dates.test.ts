@@ -42,8 +42,9 @@ test.each([
 
 test('a bare day is the same day in every time zone, an instant falls on the local one', async () => {
   await changeLanguage('en_US');
-  // The checks run west of Greenwich (jest.config.js), where these two differ.
-  expect(formatPeriodAsPair('2024-05-03T00:00:00Z', '2024-05-03')).toEqual(['2', '3 May 2024']);
+  // The checks run west of Greenwich (jest.config.js), where this is written as the 3rd.
+  const evening = new Date(2024, 4, 2, 22).toISOString();
+  expect(formatPeriodAsPair(evening, '2024-05-03')).toEqual(['2', '3 May 2024']);
 });
 
 test('a begun day counts', () => {

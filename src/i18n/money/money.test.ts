@@ -1,7 +1,7 @@
 import { fromHundredths } from '@/core/hundredths';
 import { getCurrencyIcon, getDefaultCurrency, preferedCurrency } from './currencies';
 import { centsIfAny, formatIntlPrice, formatIntlPriceOr } from './formatIntlPrice';
-import { toPlainNumber, wholeFiguresOf } from './typedNumbers';
+import { toPlainNumber } from './typedNumbers';
 
 const CENTS = { minimumFractionDigits: 2 };
 
@@ -34,12 +34,12 @@ test('what is unknown is the euro', () => {
 });
 
 test.each([
-  ['92,5', '92.5', '92'],
-  ['1\u202f250,50', '1250.50', '1250'],
-  ['1,250.50', '1250.50', '1250'],
-  ['1,200', '1200', '1200'],
-  ['1.234.567', '1234567', '1234567'],
-  ['12,', '12.', '12'],
-])('"%s" is typed for %s', (typed, number, figures) => {
-  expect([toPlainNumber(typed), wholeFiguresOf(typed)]).toEqual([number, figures]);
+  ['92,5', '92.5'],
+  ['1\u202f250,50', '1250.50'],
+  ['1,250.50', '1250.50'],
+  ['1,200', '1200'],
+  ['1.234.567', '1234567'],
+  ['12,', '12.'],
+])('"%s" is typed for %s', (typed, number) => {
+  expect(toPlainNumber(typed)).toBe(number);
 });

@@ -7,6 +7,3 @@ export const toPlainNumber = (text: string) =>
     .replace(/\s/g, '')
     .replace(/[.,](?=\d{3}(?!\d))/g, '')
     .replace(',', '.');
-
-/** The figures of a whole number. Pasted cents are left out: as further figures, they would make it a hundredfold. */
-export const wholeFiguresOf = (text: string) => toPlainNumber(text).split('.')[0].replace(/\D/g, '');

@@ -42,8 +42,8 @@ export function createServiceClient({ servicePath, requestTransforms = [], messa
 
   const http = createHttpClient(serviceDefaults, {
     requestTransforms: [prepare, ...requestTransforms],
-    responseTransforms: [nameLostConnection],
-    monitors: [(response) => reportFailure(response, messageOf)],
+    // The report keeps to what the service said.
+    responseTransforms: [(response) => reportFailure(response, messageOf), nameLostConnection],
   });
 
   const by =

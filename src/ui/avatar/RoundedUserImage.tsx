@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { COLORS } from '@/theme/tokens';
 import { UserImage, type UserImageProps } from './UserImage';
 
 export const RoundedUserImage = memo(function RoundedUserImage({
@@ -6,5 +7,7 @@ export const RoundedUserImage = memo(function RoundedUserImage({
   style,
   ...rest
 }: UserImageProps & { size?: number }) {
-  return <UserImage {...rest} style={[{ width: size, height: size, borderRadius: size / 2 }, style]} />;
+  // The colour shows until the portrait has come.
+  const disc = { width: size, height: size, borderRadius: size / 2, backgroundColor: COLORS.GREY_1 };
+  return <UserImage {...rest} style={[disc, style]} />;
 });

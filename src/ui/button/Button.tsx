@@ -21,20 +21,24 @@ const TYPES = {
   warning: { fill: COLORS.ERROR, text: COLORS.WHITE, ripple: RIPPLE.RED, spinner: COLORS.WHITE },
 };
 
+// With its reach, a button of any size is 44 points high for a finger.
 const SIZES = {
   small: {
+    reach: 6,
     wrapper: { borderRadius: 18 },
     surface: { minHeight: METRICS.GRID_32, borderRadius: 18, paddingHorizontal: METRICS.SPACING_16 },
     text: { fontSize: 12, lineHeight: 18 },
     icon: { marginRight: METRICS.SPACING_8 },
   },
   medium: {
+    reach: 2,
     wrapper: { borderRadius: 4 },
     surface: { minHeight: METRICS.GRID_40, borderRadius: 8, paddingHorizontal: METRICS.SPACING_16 },
     text: { fontSize: 16, lineHeight: 24 },
     icon: { marginRight: METRICS.SPACING_12 },
   },
   big: {
+    reach: 0,
     wrapper: { borderRadius: 4 },
     surface: {
       minHeight: METRICS.GRID_44,
@@ -98,9 +102,11 @@ export function Button({
   }
 
   return (
-    <View style={[styles.wrapper, sized.wrapper, style]}>
+    // What the wrapper clips, it would also keep from touches.
+    <View hitSlop={sized.reach} style={[styles.wrapper, sized.wrapper, style]}>
       <TrackedPressable
         aria-busy={isLoading}
+        hitSlop={sized.reach}
         backgroundRippleColor={colors.ripple}
         {...rest}
         disabled={isDisabled}

@@ -1,10 +1,11 @@
 import { cloneElement, isValidElement, type ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconCross, IconInformation } from '@/theme/icons/icons';
 import { Text, type TextProps } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import type { ButtonProps } from '../button/Button';
 import { FullWidthButton } from '../button/FullWidthButton';
+import { TouchableOpacity } from '../touch/TouchableOpacity';
 import { TouchableView } from '../touch/TouchableView';
 import { t } from './texts';
 
@@ -54,7 +55,7 @@ export function InfoCard({
         )}
         <Body text={text} textComponent={textComponent} />
         {!!linkText && (
-          <TouchableOpacity accessibilityRole="link" onPress={() => onPressLink?.()}>
+          <TouchableOpacity role="link" onPress={() => onPressLink?.()}>
             <Text size={14} fontWeight={600} style={styles.link}>
               {linkText}
             </Text>

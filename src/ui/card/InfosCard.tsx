@@ -39,7 +39,7 @@ export function InfosCard({ title, isLoading, subtitle, subtitleType, children, 
           <Text role="heading" size={scale(18)} fontWeight={700} style={styles.title}>
             {title}
           </Text>
-          {isLoading && <ActivityIndicator aria-label={t('loading')} size="small" color={COLORS.BRAND_LIGHT} />}
+          {isLoading && <ActivityIndicator accessibilityLabel={t('loading')} size="small" color={COLORS.BRAND_LIGHT} />}
         </View>
         {!!subtitle && (
           <View style={styles.statusRow}>

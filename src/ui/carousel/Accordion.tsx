@@ -1,7 +1,6 @@
 import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import {
   StyleSheet,
-  TouchableOpacity,
   View,
   type LayoutChangeEvent,
   type StyleProp,
@@ -15,6 +14,7 @@ import type { IconProps } from '@/theme/icons/icon';
 import { IconArrowBottom } from '@/theme/icons/icons';
 import { Text, type TextProps } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { TouchableOpacity } from '../touch/TouchableOpacity';
 
 const easing = Easing.bezier(0.2833, 0.99, 0.31833, 0.99);
 
@@ -87,13 +87,7 @@ export function Accordion({
 
   return (
     <View style={style}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        hitSlop={hitSlop}
-        onPress={toggle}
-        style={styles.header}
-      >
+      <TouchableOpacity aria-expanded={isOpen} hitSlop={hitSlop} onPress={toggle} style={styles.header}>
         {typeof label === 'string' ? (
           <Text size={14} fontWeight={600} {...labelProps} style={styles.label}>
             {label}

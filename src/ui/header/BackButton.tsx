@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { goBackAction } from '@/core/goBackAction';
 import { IconArrowNavLeft } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { useEscape } from '../focus/escape';
 import { RipplePressable, type RipplePressableProps } from '../touch/RipplePressable';
 import { t } from './texts';
 
@@ -14,12 +15,14 @@ interface Props extends RipplePressableProps {
 
 export function BackButton({ iconColor = COLORS.BLACK, onBackAction, ...rest }: Props) {
   const dispatch = useDispatch();
+  const leave = () => (onBackAction ? onBackAction() : dispatch(goBackAction()));
+  useEscape(leave);
   return (
     <RipplePressable
       aria-label={t('back')}
       android_ripple={{ borderless: true, radius: 24 }}
       hitSlop={{ top: 14, bottom: 14, left: 24, right: 24 }}
-      onPress={() => (onBackAction ? onBackAction() : dispatch(goBackAction()))}
+      onPress={() => leave()}
       style={styles.button}
       {...rest}
     >

@@ -2,12 +2,20 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text } from '@/theme/Text';
-import { COLORS } from '@/theme/tokens';
+import { Text, WHOLE_FONT_SCALE } from '@/theme/Text';
+import { COLORS, IS_NARROW } from '@/theme/tokens';
 
 /** Without the status bar. */
 export const DEFAULT_HEADER_HEIGHT = 56;
-const SLOT_WIDTH = 56;
+export const SLOT_WIDTH = 56;
+
+/** A title has one line, and the longest must fit the smallest phones. */
+export const TITLE_FONT = {
+  fontWeight: 600,
+  numberOfLines: 1,
+  size: IS_NARROW ? 15 : 16,
+  maxFontSizeMultiplier: WHOLE_FONT_SCALE,
+} as const;
 
 export interface HeaderProps {
   title?: string;
@@ -70,7 +78,7 @@ export function Header({
         <View style={[styles.center, centerStyle]}>{center}</View>
       ) : (
         !!title && (
-          <Text role="heading" fontWeight={600} numberOfLines={1} style={[styles.title, { color: titleColor }]}>
+          <Text role="heading" {...TITLE_FONT} style={[styles.title, { color: titleColor }]}>
             {title}
           </Text>
         )

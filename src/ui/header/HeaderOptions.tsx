@@ -45,6 +45,7 @@ export function HeaderOptions({ options = [], maxOptions = 2 }: Props) {
           key={labelOf(option, index)}
           aria-label={option.text}
           android_ripple={{ borderless: true, radius: 24 }}
+          hitSlop={METRICS.SPACING_2}
           onPress={() => option.onPress()}
           style={styles.button}
         >

@@ -6,11 +6,11 @@ import { COLORS, METRICS, scale } from '@/theme/tokens';
 import { TOUCH, type TouchLabel } from '@/tracking/TOUCH';
 import { TrackedTouchableOpacity } from '../touch/TrackedTouchableOpacity';
 import { DotStyle } from './Dot';
-import { Header } from './Header';
+import { Header, SLOT_WIDTH, TITLE_FONT } from './Header';
 import { Paginator } from './Paginator';
 import { t } from './texts';
 
-const SLOT_WIDTH = 68;
+const BUTTON_SLOT_WIDTH = 68;
 
 interface Props {
   title?: string;
@@ -54,15 +54,15 @@ export function HeaderStep({
     <Header
       height={scale(86)}
       style={{ backgroundColor }}
-      leftWidth={SLOT_WIDTH}
+      leftWidth={BUTTON_SLOT_WIDTH}
       leftStyle={styles.slot}
       left={isBackDisplayed && button(TOUCH.BACK, t('back'), <IconArrowNavLeft color={color} />, onBack)}
-      rightWidth={SLOT_WIDTH}
+      rightWidth={BUTTON_SLOT_WIDTH}
       rightStyle={styles.slot}
       right={isCloseDisplayed && button(TOUCH.CLOSE, t('close'), <IconCross size={20} color={color} />, onClose)}
       center={
         <View style={styles.center}>
-          <Text role="heading" fontWeight={600} numberOfLines={1} style={[styles.title, { color }]}>
+          <Text role="heading" {...TITLE_FONT} style={[styles.title, { color }]}>
             {title}
           </Text>
           <Paginator

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { announce } from '@/platform/input/announce';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { FIGURES_FONT, FiguresInput } from './FiguresInput';
@@ -29,14 +30,16 @@ export function IncrementalNumberInput(props: IncrementalNumberInputProps) {
   const hasValue = value != null;
   const digits = hasValue ? String(value) : '';
 
+  function step(by: number) {
+    const next = hasValue ? value + by : min;
+    if (next !== undefined) announce(String(next));
+    onChange(next);
+  }
+
   return (
     <View role="group" aria-label={label} style={styles.wrapper}>
       <View style={styles.row}>
-        <StepButton
-          sign="-"
-          isDisabled={!hasValue || value <= (min ?? -Infinity)}
-          onPress={() => onChange(hasValue ? value - 1 : min)}
-        />
+        <StepButton sign="-" isDisabled={!hasValue || value <= (min ?? -Infinity)} onPress={() => step(-1)} />
         {enabledKeyboardInput ? (
           <FiguresInput
             aria-label={label || t('number')}
@@ -50,11 +53,7 @@ export function IncrementalNumberInput(props: IncrementalNumberInputProps) {
             {digits}
           </Text>
         )}
-        <StepButton
-          sign="+"
-          isDisabled={hasValue && value >= max}
-          onPress={() => onChange(hasValue ? value + 1 : min)}
-        />
+        <StepButton sign="+" isDisabled={hasValue && value >= max} onPress={() => step(1)} />
       </View>
       {/* It keeps its place, so that nothing moves when the first value comes. */}
       <Text aria-hidden={!hasValue} style={[styles.label, !hasValue && styles.hidden]}>

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
+import { activation } from '@/platform/input/activation';
 import { textEntry } from '@/platform/input/textEntry';
 import { getFontWeight } from '@/theme/getFontWeight';
 import { IconCross, IconSearch } from '@/theme/icons/icons';
@@ -32,15 +33,14 @@ export function SearchBar(props: SearchBarProps) {
     accessible: true,
     role: 'button',
     'aria-label': [t('search'), value || placeholder].filter(Boolean).join(', '),
-    accessibilityActions: [{ name: 'activate' }],
-    onAccessibilityAction: () => onPress(),
+    ...activation(() => onPress()),
   };
 
   return (
     <View style={styles.clip}>
       <RipplePressable
         accessible={false}
-        role={undefined}
+        role="none"
         tabIndex={-1}
         backgroundRippleColor={BackgroundRippleColor.GREY}
         onPress={() => (onPress ? onPress() : field.current?.focus())}
@@ -64,7 +64,9 @@ export function SearchBar(props: SearchBarProps) {
           />
           {asButton && <View {...asButton} style={[StyleSheet.absoluteFill, styles.button]} />}
         </View>
-        {isLoading && <ActivityIndicator color={COLORS.GREY_3} aria-label={t('loading')} style={styles.spinner} />}
+        {isLoading && (
+          <ActivityIndicator color={COLORS.GREY_3} accessibilityLabel={t('loading')} style={styles.spinner} />
+        )}
         {!isLoading && !!value && editable && (
           <RipplePressable
             aria-label={t('clear')}

@@ -60,6 +60,6 @@ test('a press beside the field focuses it, and the ref reaches it', () => {
 test('to a screen reader a read-only bar is a button, and no field', () => {
   render(<SearchBar value="vélo" onPress={heard} />);
   expect(screen.queryByRole('searchbox')).toBeNull();
-  fireEvent(screen.getByRole('button', { name: 'Rechercher, vélo' }), 'accessibilityAction');
+  fireEvent(screen.getByRole('button', { name: 'Rechercher, vélo' }), 'accessibilityTap');
   expect(heard).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
+import { useIsInFront } from '../focus/useIsInFront';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { Column } from '../layout/Column';
 import { Banner } from './Banner';
 import { RetryButton } from './RetryButton';
@@ -9,6 +11,9 @@ interface Props {
 }
 
 export function ErrorMessageWithRetryButton({ children, onRetryPress }: Props) {
+  const isInFront = useIsInFront();
+  useAnnouncement(isInFront && typeof children === 'string' && children);
+
   return (
     <Column align="center">
       <Banner role="alert" type="danger">

@@ -5,7 +5,8 @@ import { t } from './texts';
 
 /** Below the last row: a spinner while the next page loads, else the text if there is one. */
 export function ListEnd({ isLoading, text }: { isLoading?: boolean; text?: string }) {
-  if (isLoading) return <ActivityIndicator aria-label={t('loading')} color={COLORS.BRAND} style={styles.loader} />;
+  if (isLoading)
+    return <ActivityIndicator accessibilityLabel={t('loading')} color={COLORS.BRAND} style={styles.loader} />;
   if (!text) return null;
   return (
     <Text size="h6" style={styles.text}>

@@ -3,7 +3,9 @@ import { COLORS } from '@/theme/tokens';
 import { t } from './texts';
 
 export function ListLoader() {
-  return <ActivityIndicator aria-label={t('loading')} size="large" color={COLORS.BRAND} style={styles.loader} />;
+  return (
+    <ActivityIndicator accessibilityLabel={t('loading')} size="large" color={COLORS.BRAND} style={styles.loader} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,11 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiT } from '@/services/texts';
 import { IconCross } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { TouchableView } from '../touch/TouchableView';
 import { errorNotificationT as t } from './texts';
 
@@ -30,10 +30,7 @@ export function ErrorNotification(props: Props) {
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: withTiming(isVisible ? 0 : -height, SLIDE) }] }));
   const heading = title || t('title');
 
-  // A phone's screen reader says nothing of a view that only slides into sight.
-  useEffect(() => {
-    if (isVisible) AccessibilityInfo.announceForAccessibility(`${heading}. ${error}`);
-  }, [isVisible, heading, error]);
+  useAnnouncement(isVisible && `${heading}. ${error}`);
 
   return (
     <Animated.View role="alert" aria-hidden={!isVisible} style={[styles.banner, { height, paddingTop: top }, slide]}>

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconCheck, IconInformation } from '@/theme/icons/icons';
 import { Text, type TextProps } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { RichText } from '../text/RichText';
+import { TouchableOpacity } from '../touch/TouchableOpacity';
 import { StyledPopover } from './StyledPopover';
 import { t } from './texts';
 
@@ -33,7 +34,7 @@ export function BulletList({ items, isRich, iconColor = COLORS.BRAND, textProps,
             {!!tooltipText && (
               <StyledPopover
                 from={
-                  <TouchableOpacity role="button" aria-label={t('moreInformation')} hitSlop={METRICS.SPACING_12}>
+                  <TouchableOpacity aria-label={t('moreInformation')} hitSlop={METRICS.SPACING_16}>
                     <IconInformation color={COLORS.GREY_3} size={16} />
                   </TouchableOpacity>
                 }

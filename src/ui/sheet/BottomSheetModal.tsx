@@ -26,7 +26,6 @@ export function BottomSheetModal({ isVisible = true, onClose, icon, title, child
       onClosing={onClose}
       enableDynamicSizing
       topInset={Math.max(top, METRICS.SPACING_24)}
-      cornerRadius={8}
     >
       {!!icon && <View style={styles.icon}>{icon}</View>}
       {!!title && (

@@ -1,8 +1,8 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import { use } from 'react';
+import { use, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { COLORS } from '@/theme/tokens';
+import { COLORS, METRICS } from '@/theme/tokens';
 import { CloseSheetContext } from './engine/CloseSheetContext';
 import { t } from './texts';
 
@@ -14,10 +14,16 @@ export function CustomBottomSheetBackdrop({ animatedIndex, pressBehavior = 'clos
   const close = use(CloseSheetContext);
   const fade = useAnimatedStyle(() => ({ opacity: interpolate(animatedIndex.get(), [-1, 0], [0, OPACITY], 'clamp') }));
 
+  const [openedAt] = useState(Date.now);
+  function press() {
+    // The second of a double tap on the button that opens the sheet would close it while it rises.
+    if (Date.now() - openedAt > METRICS.ANIMATE_MEDIUM) close?.();
+  }
+
   return (
     <Animated.View style={[styles.backdrop, fade]}>
       {close && pressBehavior === 'close' && (
-        <Pressable testID="sheet-backdrop" role="button" aria-label={t('close')} onPress={close} style={styles.tap} />
+        <Pressable testID="sheet-backdrop" role="button" aria-label={t('close')} onPress={press} style={styles.tap} />
       )}
     </Animated.View>
   );

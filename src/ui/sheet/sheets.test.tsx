@@ -1,4 +1,4 @@
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { createContext, createRef, use, useImperativeHandle, type ReactNode } from 'react';
 import { NavigationActions } from '@/navigation/actions';
 import { useNavigation } from '@/navigation/useNavigation';
@@ -48,6 +48,16 @@ const reachable = () => ['page', 'A', 'B'].filter((text) => screen.queryByText(t
 const backdrop = () => screen.queryByTestId('sheet-backdrop');
 const A = <Text>A</Text>;
 
+async function pressBackdrop() {
+  // The second of the double tap that opened the sheet.
+  fireEvent.press(backdrop()!);
+  expect(reachable()).toEqual(['A']);
+  await waitFor(() => {
+    fireEvent.press(backdrop()!);
+    expect(reachable()).toEqual(['page']);
+  });
+}
+
 test.each<[string, (props: ReturnType<Sheets['bind']>) => ReactNode]>([
   ['BottomSheet', (props) => <BottomSheet {...props}>{A}</BottomSheet>],
   [
@@ -65,7 +75,7 @@ test.each<[string, (props: ReturnType<Sheets['bind']>) => ReactNode]>([
   const page = await pageWith(({ bind, close }) => draw({ ...bind('a'), onClose: () => (closed(), close('a')) }));
   expect([reachable(), closed.mock.calls.length]).toEqual([['page'], 0]);
 
-  const ways = [() => fireEvent.press(backdrop()!), pressBack, () => page.close('a')];
+  const ways = [pressBackdrop, pressBack, () => page.close('a')];
   for (const [index, closeIt] of ways.entries()) {
     page.open('a');
     expect(reachable()).toEqual(['A']);

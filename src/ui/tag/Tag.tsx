@@ -12,19 +12,25 @@ export interface TagProps extends Omit<ViewProps, 'children' | 'onBlur' | 'onFoc
   icon?: ReactNode;
   isRound?: boolean;
   isSmall?: boolean;
+  /** For a place too narrow for the longest texts. */
+  maxLines?: number;
   onPress?(event: GestureResponderEvent): unknown;
   /** A view that is never flattened away: a popover can measure it. */
   ref?: Ref<View>;
 }
 
-export function Tag({ tagTheme, icon, isRound, isSmall, onPress, label, style, ref, ...rest }: TagProps) {
+export function Tag({ tagTheme, icon, isRound, isSmall, maxLines = 1, onPress, label, style, ref, ...rest }: TagProps) {
   const { bgColor, fontColor = COLORS.BLACK, text } = tagTheme;
   const shownIcon = icon ?? tagTheme.icon;
   const box = [styles.box, isRound && styles.round, { backgroundColor: bgColor }, style];
   const content = (
     <>
       {!!shownIcon && <View style={styles.icon}>{shownIcon}</View>}
-      <Text numberOfLines={1} fontWeight={600} style={[isSmall ? styles.smallText : styles.text, { color: fontColor }]}>
+      <Text
+        numberOfLines={maxLines}
+        fontWeight={600}
+        style={[isSmall ? styles.smallText : styles.text, { color: fontColor }]}
+      >
         {text}
       </Text>
     </>
@@ -33,7 +39,7 @@ export function Tag({ tagTheme, icon, isRound, isSmall, onPress, label, style, r
   return (
     <View ref={ref} collapsable={false} style={styles.anchor}>
       {onPress ? (
-        <TrackedTouchableOpacity {...rest} label={label} onPress={onPress} style={box}>
+        <TrackedTouchableOpacity hitSlop={METRICS.SPACING_8} {...rest} label={label} onPress={onPress} style={box}>
           {content}
         </TrackedTouchableOpacity>
       ) : (

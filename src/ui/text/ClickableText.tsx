@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text, type TextProps } from '@/theme/Text';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
+import { useHeldControls } from '../touch/useHeldControls';
 
 export interface ClickableTextProps extends Omit<TextProps, 'onPress'> {
   /** Reported on a press. */
@@ -12,6 +13,13 @@ export interface ClickableTextProps extends Omit<TextProps, 'onPress'> {
 /** A link, also inside a sentence. Without `onPress` it is plain text, and leaves touches to what lies around it. */
 export function ClickableText({ label, onPress, style, ...rest }: ClickableTextProps) {
   const [isPressed, setIsPressed] = useState(false);
+  const { around } = useHeldControls({ role: 'link', disabled: !onPress, ...rest }, press);
+
+  function press() {
+    if (label) trackUserInteraction(label);
+    onPress?.();
+  }
+
   if (!onPress) return <Text {...rest} style={style} />;
 
   const dim = () => setIsPressed(true);
@@ -19,7 +27,7 @@ export function ClickableText({ label, onPress, style, ...rest }: ClickableTextP
   // A browser's text knows no press-in.
   const pointer = { onPointerDown: dim, onPointerUp: undim, onPointerLeave: undim, onPointerCancel: undim };
 
-  return (
+  return around(
     <Text
       role="link"
       onPressIn={dim}
@@ -27,11 +35,8 @@ export function ClickableText({ label, onPress, style, ...rest }: ClickableTextP
       {...pointer}
       {...rest}
       style={[style, isPressed && styles.pressed]}
-      onPress={() => {
-        if (label) trackUserInteraction(label);
-        onPress();
-      }}
-    />
+      onPress={press}
+    />,
   );
 }
 

@@ -9,6 +9,9 @@ export interface MarkupNode {
 const TAG = /<(\/?)([a-z][a-z0-9]*)((?:\s+[\w-]+=(?:'[^'<>]*'|"[^"<>]*"))*)\s*>/g;
 const ID = /\sid=(['"])(.*?)\1/;
 
+/** The words alone, as a screen reader says them. */
+export const withoutMarkup = (markup: string) => unescapeMarkup(markup.replace(TAG, ''));
+
 /** A "<" that starts no whole tag is text. Throws when the tags don't pair up. */
 export function xmlParser(markup: string): MarkupNode {
   const root: MarkupNode = { children: [], nodeData: {} };

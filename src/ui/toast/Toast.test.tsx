@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { AccessibilityInfo, Dimensions } from 'react-native';
 import { GestureHandlerRootView, State, type PanGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import type { ToastMessageType } from '@/core/toast/ToastSlice';
@@ -29,6 +29,15 @@ test.each([
     expect(onDismiss.mock.calls).toEqual(isDismissed ? [['a']] : []);
   },
 );
+
+test('a screen reader says the words, not their markup', () => {
+  render(<Toast type="info" uuid="a" title="Bravo" text="C’est <b>fait</b>" onDismiss={jest.fn()} />, {
+    wrapper: GestureHandlerRootView,
+  });
+  expect(jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls.at(-1)![0]).toBe(
+    'Bravo. C’est fait',
+  );
+});
 
 test('only an error has a cross', () => {
   show('success');

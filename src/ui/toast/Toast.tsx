@@ -6,8 +6,10 @@ import { ToastMessageType, type ToastMessage } from '@/core/toast/ToastSlice';
 import { IconChecked, IconCross, IconDelete, IconInformation } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { ShadowView } from '../layout/ShadowView';
 import { RichText } from '../text/RichText';
+import { withoutMarkup } from '../text/xmlParser';
 import { t } from './texts';
 import { useSwipeToDismiss } from './useSwipeToDismiss';
 
@@ -25,10 +27,11 @@ export function Toast({ title, text, type, uuid, onDismiss }: Props) {
   const dismiss = useCallback(() => onDismiss(uuid), [onDismiss, uuid]);
   const { gesture, swipeStyle } = useSwipeToDismiss(`swipe-${uuid}`, dismiss);
   const { border, icon } = LOOKS[type] ?? LOOKS.info;
+  useAnnouncement([title, withoutMarkup(text)].filter(Boolean).join('. '));
 
   return (
     <GestureDetector gesture={gesture}>
-      <Animated.View role="alert" aria-live="polite" style={swipeStyle}>
+      <Animated.View role="alert" style={swipeStyle}>
         <ShadowView elevationLevel={2} style={[styles.card, { borderLeftColor: border }]}>
           <View style={styles.icon}>{icon}</View>
           <View style={styles.texts}>

@@ -10,7 +10,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
-import { ToastMessageType, ToastSelectors, ToastSlice } from '@/core/toast/ToastSlice';
+import { ToastMessageType, ToastSelectors, ToastSlice, type ToastMessage } from '@/core/toast/ToastSlice';
+import { useLatest } from '@/core/useLatest';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { NetworkSelectors } from '@/services/connectivity/NetworkSlice';
 import { METRICS } from '@/theme/tokens';
@@ -22,6 +23,14 @@ const CLOSE_RANKS = LinearTransition.duration(METRICS.ANIMATE_MEDIUM);
 
 const isSheetAtBottom = () => !!layers.get().findLast(isOpenDialog)?.fillsBottom;
 
+/** Offline, every request of a screen fails in the same words: one toast says it for all, until none is left. */
+const twinsOf = (messages: ToastMessage[], { uuid, type, title, text }: ToastMessage) =>
+  messages.filter(
+    (other) =>
+      other.uuid === uuid ||
+      (type === ToastMessageType.ERROR && other.type === type && other.title === title && other.text === text),
+  );
+
 /**
  * The queue of toasts, stacked from the bottom of the area that it is given: the newest lowest.
  * While a sheet has its buttons there, or the offline banner may cover them, they hang from the top.
@@ -29,7 +38,17 @@ const isSheetAtBottom = () => !!layers.get().findLast(isOpenDialog)?.fillsBottom
 export default function ToastView() {
   const messages = useTypedSelector(ToastSelectors.messages);
   const dispatch = useDispatch();
-  const onDismiss = useCallback((uuid: string) => dispatch(ToastSlice.actions.removeMessage({ uuid })), [dispatch]);
+  const shown = messages.filter((message) => twinsOf(messages, message)[0] === message);
+  const latest = useLatest(messages);
+  // Always the same: a toast that comes would end the swipe of another.
+  const onDismiss = useCallback(
+    (dismissed: string) => {
+      const message = latest.current.find(({ uuid }) => uuid === dismissed);
+      const twins = message ? twinsOf(latest.current, message) : [];
+      for (const { uuid } of twins) dispatch(ToastSlice.actions.removeMessage({ uuid }));
+    },
+    [dispatch, latest],
+  );
   const isOffline = !useTypedSelector(NetworkSelectors.isActive);
   const isAtTop = useSyncExternalStore(layers.subscribe, isSheetAtBottom) || isOffline;
   const paddingTop = useSafeAreaInsets().top + METRICS.SPACING_8;
@@ -37,7 +56,7 @@ export default function ToastView() {
 
   return (
     <View style={[styles.column, isAtTop && { justifyContent: 'flex-start', paddingTop }]}>
-      {messages.map((message) => (
+      {shown.map((message) => (
         <Animated.View
           key={message.uuid}
           testID={`animatedView-${message.uuid}`}

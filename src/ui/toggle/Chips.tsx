@@ -12,6 +12,8 @@ import { t } from './texts';
 const ICON = 12;
 const RADIUS = 22;
 const CROSS_REACH = 18;
+/** Up to 44 points for a finger. */
+const REACH = 2;
 
 const LOOKS = {
   primary: { backgroundColor: COLORS.WHITE, color: COLORS.BLACK, ripple: BackgroundRippleColor.WHITE },
@@ -38,12 +40,13 @@ export function Chips(props: ChipsProps) {
   const mark = icon || (isSelected && <IconCheck size={ICON} color={color} />);
 
   return (
-    <View style={[styles.clip, style]}>
+    <View hitSlop={REACH} style={[styles.clip, style]}>
       <TrackedPressable
+        hitSlop={REACH}
         // A phone reads the first state, a browser the second.
         {...(onPress
           ? { accessibilityState: { selected: isSelected }, 'aria-pressed': isSelected }
-          : { role: undefined, tabIndex: -1 })}
+          : { role: 'none', tabIndex: -1 })}
         label={label}
         onPress={onPress}
         backgroundRippleColor={ripple}

@@ -11,6 +11,7 @@ import { isAndroid } from '@/core/flavour';
 import { canDrawRipple } from '@/platform/input/canDrawRipple';
 import { haptics, type HapticKind } from '@/platform/input/haptics';
 import { BackgroundRippleColor } from './BackgroundRippleColor';
+import { useHeldControls } from './useHeldControls';
 
 export interface RipplePressableProps extends Omit<PressableProps, 'style' | 'children'> {
   haptic?: HapticKind;
@@ -28,9 +29,11 @@ const PRESS_DELAY = 100;
 
 /**
  * A surface that ripples on Android and fades elsewhere; `android_ripple={null}` turns the ripple off.
- * Its role is "button". One that holds other buttons takes `role="link"`: a browser can't nest them.
+ * Its role is "button". One that holds other buttons takes `role="link"`: a browser can't nest them, and VoiceOver gets
+ * them as the link's own actions.
  */
 export function RipplePressable({
+  role = 'button',
   onPress,
   haptic,
   backgroundRippleColor = BackgroundRippleColor.GREEN,
@@ -47,14 +50,16 @@ export function RipplePressable({
     onPress?.(event);
   }
 
-  return (
+  const { props, around } = useHeldControls({ role, ...rest }, press);
+  return around(
     <Pressable
-      role="button"
+      role={role}
       android_ripple={ripple === null ? null : { color: backgroundRippleColor, ...ripple }}
       unstable_pressDelay={PRESS_DELAY}
       style={({ pressed }) => (pressed ? [style, pressedStyle, fades && { opacity: activeOpacity }] : style)}
       {...rest}
+      {...props}
       onPress={press}
-    />
+    />,
   );
 }

@@ -1,7 +1,8 @@
-import { TouchableHighlight, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { TouchableHighlight, type TouchableOpacityProps } from 'react-native';
 import { COLORS } from '@/theme/tokens';
 import { reportLabel, type Labelled } from './reportLabel';
 import { roleProps } from './roleProps';
+import { TouchableOpacity } from './TouchableOpacity';
 
 export interface TouchableViewProps extends Omit<TouchableOpacityProps, 'onPress'>, Labelled {
   onPress?(): unknown;
@@ -20,6 +21,6 @@ export function TouchableView({ onPress, label, highlight, disableTracking, role
   return highlight ? (
     <TouchableHighlight {...roleProps(role)} {...rest} underlayColor={COLORS.WHITE} onPress={press} />
   ) : (
-    <TouchableOpacity {...roleProps(role)} {...rest} onPress={press} />
+    <TouchableOpacity role={role} {...rest} onPress={press} />
   );
 }

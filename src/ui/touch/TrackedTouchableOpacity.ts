@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { TouchableOpacity } from 'react-native';
 import { addTrackingCapability } from './addTrackingCapability';
+import { TouchableOpacity } from './TouchableOpacity';
 
 export const TrackedTouchableOpacity = addTrackingCapability(TouchableOpacity);
 

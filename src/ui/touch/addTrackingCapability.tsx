@@ -1,9 +1,8 @@
 import type { ComponentType } from 'react';
-import type { GestureResponderEvent, Role } from 'react-native';
+import type { GestureResponderEvent } from 'react-native';
 import { reportLabel, type Labelled } from './reportLabel';
-import { roleProps } from './roleProps';
 
-type Touchable = { role?: Role; onPress?: ((event: GestureResponderEvent) => unknown) | null };
+type Touchable = { onPress?: ((event: GestureResponderEvent) => unknown) | null };
 
 /** The report comes first, so a press whose handler leaves the screen, or fails, still counts. */
 export function addTrackingCapability<Props extends Touchable>(
@@ -15,7 +14,7 @@ export function addTrackingCapability<Props extends Touchable>(
       track(props);
       await props.onPress?.(event);
     }
-    return <Component {...roleProps(props.role)} {...props} onPress={press} />;
+    return <Component {...props} onPress={press} />;
   }
   Tracked.displayName = `Tracked_${Component.displayName ?? 'TouchableOpacity'}`;
   return Tracked;

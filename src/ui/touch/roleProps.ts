@@ -1,4 +1,4 @@
-import type { Role } from 'react-native';
+import { Platform, type Role, type ViewProps } from 'react-native';
 
 const OLDER_ROLES = ['button', 'link', 'checkbox', 'radio', 'switch', 'tab', 'menuitem', 'combobox', 'none'] as const;
 
@@ -7,3 +7,7 @@ export const roleProps = (role: Role = 'button') => ({
   role,
   accessibilityRole: OLDER_ROLES.find((older) => older === role),
 });
+
+/** For the row around tabs. An iPhone tells which of how many each is, but only under this name, and of a native view. */
+export const tabListProps: ViewProps =
+  Platform.OS === 'ios' ? { accessibilityRole: 'tabbar', collapsable: false } : { role: 'tablist' };

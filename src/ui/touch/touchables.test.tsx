@@ -53,3 +53,18 @@ test('a touchable view reports only when its handler has finished', async () => 
   await act(async () => finish());
   expect(steps).toEqual(['report SIGNIN']);
 });
+
+test('VoiceOver is offered what a link holds as its actions, each under its own words', async () => {
+  const [open, like, call] = [jest.fn(), jest.fn(), jest.fn()];
+  render(
+    <RipplePressable role="link" onPress={open}>
+      <TrackedPressable aria-label="Favorite" onPress={like} />
+      <Button text="Call" onPress={call} />
+      <Button text="Boost" isDisabled />
+    </RipplePressable>,
+  );
+  const card = screen.getByRole('link');
+  expect(card.props.accessibilityActions).toEqual(['Favorite', 'Call'].map((name) => ({ name, label: name })));
+  await act(async () => fireEvent(card, 'accessibilityAction', { nativeEvent: { actionName: 'Call' } }));
+  expect([open, like, call].map(({ mock }) => mock.calls.length)).toEqual([0, 0, 1]);
+});

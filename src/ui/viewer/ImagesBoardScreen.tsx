@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { METRICS } from '@/theme/tokens';
+import { COLORS, METRICS } from '@/theme/tokens';
 import { ATHComponents } from '../header/ATHComponents';
 import { AppImage } from '../image/AppImage';
 import { AnimatedListItem } from '../list/AnimatedListItem';
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   board: { paddingBottom: METRICS.SPACING_32 - METRICS.SPACING_12 },
   row: { height: 200, flexDirection: 'row', gap: METRICS.GRID_12, marginBottom: METRICS.SPACING_12 },
   cell: { flex: 1 },
-  picture: { width: '100%', height: '100%' },
+  picture: { width: '100%', height: '100%', backgroundColor: COLORS.GREY_1 },
 });

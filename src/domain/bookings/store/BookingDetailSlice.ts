@@ -34,23 +34,28 @@ const load = requestOf('bookingStatus');
 type Refused = { uuid: string; error: Problem };
 type Answer = { booking: Booking } | Refused;
 
-/** A decision outlives its screen: that of another booking must not take the late answer for its own. */
+/** A decision outlives its screen: another booking, open by then, must take neither it nor its answer for its own. */
 function decisionOf(status: StatusName) {
-  const isOpen = ({ openedUuid }: BookingDetail, answer: Answer) =>
-    openedUuid === ('booking' in answer ? answer.booking.uuid : answer.uuid);
-  const answered = requestAt((state: BookingDetail, answer: Answer) => (isOpen(state, answer) ? [state] : []), {
-    status,
-    clearedBy: ['PENDING'],
-  });
+  const fields = { status, clearedBy: ['PENDING' as const] };
+  // A new payout account approves its booking by itself, wherever the host is by then.
+  const { pending } = requestAt(
+    (state: BookingDetail, { booking }: About) =>
+      !state.openedUuid || state.booking?.uuid === booking.uuid ? [state] : [],
+    fields,
+  );
+  const { resolved, rejected } = requestAt((state: BookingDetail, answer: Answer) => {
+    const uuid = 'booking' in answer ? answer.booking.uuid : answer.uuid;
+    return state.openedUuid === uuid ? [state] : [];
+  }, fields);
   return {
     pending: <Payload extends About>() =>
-      requestOf(status).pending<Payload>((state, { booking }) => {
+      pending<Payload>((state, { booking }) => {
         state.openedUuid = booking.uuid;
       }),
-    resolved: answered.resolved((state, { booking }: { booking: Booking }) => {
+    resolved: resolved((state, { booking }: { booking: Booking }) => {
       state.booking = booking;
     }),
-    rejected: answered.rejected<Refused>(({ error }) => error),
+    rejected: rejected<Refused>(({ error }) => error),
   };
 }
 const approval = decisionOf('approveStatus');

@@ -44,6 +44,13 @@ test('two approvals both count, and neither takes the place of the booking that 
   expect(store.getState().BookingDetail.booking?.status).toBe('expired');
 });
 
+test('an approval that comes once another booking is open leaves that one alone', async () => {
+  const { store, until } = await opened('host', 'expired');
+  store.dispatch(actions.approveBookingRequest(about('sent')));
+  await until((state) => BookingSelectors.bookings(state).some(({ status }) => status === 'approvedUpcoming'));
+  expect(store.getState().BookingDetail).toMatchObject({ approveStatus: 'IDLE', booking: { status: 'expired' } });
+});
+
 test.each([
   ['member', [], ['canceled']],
   ['host', ['canceled'], []],

@@ -130,7 +130,8 @@ test.each<[Fields, string | undefined, Flags, string[], number]>([
   ).toHaveLength(nbLinks);
 });
 
-const heart = () => screen.getByRole('button', { name: 'Favoris' });
+// VoiceOver has it as an action of its card.
+const heart = () => screen.getByLabelText('Favoris', { includeHiddenElements: true });
 
 test('a heart belongs to its ad, whichever row draws it, and turns back at a refusal', () => {
   const vibrate = jest.spyOn(haptics, 'trigger');

@@ -8,6 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 import { isAndroid } from '@/core/flavour';
+import { activation } from '@/platform/input/activation';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
@@ -15,6 +16,7 @@ import { HeaderShade } from '@/ui/header/HeaderShade';
 import { AppImage } from '@/ui/image/AppImage';
 import { TouchableView } from '@/ui/touch/TouchableView';
 import type { Picture } from '@/ui/viewer/boardRows';
+import { t as pictureT } from '@/ui/viewer/texts';
 
 /** The header that lies over the pictures takes its threshold from this. */
 export const carouselHeightOf = (windowWidth: number) => windowWidth / 1.5;
@@ -43,6 +45,7 @@ export function ImagesCarousel(props: Props) {
   const [index, setIndex] = useState(0);
   if (!images.length && !defaultImage) return null;
 
+  const shown = Math.max(Math.min(index, images.length - 1), 0);
   const frame = { width, height: carouselHeightOf(width) };
   const open = (page: number) =>
     hasBoard ? onNavigateToImagesBoard?.(images) : onNavigateToImagesViewer?.(images, page);
@@ -89,9 +92,17 @@ export function ImagesCarousel(props: Props) {
               </TouchableView>
             )}
           />
-          <View style={styles.counter}>
+          {/* The pages are out of a screen reader's reach: this opens them, where each can be told from the others. */}
+          <View
+            accessible
+            focusable={false}
+            role="button"
+            aria-label={pictureT('picture', { position: shown + 1, total: images.length })}
+            {...activation(() => open(shown))}
+            style={styles.counter}
+          >
             <Text size="tiny" fontWeight={700} style={styles.count}>
-              {`${Math.min(index + 1, images.length)}/${images.length}`}
+              {`${shown + 1}/${images.length}`}
             </Text>
           </View>
         </>

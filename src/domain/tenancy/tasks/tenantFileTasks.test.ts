@@ -122,7 +122,7 @@ test.each([
   }
   await until(() => actions.filter(({ type }) => /Visibility(Success|Failure)/.test(type)).length === changes.length);
   expect(isShownHidden()).toBe(endsHidden);
-  expect(toasts()).toHaveLength(isRefused ? 1 : 0);
+  expect(toasts()).toHaveLength(isRefused ? changes.length : 0);
   await read();
   expect(isShownHidden()).toBe(endsHidden);
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { IdentityEmail } from '@/domain/account/model/AuthenticationSettings';
-import { IconOptionsVertical } from '@/theme/icons/icons';
+import { IconOptions } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { Tag } from '@/ui/tag/Tag';
@@ -36,7 +36,7 @@ export function EmailRow({ email: { value, verified }, isMain, isSending, onPres
           onPress={onPressOptions}
           style={[styles.options, isSending && styles.waiting]}
         >
-          <IconOptionsVertical size={20} />
+          <IconOptions size={16} />
         </RipplePressable>
       )}
     </View>

@@ -9,7 +9,7 @@ import {
   AuthenticationSettingsSlice,
 } from '@/domain/account/store/AuthenticationSettingsSlice';
 import { navigateToEditEmailScreen } from '@/navigation/destinations/security';
-import { IconInformationOutline, IconPlus } from '@/theme/icons/icons';
+import { IconInformation, IconPlus } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -93,7 +93,7 @@ export default function EmailsSettingsScreen() {
           onPress={() => sheets.open('info')}
           style={styles.info}
         >
-          <IconInformationOutline size={20} color={COLORS.NEUTRAL_DARK_GRAY} />
+          <IconInformation size={16} color={COLORS.GREY_3} />
         </RipplePressable>
       </View>
       {isSending && <ListLoader />}

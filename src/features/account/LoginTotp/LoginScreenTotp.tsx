@@ -36,7 +36,12 @@ export default function LoginScreenTotp() {
       <Text style={styles.help}>{t('helpText')}</Text>
       <CodeInput {...codeEntry} editable={!isBusy} />
       {isBusy && (
-        <ActivityIndicator aria-label={t('checking')} size="large" color={COLORS.BRAND} style={styles.spinner} />
+        <ActivityIndicator
+          accessibilityLabel={t('checking')}
+          size="large"
+          color={COLORS.BRAND}
+          style={styles.spinner}
+        />
       )}
     </Screen>
   );

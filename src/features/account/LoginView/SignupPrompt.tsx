@@ -18,5 +18,10 @@ export function SignupPrompt({ onPress }: { onPress(): void }) {
 const styles = StyleSheet.create({
   prompt: { alignItems: 'center', marginTop: METRICS.SPACING_8 },
   question: { textAlign: 'center', color: COLORS.NEUTRAL_DARK_GRAY },
-  link: { padding: METRICS.SPACING_8, color: COLORS.BRAND },
+  link: {
+    paddingVertical: METRICS.SPACING_12,
+    paddingHorizontal: METRICS.SPACING_8,
+    marginVertical: -METRICS.SPACING_4,
+    color: COLORS.BRAND,
+  },
 });

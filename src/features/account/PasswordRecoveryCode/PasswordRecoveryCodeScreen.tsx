@@ -77,7 +77,7 @@ export default function PasswordRecoveryCodeScreen() {
       <CodeInput {...codeEntry} placeholder="0" editable={!isLoading} />
       <View style={styles.resend}>
         {isLoading ? (
-          <ActivityIndicator aria-label={t('checking')} size="large" color={COLORS.BRAND} />
+          <ActivityIndicator accessibilityLabel={t('checking')} size="large" color={COLORS.BRAND} />
         ) : (
           <FullWidthButton
             type="secondary"

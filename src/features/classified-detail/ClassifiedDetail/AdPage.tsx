@@ -109,7 +109,7 @@ export function AdPage({ status, newStatus, onRetry }: Props) {
                 <AdSections timer={timer} scrollViewRef={scrollView} onAddClassifiedToFavorite={toggleFavorite} />
               </Animated.View>
             ) : (
-              <ActivityIndicator color={COLORS.BRAND} aria-label={screenT('loading')} style={styles.spinner} />
+              <ActivityIndicator color={COLORS.BRAND} accessibilityLabel={screenT('loading')} style={styles.spinner} />
             )}
           </Animated.ScrollView>
         </View>

@@ -84,6 +84,7 @@ beforeEach(async () => {
 });
 
 const OWN = { user: ME };
+const PUBLISHED = { user: undefined, owner: { uuid: ME.uuid } };
 const UNPAID = { paymentStatus: 'pending' } as const;
 const ARCHIVED = { publicationStatus: 'unpublished' } as const;
 const JOB = { category: 'job__full_time', ownerType: 'PRO' };
@@ -123,6 +124,7 @@ test.each<[string, World, button: string, route: string]>([
 test.each<[string, World, string[]]>([
   ['another’s ad', {}, ['Partager l’annonce', 'Contacter']],
   ['one’s own', { older: OWN }, ['Modifier l’annonce', 'Partager l’annonce', 'Mettre en avant']],
+  ['one’s own, just published', { older: PUBLISHED }, ['Modifier l’annonce', 'Partager l’annonce', 'Mettre en avant']],
   ['one’s own, archived', { older: OWN, current: ARCHIVED }, ['Modifier l’annonce', 'Republier l’annonce']],
   ['one that a professional’s software archived', { older: OWN, current: { ...ARCHIVED, handledBy: 'pro' } }, []],
 ])('header and footer on %s', async (_, world, expected) => {

@@ -56,7 +56,12 @@ function Detail({ opened }: { opened: OpenedAd }) {
         {hasFailed ? (
           <LoadFailure onRetry={retry} />
         ) : (
-          <ActivityIndicator size="large" color={COLORS.BRAND} aria-label={screenT('loading')} style={styles.spinner} />
+          <ActivityIndicator
+            size="large"
+            color={COLORS.BRAND}
+            accessibilityLabel={screenT('loading')}
+            style={styles.spinner}
+          />
         )}
       </Screen>
     );

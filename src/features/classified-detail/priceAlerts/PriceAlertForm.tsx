@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { bottomSheetPriceAlertT as t } from '@/domain/classified/tasks/texts';
 import { getCurrencyIcon } from '@/i18n/money/currencies';
-import { wholeFiguresOf } from '@/i18n/money/typedNumbers';
 import { Keyboard } from '@/platform/input/Keyboard';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
@@ -58,7 +57,7 @@ export function PriceAlertForm({ defaultPrice, failedPrice, isLoading, onSubmit 
           placeholder="0"
           placeholderTextColor={COLORS.BLACK}
           value={value}
-          onChangeText={(text) => setTyped(wholeFiguresOf(text))}
+          onChangeText={(text) => setTyped(text.replace(/\D/g, ''))}
           onSubmitEditing={submit}
           submitBehavior="submit"
           blurOnSubmit={false}

@@ -69,7 +69,7 @@ export function ProProfileJobMandatory({ proProfile }: { proProfile?: ProProfile
 
   return (
     <View style={[styles.card, styles.centred, styles.raised]}>
-      <IconMibbleThumbUpTie size={80} />
+      <IconMibbleThumbUpTie />
       <Text role="heading" size={18} fontWeight={700} style={styles.line}>
         {t(`jobProProfileMandatoryBanner.${proProfile ? 'titleReactivate' : 'title'}`)}
       </Text>

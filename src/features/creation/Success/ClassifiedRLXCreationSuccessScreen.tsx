@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { StatusType } from '@/core/StatusType';
@@ -23,6 +23,7 @@ import { t as rowT } from '@/ui/row/texts';
 import { Screen } from '@/ui/screen/Screen';
 import { t as screenT } from '@/ui/screen/texts';
 import { ClickableText } from '@/ui/text/ClickableText';
+import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 import { rentalT as t } from './texts';
 import { useConfirmation } from './useConfirmation';
 
@@ -73,7 +74,7 @@ function NextRenewal({ uuid, slug }: ClassifiedKeys) {
     if (status === StatusType.RESOLVED && expiredAt)
       return <Text style={styles.text}>{formatDate(expiredAt, 'P')}</Text>;
     if (!status || status === StatusType.PENDING) {
-      return <ActivityIndicator size="small" color={COLORS.BRAND} aria-label={screenT('loading')} />;
+      return <ActivityIndicator size="small" color={COLORS.BRAND} accessibilityLabel={screenT('loading')} />;
     }
     // Also without a failure: the service may not have heard of the payment yet.
     return (
@@ -91,7 +92,7 @@ function NextRenewal({ uuid, slug }: ClassifiedKeys) {
         </Text>
         <StyledPopover
           from={
-            <TouchableOpacity role="button" aria-label={rowT('moreInformation')} hitSlop={METRICS.SPACING_12}>
+            <TouchableOpacity aria-label={rowT('moreInformation')} hitSlop={METRICS.SPACING_16}>
               <IconInformation color={COLORS.GREY_3} size={16} />
             </TouchableOpacity>
           }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { RuleSet } from '@/forms/rules/RuleSet';
 import { InputMessage } from '@/forms/text/InputMessage';
-import { wholeFiguresOf } from '@/i18n/money/typedNumbers';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
@@ -22,7 +21,7 @@ interface Props extends EditSheetProps {
 // Any longer, and a number no longer holds what was typed.
 const MAX_DIGITS = 15;
 
-const digitsOf = (text: string) => wholeFiguresOf(text).slice(0, MAX_DIGITS);
+const digitsOf = (text: string) => text.replace(/\D/g, '').slice(0, MAX_DIGITS);
 const fontSizeFor = ({ length }: string) => scale(length <= 5 ? 96 : length <= 8 ? 64 : 48);
 
 /** A whole number in large figures, which shrink as it grows. */

@@ -1,8 +1,9 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Accordion, type AccordionProps } from '@/ui/carousel/Accordion';
 import { BulletList } from '@/ui/row/BulletList';
+import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 
 export interface TipProps extends AccordionProps {
   title?: string;
@@ -46,7 +47,7 @@ export function Tip(props: TipProps) {
         />
       )}
       {!!linkText && (
-        <TouchableOpacity accessibilityRole="link" hitSlop={SPACING_8} onPress={() => onPressLink?.()}>
+        <TouchableOpacity role="link" hitSlop={SPACING_8} onPress={() => onPressLink?.()}>
           <Text size={14} fontWeight={600} style={styles.link}>
             {linkText}
           </Text>

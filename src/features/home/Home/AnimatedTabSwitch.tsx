@@ -4,6 +4,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { tabListProps } from '@/ui/touch/roleProps';
 
 const AnimatedText = Animated.createAnimatedComponent(Text);
 
@@ -32,7 +33,7 @@ export function AnimatedTabSwitch({
   return (
     <View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.margins}>
-        <View role="tablist" style={styles.row}>
+        <View {...tabListProps} style={styles.row}>
           {places[currentTabIndex] && <Pill {...places[currentTabIndex]} />}
           {buttonsData.map(({ text, action }, index) => (
             <AnimatedButtonComponent
@@ -84,7 +85,7 @@ function AnimatedButtonComponent({
   const color = isSelected ? COLORS.WHITE : COLORS.BRAND;
   const colored = useAnimatedStyle(() => ({ color: withTiming(color, RECOLOUR) }));
   return (
-    <Pressable role="tab" aria-selected={isSelected} {...pressable} style={styles.button}>
+    <Pressable role="tab" aria-selected={isSelected} hitSlop={METRICS.SPACING_2} {...pressable} style={styles.button}>
       <AnimatedText size="small" fontWeight={700} style={colored}>
         {text}
       </AnimatedText>

@@ -11,9 +11,9 @@ import { NavigationActions } from '@/navigation/actions';
 import { navigateToProfilDetailConfirmPopUp } from '@/navigation/destinations/members';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { Keyboard } from '@/platform/input/Keyboard';
-import { IconArrowRight, IconSettingsOutline } from '@/theme/icons/icons';
+import { IconArrowRight, IconSettings } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
-import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
+import { COLORS, IS_NARROW, METRICS, scale } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { BackButton } from '@/ui/header/BackButton';
@@ -137,7 +137,7 @@ export default function ProfileDetailsScreen() {
         <ProfileFields form={form} shouldScrollToAddress={shouldScrollToAddress} />
         <View style={styles.settings}>
           <ListItemWithRightAndLeftIcons
-            icon={<IconSettingsOutline />}
+            icon={<IconSettings size={scale(16)} />}
             iconRight={<IconArrowRight size={12} />}
             title={translate('profildetailscreen:moreoptions')}
             label={TOUCH.MORE_PROFILE_OPTIONS}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { withCameraCapability, type CameraCapabilityProps } from '@/forms/camera/withCameraCapability';
 import { UploadCareSelectors } from '@/services/upload/UploadCareSlice';
-import { IconCameraOutlined } from '@/theme/icons/icons';
+import { IconCamera } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { GENDER_TYPE, UserImage } from '@/ui/avatar/UserImage';
@@ -38,7 +38,7 @@ export function ProfilePicture({ uri, isLocked, onImageSelected }: Props) {
         onImageSelected={onImageSelected}
         style={styles.button}
       >
-        <IconCameraOutlined size={24} color={COLORS.WHITE} />
+        <IconCamera size={24} color={COLORS.WHITE} />
       </CameraButton>
     </View>
   );

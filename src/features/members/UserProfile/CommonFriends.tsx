@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { normalizePerson } from '@/core/member/normalizePerson';
 import type { User } from '@/core/member/User';
@@ -8,7 +8,7 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { Separator } from '@/ui/layout/Separator';
-import { roleProps } from '@/ui/touch/roleProps';
+import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 import { userProfileScreenT as t } from './texts';
 import { useRelationPreview } from './useRelationPreview';
 import { useViewedProfile } from './useViewedProfile';
@@ -78,7 +78,7 @@ function Sentence({ commonFriends: [first, second], nbCommonFriends: count }: Fr
 
 function CommonFriendsSection({ onPress, ...friends }: Friends & { onPress(): unknown }) {
   return (
-    <TouchableOpacity {...roleProps()} style={styles.row} onPress={onPress}>
+    <TouchableOpacity style={styles.row} onPress={onPress}>
       <Faces {...friends} />
       <Sentence {...friends} />
       <IconArrowRight size={12} />

@@ -102,11 +102,11 @@ test.each<[string, World, string[]]>([
 });
 
 test.each<[PlatformMember, string[]]>([
-  [{ signedup: Date.UTC(2020, 0, 1, 3) / 1000, donatorBadge: true }, ['Membre depuis 2019', 'Gentil donateur']],
-  [{ signedup: Date.UTC(2020, 0, 1, 6) / 1000 }, []],
+  [{ signedup: +new Date(2019, 11, 31, 22) / 1000, donatorBadge: true }, ['Membre depuis 2019', 'Gentil donateur']],
+  [{ signedup: +new Date(2020, 0, 1) / 1000 }, []],
   [{ memberStatus: 'CONFIRMED', civility: 'miss', city: 'saint etienne' }, ['Confirmée', 'Saint Etienne']],
   [{ memberStatus: 'CONFIRMED', gender: 'female', city: 'Lyon', zip: '69006' }, ['Confirmé', 'Lyon (69006)']],
-])('the header of %j, in New York', async (viewed, texts) => {
+])('the header of %j', async (viewed, texts) => {
   await openProfile({ viewed });
   expect(shown(/^(Membre depuis|Gentil|Confirm|Saint|Lyon)/)).toEqual(texts);
 });

@@ -193,3 +193,10 @@ describe('the tenant file', () => {
     ]);
   });
 });
+
+test('a file that has not arrived spins, however long ago its message was sent', async () => {
+  const attachment = { type: 'application/pdf', pdfData: { name: 'Bail.pdf' } };
+  await openMessaging({ conversation: { messages: [wireMessage('old', { createdAt: '2020-01-01', attachment })] } });
+  expect(screen.getByRole('button', { name: /Bail/, busy: true })).toBeDisabled();
+  expect(screen.queryByText(/^Échec/)).toBeNull();
+});

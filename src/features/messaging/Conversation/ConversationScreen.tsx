@@ -112,7 +112,7 @@ function DeactivatedCard({ id }: { id: string }) {
   const askToDelete = useConversationDeletion(id, t);
   return (
     <View style={styles.warning}>
-      <CautionSign size={METRICS.GRID_64} />
+      <CautionSign />
       <InfoCard
         icon={null}
         title={t('disabled.title')}

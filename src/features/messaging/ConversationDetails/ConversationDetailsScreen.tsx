@@ -13,7 +13,7 @@ import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { navigateToBlockUserWebview } from '@/navigation/destinations/members';
 import { navigateToClassifiedReviewWebview } from '@/navigation/destinations/reviews';
 import type { icon } from '@/theme/icons/icon';
-import { IconEdit, IconRemove, IconReport, IconTrashFilled } from '@/theme/icons/icons';
+import { IconEditOutline, IconRemove, IconReport, IconTrashFilled } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { MenuList } from '@/ui/row/MenuList';
 import { Screen } from '@/ui/screen/Screen';
@@ -82,7 +82,7 @@ function Details({ conversation, isMyAd }: { conversation: HeldConversation; isM
         }
         rows={[
           'line',
-          classified && line(t('actions.review'), IconEdit, COLORS.BLACK, () => review(classified.id)),
+          classified && line(t('actions.review'), IconEditOutline, COLORS.BLACK, () => review(classified.id)),
           mayBlock &&
             line(t('actions.block', { correspondant: correspondant.fullName ?? '' }), IconRemove, COLORS.ERROR, block),
           !isScouting && line(t('actions.report'), IconReport, COLORS.ERROR, () => setReporting(true)),

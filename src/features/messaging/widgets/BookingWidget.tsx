@@ -36,7 +36,9 @@ export function BookingWidget({ text, action, viewed, ...frame }: BookingWidgetR
   const { booking, conversation, classified, isMyAd, dateFrom, dateEnd, onNavigateToClassified } =
     useConversationBooking();
   const isBookingLoading = useTypedSelector(BookingCreationSelectors.isFetching);
-  const isInviting = useTypedSelector(BookingInvitesSelectors.isCreationInProgress);
+  const isInviting = useTypedSelector((state) =>
+    BookingInvitesSelectors.isCreationInProgress(state, conversation?.correspondant?.uuid),
+  );
   const sheet = useModal();
 
   useEffect(() => {

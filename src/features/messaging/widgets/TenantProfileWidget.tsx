@@ -55,7 +55,7 @@ export function TenantProfileWidget(frame: WidgetProps) {
       actionComponent={() => (
         <FullWidthButton
           text={t(`systemMessage.${wording}.action`)}
-          icon={<IconFolder size={15} color={COLORS.WHITE} />}
+          icon={<IconFolder size={15} color={COLORS.WHITE} backgroundColor={COLORS.TRANSPARENT} />}
           onPress={() => dispatch(navigateToTenantFileScreen(memberId))}
           buttonStyle={styles.button}
         />

@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Button, type ButtonProps } from '@/ui/button/Button';
+import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 import { conversationWidgetT as t } from './texts';
 
 export type WidgetAction = Pick<ButtonProps, 'text' | 'onPress' | 'icon' | 'isLoading' | 'isDisabled'>;
@@ -16,7 +17,7 @@ interface LinkProps {
 
 export function SecondaryWidgetButton({ text, onPress, isUnderlined }: LinkProps) {
   return (
-    <TouchableOpacity accessibilityRole="button" hitSlop={METRICS.SPACING_16} onPress={() => onPress()}>
+    <TouchableOpacity hitSlop={METRICS.SPACING_16} onPress={() => onPress()}>
       <Text size="small" fontWeight={600} style={[styles.link, isUnderlined && styles.underlined]}>
         {text}
       </Text>

@@ -88,7 +88,12 @@ export const HorizontalClassifiedCardView = memo(function HorizontalClassifiedCa
         </View>
       </TrackedTouchableOpacity>
       {optionsOf(ad).length > 0 ? (
-        <TrackedTouchableOpacity aria-label={cardT('options')} onPress={() => onOptions(ad)} style={styles.options}>
+        <TrackedTouchableOpacity
+          aria-label={cardT('options')}
+          hitSlop={SPACING_8}
+          onPress={() => onOptions(ad)}
+          style={styles.options}
+        >
           <IconOptions size={18} color={COLORS.BLACK} />
         </TrackedTouchableOpacity>
       ) : (

@@ -9,7 +9,7 @@ import { IgnorePendingSponsorshipSlice } from '@/domain/network/store/decisionSl
 import { SponsorUserSlice } from '@/domain/network/store/SponsorUserSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToUserProfileAction } from '@/navigation/destinations/members';
-import { IconWarningTriangleOutline } from '@/theme/icons/icons';
+import { IconWarningTriangle } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { InfoCard } from '@/ui/card/InfoCard';
 import { SponsorshipLimitCard } from '../limit/SponsorshipLimitCard';
@@ -53,7 +53,7 @@ export function Content({ memberRelation, leave }: Props) {
       <MemberHeading user={user} />
       {outward.status === 'REFUSED' && (
         <InfoCard
-          icon={<IconWarningTriangleOutline size={16} color={COLORS.WARNING_DARKER} />}
+          icon={<IconWarningTriangle size={16} color={COLORS.PAPER_1} />}
           title={t('refusedWarningTitle', { name: user.firstName })}
           text={t('refusedWarningBody')}
         />

@@ -29,7 +29,7 @@ interface Props {
 export function SponsorshipForm({ memberRelation, limitReached }: Props) {
   const dispatch = useDispatch();
   const { vanity, firstName } = memberRelation.relatedMember;
-  const isSponsoring = useTypedSelector(SponsorUserSelectors.isFetching);
+  const isSponsoring = useTypedSelector((state) => SponsorUserSelectors.isFetching(state, vanity));
   const isIgnoring = useTypedSelector((state) => IgnorePendingSponsorshipSelectors.isFetchingFor(state, vanity));
   const isBusy = isSponsoring || isIgnoring;
 

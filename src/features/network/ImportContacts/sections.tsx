@@ -4,7 +4,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { PotentialSponsorsSelectors } from '@/domain/network/store/PotentialSponsorsSlice';
 import { navigateToPotentialSponsorsScreen, navigateToSearchMembersScreen } from '@/navigation/destinations/onboarding';
 import { IconPhoneAlt } from '@/theme/icons/icons';
-import { MascotHeartDrawing } from '@/theme/illustrations/illustrations';
+import { CoeurMibble } from '@/theme/illustrations/CoeurMibble';
 import { Text } from '@/theme/Text';
 import { COLORS, FONTS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
@@ -74,7 +74,7 @@ export function SearchSection() {
 export const Explanations = () => (
   <View style={styles.section}>
     <View style={styles.heading}>
-      <MascotHeartDrawing size={64} />
+      <CoeurMibble style={styles.heart} />
       <Text role="heading" size="h4" fontWeight={600} style={styles.text}>
         {t('explanations.title')}
       </Text>
@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
   title: { lineHeight: 24, color: COLORS.BLACK },
   text: { color: COLORS.BLACK },
   link: { alignSelf: 'center', paddingVertical: METRICS.SPACING_12, lineHeight: 20, color: COLORS.BRAND },
+  heart: { width: METRICS.GRID_64, height: METRICS.GRID_64 },
   heading: { alignItems: 'center', gap: METRICS.SPACING_8 },
   step: { flexDirection: 'row', gap: METRICS.SPACING_8, marginTop: METRICS.SPACING_8 },
   number: { minWidth: METRICS.GRID_36, lineHeight: 36, color: COLORS.BRAND },

@@ -67,7 +67,7 @@ export function ReceivedRequests() {
     );
   }
 
-  if (status === 'PENDING') return <ActivityIndicator aria-label={screenT('loading')} color={COLORS.BRAND} />;
+  if (status === 'PENDING') return <ActivityIndicator accessibilityLabel={screenT('loading')} color={COLORS.BRAND} />;
   if (status !== 'REJECTED') return null;
   return (
     <TabSection title={t('titlereceived')}>

@@ -5,6 +5,7 @@ import { REFERRAL_REQUEST_TOAST } from '@/domain/network/tasks/motivatedRequestT
 import { t } from './texts';
 
 /** Not left to the screen: the member may have closed it before the answer. */
-export function* tellFailedRequest({ payload: text }: ReturnType<typeof ReferralRequestSlice.actions.requestFailure>) {
-  yield* put(ToastSlice.actions.pushError({ uuid: REFERRAL_REQUEST_TOAST, message: { title: t('error'), text } }));
+export function* tellFailedRequest({ payload }: ReturnType<typeof ReferralRequestSlice.actions.requestFailure>) {
+  const message = { title: t('error'), text: payload.error };
+  yield* put(ToastSlice.actions.pushError({ uuid: REFERRAL_REQUEST_TOAST, message }));
 }

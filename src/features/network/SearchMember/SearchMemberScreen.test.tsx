@@ -73,5 +73,5 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
   await type('rou');
   await wait(800);
-  expect(screen.getByLabelText('Demander son parrainage à m0 Roux')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Demander son parrainage à m0 Roux', { includeHiddenElements: true })).toBeOnTheScreen();
 });

@@ -58,7 +58,7 @@ export function FindContactAddressBookCard({ onPressed, ...card }: SyncingProps)
 
   return (
     <FindContactsCard
-      icon={<IconContactBook size={CARD_ICON_SIZE} />}
+      icon={<IconContactBook size={CARD_ICON_SIZE} color={COLORS.BRAND} bgColor={COLORS.BRAND_LIGHTER} />}
       title={phoneT('addressBook')}
       infos={getLastSyncLabel(lastSyncDate)}
       isDone={!!lastSyncDate}

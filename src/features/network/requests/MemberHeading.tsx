@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { normalizePerson } from '@/core/member/normalizePerson';
 import type { User } from '@/core/member/User';
 import { AvatarWithBadge } from '@/domain/members/components/AvatarWithBadge';
-import { Text } from '@/theme/Text';
+import { Text, WHOLE_FONT_SCALE } from '@/theme/Text';
 import { COLORS, FONTS, METRICS } from '@/theme/tokens';
 
 /** The member whose name ends the screen's title. The children stand under that name. */
@@ -12,7 +12,13 @@ export function MemberHeading({ user, children }: { user: Partial<User>; childre
     <View style={styles.row}>
       <AvatarWithBadge person={normalizePerson({ user })} size={88} gamificationStatus={user.memberStatus} />
       <View style={styles.column}>
-        <Text size="h2" fontFamily={FONTS.QUINCY_CF} fontWeight={700} style={styles.name}>
+        <Text
+          size="h2"
+          fontFamily={FONTS.QUINCY_CF}
+          fontWeight={700}
+          maxFontSizeMultiplier={WHOLE_FONT_SCALE}
+          style={styles.name}
+        >
           {user.fullName}
         </Text>
         {children}

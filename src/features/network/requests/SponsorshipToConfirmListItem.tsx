@@ -61,8 +61,6 @@ export const SponsorshipToConfirmListItem = memo(function SponsorshipToConfirmLi
     <TrackedPressable
       testID={`request_${user.vanity}`}
       role="link"
-      // As one element it would hide its buttons from an iPhone's screen reader.
-      accessible={false}
       label={TOUCH.GO_TO_USER_PROFILE_ROW}
       onPress={() => dispatch(navigateToUserProfileAction(user))}
       style={styles.item}

@@ -87,11 +87,7 @@ export default function NotificationCenterScreen() {
         )}
         empty={
           <View style={styles.empty}>
-            <EmptyContent
-              icon={<IconNotificationBell size={METRICS.GRID_48} />}
-              subtitle={t('emptyTitle')}
-              description={t('emptyText')}
-            />
+            <EmptyContent icon={<IconNotificationBell />} subtitle={t('emptyTitle')} description={t('emptyText')} />
           </View>
         }
       />

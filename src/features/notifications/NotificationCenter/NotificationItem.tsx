@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { NotificationAdCategoryArray, type Notification } from '@/domain/notifications/model/Notification';
 import { NotificationCenterSlice } from '@/domain/notifications/store/NotificationCenterSlice';
@@ -13,6 +13,7 @@ import { AppImage } from '@/ui/image/AppImage';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { RichText } from '@/ui/text/RichText';
 import { xmlParser } from '@/ui/text/xmlParser';
+import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 
 const READING_TIME = 4000;
 const PICTURE = 50;
@@ -44,7 +45,8 @@ export const NotificationItem = memo(function NotificationItem({ item, fromNowTe
   const shape = NotificationAdCategoryArray.includes(category) ? styles.square : styles.round;
   return (
     <TouchableOpacity
-      role={link ? 'link' : undefined}
+      role={link ? 'link' : 'none'}
+      accessible={!!link}
       testID={`notification-${id}`}
       disabled={!link}
       onPress={open}

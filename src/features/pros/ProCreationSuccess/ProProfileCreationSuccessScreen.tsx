@@ -69,7 +69,12 @@ export default function ProProfileCreationSuccessScreen() {
     }
     if (isLoading || status === 'IDLE') {
       return (
-        <ActivityIndicator size="large" color={COLORS.BRAND} aria-label={screenT('loading')} style={styles.spinner} />
+        <ActivityIndicator
+          size="large"
+          color={COLORS.BRAND}
+          accessibilityLabel={screenT('loading')}
+          style={styles.spinner}
+        />
       );
     }
     const hasFailed = status === 'REJECTED';

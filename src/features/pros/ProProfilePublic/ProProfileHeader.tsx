@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isProProfileLight, type ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { proT } from '@/domain/pros/texts';
 import { roundToDecimal } from '@/domain/reviews/model/reviewFigures';
-import { IconCheckCircle, IconLocationPin } from '@/theme/icons/icons';
+import { IconCheckCircle, IconLocationPinOutline } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, FONTS, METRICS } from '@/theme/tokens';
 import { AppImage } from '@/ui/image/AppImage';
@@ -34,7 +34,7 @@ export function ProProfileHeader({ picture, userName, proProfile: { title, locat
         </Text>
         {!!location?.city && (
           <View style={styles.line}>
-            <IconLocationPin size={ICON_SIZE} color={COLORS.WHITE} />
+            <IconLocationPinOutline size={ICON_SIZE} color={COLORS.WHITE} />
             <Text style={styles.onBand}>{location.city}</Text>
           </View>
         )}

@@ -5,7 +5,7 @@ import type { ProProfileSearchFilters } from '@/domain/pros/model/ProProfileSear
 import { LocationInput } from '@/domain/search/components/inputs/LocationInput';
 import { useSearchPlaces } from '@/domain/search/components/inputs/useSearchPlaces';
 import { RecentLocationSearchSlice } from '@/domain/search/store/RecentLocationSearchSlice';
-import { IconLocationPin } from '@/theme/icons/icons';
+import { IconLocationPinOutline } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { Tag } from '@/ui/tag/Tag';
@@ -46,7 +46,7 @@ export function ProSearchFilterList({ filters, onFiltersChange }: Props) {
       <Tag
         isRound
         tagTheme={name ? { ...TAG_THEMES.LOCATION, text: formatLocationDisplayName(name) } : TAG_THEMES.LOCATION}
-        icon={<IconLocationPin size={METRICS.GRID_16} color={COLORS.BRAND} />}
+        icon={<IconLocationPinOutline size={METRICS.GRID_16} color={COLORS.BRAND} />}
         label={TOUCH.FULLSCREEN_MAP}
         onPress={open}
         style={styles.tag}

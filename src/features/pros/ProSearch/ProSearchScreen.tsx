@@ -9,7 +9,7 @@ import { JobsSelectors, JobsSlice } from '@/domain/pros/store/JobsSlice';
 import { ProProfileSearchSelectors, ProProfileSearchSlice } from '@/domain/pros/store/proSearchSlices';
 import { DEFAULT_PRO_SEARCH_LIMIT as limit } from '@/links/routeMap/generateAppFiltersFromPath';
 import { Keyboard } from '@/platform/input/Keyboard';
-import { leavingFocus } from '@/platform/input/leavingFocus';
+import { textEntry } from '@/platform/input/textEntry';
 import { METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
@@ -70,7 +70,7 @@ export default function ProSearchScreen() {
       </View>
       {jobs.length ? (
         <ScreenScrollView contentContainerStyle={styles.suggestions}>
-          <View {...leavingFocus}>
+          <View {...textEntry.keepingFocus}>
             <AutoCompleteList data={jobs} currentQuery={text} onPress={pick} />
           </View>
         </ScreenScrollView>

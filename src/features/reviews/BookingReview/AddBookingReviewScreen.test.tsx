@@ -97,7 +97,7 @@ test('the form outlives a screen above it and another stay’s answers; an uncho
   for (const name of ['Belle vue', 'Autre', 'Autre']) await press(name, 'checkbox');
   await dispatch(NavigationActions.navigate({ routeName: 'CONTACT_MEMBER' }));
   await dispatch(getBookingSuccess({ booking: booking({ uuid: 'b2' }) }), NavigationActions.back());
-  await dispatch(sendReviewSuccess({ unicityId: 'b2' } as Review));
+  await dispatch(sendReviewSuccess({ unicityId: 'b2' } as Review & { unicityId: string }));
   expect(screen.queryByText(/^Merci/)).toBeNull();
 
   await press('Suivant');

@@ -163,7 +163,7 @@ export function BookingReviewForm({ stay, questions, initialRating = 5, tracking
 }
 
 const styles = StyleSheet.create({
-  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 10 },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 10, backgroundColor: COLORS.GREY_1 },
   text: { minHeight: 100 },
   link: { alignSelf: 'flex-start', lineHeight: 24, color: COLORS.BRAND },
 });

@@ -6,7 +6,7 @@ import { ok, openReviewScreen, press, refused, route } from '@test/openReviewScr
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 5, 10, 12) }));
 
 const COMMENT = 'Votre commentaire (obligatoire)';
-const dateOfExperience = new Date(2023, 9, 31, 9).toISOString();
+const dateOfExperience = new Date(2023, 9, 31, 14).toISOString();
 const REVIEW = { id: 'r1', profileId: 'p', rating5: 2, comment: 'Un peu cher.', dateOfExperience, status: 'published' };
 
 async function openForm(...answers: ReturnType<typeof ok>[]) {

@@ -22,7 +22,7 @@ test.each([
   [6, true],
 ])('of %i sponsors five are offered a request; link to the rest: %s', async (nbSponsors, hasLink) => {
   await openHub({ nbSponsors });
-  expect(screen.getAllByLabelText(/^Demander un avis à/)).toHaveLength(5);
+  expect(screen.getAllByLabelText(/^Demander un avis à/, { includeHiddenElements: true })).toHaveLength(5);
   expect(!!screen.queryByText('Voir plus de proches')).toBe(hasLink);
 });
 

@@ -18,7 +18,7 @@ test('a reply needs 50 characters, outlives a failure, and leaves on its own suc
 
   await typeInto(FIELD, 'a'.repeat(50));
   await press('Envoyer');
-  await dispatch(ReviewsSlice.actions.replyReviewSuccess({ ...params, review: { ...review, id: 'r0' } }));
+  await dispatch(ReviewsSlice.actions.replyReviewSuccess({ ...params, id: 'r0', review: { ...review, id: 'r0' } }));
   expect(screen.getByPlaceholderText(/remerciez-la simplement/)).toHaveDisplayValue('a'.repeat(50));
 
   await press('Envoyer');

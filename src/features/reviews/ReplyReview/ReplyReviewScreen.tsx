@@ -25,7 +25,7 @@ export default function ReplyReviewScreen() {
   const leave = useLeave();
   const { review, memberToId } = useNavigation<'REPLY_REVIEW_SCREEN'>().state.params!;
   const user = useTypedSelector(CurrentUserSelectors.currentUser);
-  const isSending = useTypedSelector(ReviewsSelectors.replyStatusType) === 'PENDING';
+  const isSending = useTypedSelector((state) => ReviewsSelectors.isReplying(state, review.id));
   const form = useForm({ reValidateMode: 'onSubmit', defaultValues: { text: '' } });
 
   useActionObserver(replyReviewSuccess, ({ payload }) => {

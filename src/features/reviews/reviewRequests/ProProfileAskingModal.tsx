@@ -37,13 +37,14 @@ export function ProProfileAskingModal({ proProfileId, user, isVisible, onClose }
   const dispatch = useDispatch();
   const userName = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.firstName ?? '');
   const proProfile = useTypedSelector((state) => profileProSelectors.proProfileItem(state, proProfileId));
-  const status = useTypedSelector(lastRequest.statusType);
-  const askedId = useTypedSelector(lastRequest.memberId);
+  // The sheet may open on another member before the answer.
+  const status = useTypedSelector((state) =>
+    lastRequest.memberId(state) === user?.uuid ? lastRequest.statusType(state) : 'IDLE',
+  );
   const isLoading = status === 'PENDING';
   const form = useForm({ defaultValues: { askRatingText: t('defaultMessage', { userName }) } });
 
-  // By then the sheet may be open on another member.
-  useOutcome(status, { resolved: () => askedId === user?.uuid && onClose() });
+  useOutcome(status, { resolved: onClose });
 
   const send = form.handleSubmit(({ askRatingText: message }) => {
     if (!user) return;

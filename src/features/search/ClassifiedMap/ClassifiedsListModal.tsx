@@ -60,7 +60,7 @@ export function ClassifiedsListModal(props: Props) {
       handleComponent={Handle}
       backgroundComponent={Background}
       backgroundStyle={!isAtTop && styles.shadow}
-      cornerRadius={isAtTop ? 0 : undefined}
+      cornerRadius={isAtTop ? 0 : 16}
     >
       <Results {...props} />
     </BottomSheet>

@@ -81,7 +81,7 @@ function ExtendedSearchResultsBlock(props: ExtendedResults & Pick<Props, 'onFilt
   return (
     <View testID="extended-results" style={styles.block}>
       <View style={styles.titleRow}>
-        <IconMibbleMagnifyingGlass size={METRICS.GRID_48} />
+        <IconMibbleMagnifyingGlass />
         <RichText role="heading" style={styles.title}>
           {t('otherNearbyRentals')}
         </RichText>

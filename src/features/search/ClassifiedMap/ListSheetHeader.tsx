@@ -28,7 +28,7 @@ export function ListSheetHeader({ onPressChangeDates }: { onPressChangeDates(): 
   if (!isFilterSet(dates)) {
     return (
       <RipplePressable android_ripple={null} onPress={() => onPressChangeDates()} style={styles.row}>
-        <IconMibbleCalendar size={METRICS.GRID_56} />
+        <IconMibbleCalendar size={METRICS.GRID_40} />
         <RichText size="small" style={[styles.rest, styles.text]}>
           {t('addDates')}
         </RichText>
@@ -38,7 +38,7 @@ export function ListSheetHeader({ onPressChangeDates }: { onPressChangeDates(): 
 
   return (
     <View style={styles.row}>
-      <IconMibbleHeartJar size={METRICS.GRID_56} />
+      <IconMibbleHeartJar />
       <View style={styles.rest}>
         {isFetching ? (
           <SkeletonDrawing shapes={BARS} height={45} />

@@ -16,10 +16,12 @@ import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFilt
 import { navigateToBuyTenantPack, NavigateToBuyTenantPackSource } from '@/navigation/destinations/longTermRentals';
 import { navigateToSearchClassifiedsAction } from '@/navigation/destinations/search';
 import { IconBell } from '@/theme/icons/icons';
-import { IconMibbleHeart } from '@/theme/illustrations/illustrations';
+import { CoeurMibble } from '@/theme/illustrations/CoeurMibble';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import type { ListHandle } from '@/ui/list/List';
@@ -63,6 +65,10 @@ export function ResultList({ onSave, ...scrolling }: Props) {
   const { list, load } = useListPages(SearchClassifiedsSlice);
   const { ofStay, ofNight } = usePriceLabels();
   const { category } = search;
+
+  const total = useTypedSelector(SearchClassifiedsSelectors.totalItems);
+  const isInFront = useIsInFront();
+  useAnnouncement(isInFront && list.status === 'RESOLVED' && resultCount(total));
 
   const rows = useRef<ListHandle>(null);
   useUpdate(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [search]);
@@ -139,7 +145,7 @@ function EndOfResults() {
   const dispatch = useDispatch();
   return (
     <View style={styles.end}>
-      <IconMibbleHeart size={METRICS.GRID_48 * 2} />
+      <CoeurMibble style={styles.heart} />
       <Text style={styles.endText}>{t('endList')}</Text>
       <FullWidthButton text={t('newSearch')} onPress={() => dispatch(navigateToSearchClassifiedsAction())} />
     </View>
@@ -161,5 +167,6 @@ const styles = StyleSheet.create({
   countText: { lineHeight: 24, color: COLORS.BLACK },
   saveButton: { ...PAGE_COLUMN, marginTop: METRICS.SPACING_24 },
   end: { ...PAGE_COLUMN, alignItems: 'center', gap: METRICS.SPACING_16, paddingTop: METRICS.SPACING_8 },
+  heart: { width: METRICS.GRID_64, height: METRICS.GRID_64 },
   endText: { marginBottom: METRICS.SPACING_8, lineHeight: 24, textAlign: 'center', color: COLORS.BLACK },
 });

@@ -25,7 +25,7 @@ export function SavedSearchBell({ savedSearch, onSave }: Props) {
   return (
     <>
       {isWaiting ? (
-        <ActivityIndicator aria-label={t('waiting')} color={COLORS.BRAND} />
+        <ActivityIndicator accessibilityLabel={t('waiting')} color={COLORS.BRAND} />
       ) : (
         <RipplePressable
           aria-label={savedSearch ? t('saved') : resultsT('saveSearch')}

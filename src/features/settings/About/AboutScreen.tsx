@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
 import { URLS } from '@/links/addresses/URLS';
@@ -13,6 +13,7 @@ import { SOCIAL } from '@/theme/icons/SOCIAL';
 import { METRICS } from '@/theme/tokens';
 import { MenuList } from '@/ui/row/MenuList';
 import { Screen } from '@/ui/screen/Screen';
+import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 import { t } from './texts';
 
 const NETWORKS = [

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { normalizePerson } from '@/core/member/normalizePerson';
@@ -23,6 +23,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { MenuList, type MenuRow } from '@/ui/row/MenuList';
 import { Screen } from '@/ui/screen/Screen';
+import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 import { mainMenuT as t } from './texts';
 import { useMenuEntries } from './useMenuEntries';
 import { VersionLine } from './VersionLine';
@@ -35,7 +36,7 @@ function ProfileCard() {
   const open = () => user?.uuid && dispatch(navigateToMemberProfileScreen({ memberId: user.uuid }));
 
   return (
-    <TouchableOpacity role="button" onPress={open} style={styles.card}>
+    <TouchableOpacity onPress={open} style={styles.card}>
       {user && <Avatar person={normalizePerson({ user })} size={80} />}
       <View style={styles.texts}>
         <Text size="h6" fontWeight={700} style={styles.name}>

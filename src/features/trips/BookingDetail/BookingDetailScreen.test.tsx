@@ -189,7 +189,7 @@ test('a refusal sends only the words of the reason that is finally chosen, once,
   await press(/Afficher automatiquement/, 'checkbox');
   await press('Refuser la réservation');
   await press('Refuser la réservation');
-  await dispatch(actions.declineBookingError({ error: {} }));
+  await dispatch(actions.declineBookingError({ uuid: 'b1', error: {} }));
   await press('Autre', 'radio');
   await press('Refuser la réservation');
 

@@ -10,7 +10,7 @@ import {
   navigateToBookingDetail,
 } from '@/navigation/destinations/bookings';
 import { Text } from '@/theme/Text';
-import { COLORS, METRICS } from '@/theme/tokens';
+import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { Row } from '@/ui/layout/Row';
 import { TouchableView } from '@/ui/touch/TouchableView';
 import { ShadedPicture } from '../ShadedPicture';
@@ -36,7 +36,7 @@ export function TripCard({ booking }: { booking: Booking }) {
       </ShadedPicture>
       <Row align="center" gap={METRICS.SPACING_12} style={styles.status}>
         <BookingTags bookingStatus={status} isSmall />
-        <BookingDates size={14} fontWeight={400} numberOfLines={2} style={styles.dates} />
+        <BookingDates size={14} fontWeight={400} numberOfLines={IS_NARROW ? 3 : 2} style={styles.dates} />
       </Row>
       {price && (
         <Text fontWeight={600} style={styles.total}>

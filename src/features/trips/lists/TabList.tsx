@@ -62,7 +62,7 @@ export function TabList({ bookings, status, load, card, rowDelay, empty }: Props
           <BookingContext value={{ booking }}>{card(booking)}</BookingContext>
         </AnimatedListItem>
       )}
-      skeleton={<ActivityIndicator color={COLORS.BRAND} aria-label={t('loading')} style={styles.standIn} />}
+      skeleton={<ActivityIndicator color={COLORS.BRAND} accessibilityLabel={t('loading')} style={styles.standIn} />}
       empty={
         <View style={styles.standIn}>
           <EmptyContent {...empty} />

@@ -18,7 +18,7 @@ import {
 jest.useFakeTimers();
 beforeEach(() => changeLanguage('fr'));
 
-const rentalSubscription = { expiredAt: '2031-03-09T12:00:00+00:00' } as RentalSubscription;
+const rentalSubscription = { expiredAt: new Date(2031, 2, 9, 12).toISOString() } as RentalSubscription;
 const statusDetails = { type: 'to_moderate', label: 'En <b>modération' } as const;
 const rentalProposal = { notEnoughReferrersMessage: 'Il vous manque un parrain' };
 const EARLY = 'Vous avez accès à cette annonce en avant-première pendant encore 1 jour';

@@ -63,7 +63,9 @@ export function ListSection({ title, isLoading, children }: SectionProps) {
           <Text role="heading" size={16} fontWeight={600} style={styles.title}>
             {title}
           </Text>
-          {isLoading && <ActivityIndicator size="small" color={COLORS.BRAND} aria-label={searchBarT('loading')} />}
+          {isLoading && (
+            <ActivityIndicator size="small" color={COLORS.BRAND} accessibilityLabel={searchBarT('loading')} />
+          )}
         </View>
       )}
       {children}

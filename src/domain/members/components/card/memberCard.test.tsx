@@ -61,7 +61,7 @@ test.each<[string, ReactElement, CardUser, string[]]>([
   [
     'the phone’s year',
     <Lines.Verified />,
-    { verifiedAt: '2020-01-01T02:00:00Z' },
+    { verifiedAt: new Date(2019, 11, 31, 21).toISOString() },
     ['Membre depuis 2019', '3 parrains'],
   ],
   ['no verification', <Lines.Verified />, {}, []],
@@ -120,6 +120,9 @@ test.each([
   if ('onPress' in props) expect(props.onPress).toHaveBeenCalledWith();
 });
 
+// VoiceOver has them as actions of their card.
+const HELD = { includeHiddenElements: true };
+
 test.each([
   ['Parrainer Marc Dubois', false, false, () => navigateToConfirmSponsorshipAction({ relatedMemberId: 'm1' })],
   ['Demander son parrainage à Marc Dubois', true, false, () => navigateToReferralRequestAction(marc)],
@@ -129,7 +132,7 @@ test.each([
   const { actions } = show(<Lines.InviteComponent currentUserIsPending={isPending} onPress={onPress} />, {
     isMySponsee,
   });
-  fireEvent.press(screen.getByLabelText(name));
+  fireEvent.press(screen.getByLabelText(name, HELD));
   expect(actions[0]).toMatchObject(destination());
   expect(onPress).toHaveBeenCalledTimes(isMySponsee ? 0 : 1);
 });
@@ -137,12 +140,12 @@ test.each([
 test('the button that asks for a review has left before the check mark comes', () => {
   const onPress = jest.fn();
   const { redraw } = show(<Lines.ProProfileRequestReview onPress={onPress} />);
-  fireEvent.press(screen.getByLabelText('Demander un avis à Marc'));
+  fireEvent.press(screen.getByLabelText('Demander un avis à Marc', HELD));
   expect(onPress).toHaveBeenCalledWith(marc);
   expect(trackUserInteraction).toHaveBeenCalledWith('USER_CARD_PROPROFILE_REQUEST_REVIEW');
 
   const shown = () =>
-    screen.getAllByLabelText(/Marc/).map(({ props }) => props['aria-label'] ?? props.accessibilityLabel);
+    screen.getAllByLabelText(/Marc/, HELD).map(({ props }) => props['aria-label'] ?? props.accessibilityLabel);
   redraw(<Lines.ProProfileRequestReview hasPendingReviewRequest onPress={onPress} />);
   expect(shown()).toEqual(['Demander un avis à Marc']);
   act(() => jest.advanceTimersByTime(500));

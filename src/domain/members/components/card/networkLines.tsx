@@ -21,7 +21,12 @@ function SponsorshipSituation({ user, more, ...rest }: TextProps & { user: CardU
   const count = user.nbSponsors;
   if (!count) return <DetailLine {...rest} text={t('noSponsor')} more={more} />;
   return (
-    <DetailLine {...rest} icon={<IconProfile size={LINE_ICON_SIZE} />} text={t('nbReferrers', { count })} more={more} />
+    <DetailLine
+      {...rest}
+      icon={<IconProfile size={LINE_ICON_SIZE} color={COLORS.PAPER_1} />}
+      text={t('nbReferrers', { count })}
+      more={more}
+    />
   );
 }
 
@@ -42,7 +47,14 @@ export function SponsorsAndCity(props: TextProps) {
 export function UserRelationShip() {
   const relationship = useIdentifiedUser()?.relationship;
   if (!relationship) return null;
-  return <DetailLine icon={<IconLogo size={LINE_ICON_SIZE} />} text={relationship} size="regular" numberOfLines={1} />;
+  return (
+    <DetailLine
+      icon={<IconLogo size={LINE_ICON_SIZE} color={COLORS.PAPER_1} />}
+      text={relationship}
+      size="regular"
+      numberOfLines={1}
+    />
+  );
 }
 
 export function CommonFriends() {

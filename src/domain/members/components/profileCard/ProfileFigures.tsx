@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Text } from '@/theme/Text';
+import { Text, WHOLE_FONT_SCALE } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { getProfileRatingLabel } from '@/ui/rating/ratingWords';
 import type { Summary } from './ProfileCardProps';
@@ -30,7 +30,13 @@ export function ProfileFigures(props: Props) {
           {value}
         </Text>
       </View>
-      <Text size={12} numberOfLines={numberOfLines} ellipsizeMode="clip" style={styles.label}>
+      <Text
+        size={12}
+        numberOfLines={numberOfLines}
+        ellipsizeMode="clip"
+        maxFontSizeMultiplier={WHOLE_FONT_SCALE}
+        style={styles.label}
+      >
         {label}
       </Text>
     </View>

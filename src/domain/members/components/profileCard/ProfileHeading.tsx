@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconVerified } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { Text, WHOLE_FONT_SCALE } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { AvatarsStack } from '@/ui/avatar/AvatarsStack';
 import type { PicturedPerson } from '@/ui/avatar/Avatar';
@@ -19,7 +19,12 @@ export function CommonRelationsRow({ persons, total, numberOfLines }: RelationsP
   return (
     <View style={styles.close}>
       <AvatarsStack persons={persons} displayLimit={2} />
-      <RichText size={14} numberOfLines={numberOfLines} style={styles.relations}>
+      <RichText
+        size={14}
+        numberOfLines={numberOfLines}
+        maxFontSizeMultiplier={WHOLE_FONT_SCALE}
+        style={styles.relations}
+      >
         {t('commonFriends', { count: total })}
       </RichText>
     </View>
@@ -52,7 +57,7 @@ export function ProfileHeading(props: ProfileHeadingProps & { style?: StyleProp<
           </View>
           {tagComponent}
         </View>
-        {persons.length > 0 && <CommonRelationsRow persons={persons} total={total} numberOfLines={IS_NARROW ? 2 : 1} />}
+        {persons.length > 0 && <CommonRelationsRow persons={persons} total={total} numberOfLines={IS_NARROW ? 3 : 1} />}
       </View>
     </View>
   );

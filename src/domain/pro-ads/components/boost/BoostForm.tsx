@@ -88,7 +88,7 @@ function StockLine({ available, remaining }: { available: number; remaining: num
 
 const styles = StyleSheet.create({
   form: { gap: METRICS.SPACING_16 },
-  picture: { width: 48, height: 48, borderRadius: 4 },
+  picture: { width: 48, height: 48, borderRadius: 4, backgroundColor: COLORS.GREY_1 },
   buttons: { gap: METRICS.SPACING_12 },
   stock: { alignItems: 'center', justifyContent: 'center', minHeight: METRICS.GRID_32 },
   text: { lineHeight: 24, color: COLORS.BLACK },

@@ -4,7 +4,6 @@ import { ToastSlice } from '@/core/toast/ToastSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { Classified } from '@/domain/classified/model/records/Classified';
 import { IconWarningOutline } from '@/theme/icons/icons';
-import { COLORS } from '@/theme/tokens';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { BottomSheetBody } from '@/ui/sheet/BottomSheetBody';
@@ -90,7 +89,7 @@ export function BottomSheetBooster({ classified, profileId, isVisible, onBuy, on
 function BoostWarning({ status, onClose }: { status: NotBoostableStatus; onClose(): void }) {
   return (
     <Notice
-      picture={<IconWarningOutline size={45} color={COLORS.BLACK} />}
+      picture={<IconWarningOutline size={45} />}
       title={t(`warning.${status}.title`)}
       text={t(`warning.${status}.description`)}
       buttons={[{ text: t('close'), onPress: () => onClose() }]}

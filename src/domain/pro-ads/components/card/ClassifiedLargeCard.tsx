@@ -66,8 +66,6 @@ export const ClassifiedLargeCard = memo(function ClassifiedLargeCard({ classifie
         role="link"
         activeOpacity={0.7}
         backgroundRippleColor={BackgroundRippleColor.GREY}
-        // A screen reader must reach the buttons inside; the title stands for the card.
-        accessible={false}
         onPress={() => onPress()}
       >
         <View>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextInput } from '@/forms/text/TextInput';
-import { toPlainNumber } from '@/i18n/money/typedNumbers';
 import { Text } from '@/theme/Text';
 import { METRICS } from '@/theme/tokens';
 import type { IntRange } from '../../model/filters/ActiveFilters';
@@ -37,8 +36,6 @@ export function NumberRange({ filterConfig, value, onChange }: Props) {
   );
 }
 
-const readNumber = (text: string) => Number.parseFloat(toPlainNumber(text));
-
 interface BoundProps {
   name: string;
   placeholder: string;
@@ -48,9 +45,9 @@ interface BoundProps {
 }
 
 function Bound({ name, placeholder, unit, value, onChange }: BoundProps) {
-  // "1." or "1," is on its way to "1.5": written back as "1", it would become 15.
+  // "1." is on its way to "1.5": written back as "1", it would become 15. So would "1,5", which counts as 1.
   const [typed, setTyped] = useState('');
-  const hasDecimals = /^\d+[.,]\d{0,2}$/.test(typed) && readNumber(typed) === value;
+  const hasDecimals = /^\d+(,|\.\d*)$/.test(typed) && Number.parseFloat(typed) === value;
 
   return (
     <TextInput
@@ -60,7 +57,7 @@ function Bound({ name, placeholder, unit, value, onChange }: BoundProps) {
       value={hasDecimals ? typed : String(value || '')}
       onChangeText={(text) => {
         setTyped(text);
-        onChange(readNumber(text));
+        onChange(Number.parseFloat(text));
       }}
       renderRightComponent={({ color }) => !!unit && <Text style={{ color }}>{unit}</Text>}
       style={styles.bound}

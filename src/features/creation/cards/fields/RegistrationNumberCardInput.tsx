@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { shallowEqual, useDispatch } from 'react-redux';
 import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -19,6 +19,7 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { PopoverText } from '@/ui/row/PopoverText';
 import { StyledPopover } from '@/ui/row/StyledPopover';
+import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 import { TextInputModal } from '../../sheets/TextInputModal';
 import { RecommendationStatus } from '../Card';
 import { cardInput, type CardInputProps } from '../cardInput';
@@ -83,14 +84,14 @@ function Explanation() {
   return (
     <StyledPopover
       from={
-        <TouchableOpacity accessibilityRole="button" aria-label={seeMore} hitSlop={METRICS.SPACING_16}>
+        <TouchableOpacity aria-label={seeMore} hitSlop={METRICS.SPACING_16}>
           <IconInformation size={16} color={COLORS.GREY_3} />
         </TouchableOpacity>
       }
     >
       <PopoverText>{t('registrationNumberExplanation')}</PopoverText>
       <TouchableOpacity
-        accessibilityRole="link"
+        role="link"
         hitSlop={METRICS.SPACING_8}
         onPress={() => openOrTell(URLS.FURNISHED_TOURIST_RENTALS)}
       >

@@ -13,10 +13,10 @@ beforeEach(() => {
   changeLanguage('fr');
 });
 
-test('a price keeps its whole units and its currency over a dismissal, until they are confirmed', async () => {
+test('a price keeps its digits and its currency over a dismissal, until they are confirmed', async () => {
   await show(PriceCardInput);
   open();
-  type('1 250,50 €');
+  type('12,50 €');
   press('CHF', 'radio');
   await pressBack();
   expect(heard).not.toHaveBeenCalled();

@@ -5,7 +5,6 @@ import type { PricePair } from '@/domain/classified/model/records/NewClassified'
 import { i18n } from '@/i18n/i18n';
 import { CURRENCIES_ENUM, getCurrencyIcon, preferedCurrency } from '@/i18n/money/currencies';
 import { centsIfAny, formatIntlPrice } from '@/i18n/money/formatIntlPrice';
-import { wholeFiguresOf } from '@/i18n/money/typedNumbers';
 import { translate } from '@/i18n/translate';
 import { IconPrice } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
@@ -111,7 +110,7 @@ function AmountSheet(props: AmountProps) {
             placeholderTextColor={COLORS.BLACK}
             maxLength={maxDigits}
             value={draft.price}
-            onChangeText={(text) => setDraft({ ...draft, price: wholeFiguresOf(text).slice(0, maxDigits) })}
+            onChangeText={(text) => setDraft({ ...draft, price: text.replace(/\D/g, '').slice(0, maxDigits) })}
             onSubmitEditing={confirm}
           />
           <Text size={sizes.unit} fontWeight={600} allowFontScaling={false} style={styles.unit}>

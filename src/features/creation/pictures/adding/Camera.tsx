@@ -109,7 +109,7 @@ export function Camera({ maxPictures, value, onChange, onClose }: Props) {
           label={TOUCH.AD_CREATION_CAMERA_SWITCH_CAMERA}
           onPress={() => setFacing(facing === 'back' ? 'front' : 'back')}
         >
-          <IconSwap color={COLORS.WHITE} />
+          <IconSwap size={28} color={COLORS.WHITE} />
         </CameraButton>
       </View>
       <NoticeSheet

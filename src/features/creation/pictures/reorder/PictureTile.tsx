@@ -80,7 +80,7 @@ export function PictureTile({ look, picture, position, upload, height, onSelect,
           onPress={onSelect}
           style={[styles.disc, styles.small]}
         >
-          <IconEdit size={12} />
+          <IconEdit size={12} color={COLORS.BLACK_OPACITY_70} />
         </RipplePressable>
       )}
     </View>

@@ -6,13 +6,12 @@ import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
-import { BackButton } from '@/ui/header/BackButton';
 import { CloseButton } from '@/ui/header/CloseButton';
 import { Header } from '@/ui/header/Header';
+import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { useModal } from '@/ui/sheet/useModal';
-import { addTrackingCapability } from '@/ui/touch/addTrackingCapability';
 import type { Look } from '../AddTile';
 import { CoveringPage, useSystemBack } from '../CoveringPage';
 import type { PicturesByUri } from '../uploads/ClassifiedCreationPicturesSlice';
@@ -25,8 +24,6 @@ import { editorT, reorderT } from './texts';
 const VIEWED = 'ad creation - photo edition page viewed';
 /** The tiles reach their places before the new cover is saved. */
 const COVER_DELAY = 300;
-
-const BackArrow = addTrackingCapability(BackButton);
 
 interface Props {
   /** Only the new one knows of failures, has options for each picture, and can't be left without saving. */
@@ -108,7 +105,7 @@ export function PicturesReorder({ look, value, classified, picturesByUri, onChan
       <Header
         hasShadow
         title={reorderT('title')}
-        left={isNew && <BackArrow label={TOUCH.CLOSE} onPress={confirm} />}
+        left={isNew && <TrackedBackButton label={TOUCH.CLOSE} onBackAction={confirm} />}
         right={!isNew && <CloseButton onClose={onClose} />}
       />
       <PictureGrid

@@ -1,2 +1,0 @@
-/** Props for a view whose presses must leave the focus in the field that has it. On a phone they always do. */
-export const leavingFocus: object = {};

@@ -1,0 +1,14 @@
+import {
+  TouchableOpacity as PlatformTouchable,
+  type GestureResponderEvent,
+  type TouchableOpacityProps,
+} from 'react-native';
+import { roleProps } from './roleProps';
+import { useHeldControls } from './useHeldControls';
+
+/** React Native's, which on a phone drops `role`, and VoiceOver what it holds. */
+export function TouchableOpacity({ role, ...rest }: TouchableOpacityProps) {
+  const press = (event: GestureResponderEvent) => rest.onPress?.(event);
+  const { props, around } = useHeldControls({ role, ...rest }, press);
+  return around(<PlatformTouchable {...roleProps(role)} {...rest} {...props} />);
+}
