@@ -12,7 +12,7 @@ import {
 import { Text as PlatformText, StyleSheet, type TextProps as PlatformTextProps } from 'react-native';
 import { getFontWeight, isFontWeight, italicOf, type FontWeight } from './getFontWeight';
 import { textDecorator } from './textDecorator';
-import { DEFAULT_FONT, type FontFamily } from './tokens';
+import { DEFAULT_FONT, IS_NARROW, type FontFamily } from './tokens';
 
 const SIZES = { h1: 36, h2: 26, h3: 24, h4: 22, h5: 20, h6: 18, regular: 16, small: 14, tiny: 12 };
 
@@ -49,6 +49,8 @@ const betterForwardRef = forwardRef as <Handle, Props = {}>(
 
 /** For every text that follows the system's font size: beyond this, words no longer fit into buttons, tabs and cards. */
 export const MAX_FONT_SCALE = 1.5;
+/** For a title or a word that must stay whole in a place of its own: the smallest phones have less room to grow into. */
+export const WHOLE_FONT_SCALE = IS_NARROW ? 1.2 : MAX_FONT_SCALE;
 
 /** The one component that draws text. It sets no colour. */
 export const Text = betterForwardRef<PlatformText, TextProps>(function Text(props, ref) {

@@ -61,14 +61,6 @@ export const cheers = {
       line('M-44 0 Q-36 9 -25 11', 0.8),
     ],
   },
-  MascotHeartDrawing: {
-    box: [64, 64],
-    marks: [
-      arm('M20 10 Q40 13 42 -1', 'open', 'left', 1.15),
-      mascot(0, 0, { free: 'wave', mood: 'laugh' }),
-      shine(0, -4, 33, [-26, 0, 26], 7),
-    ],
-  },
   UnpublishSuccessDrawing: {
     box: [200, 200],
     pen: 1.4,

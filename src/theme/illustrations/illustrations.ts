@@ -67,6 +67,7 @@ export const IconMibbleLockHeart = illustration(
   () => import('./drawings/IconMibbleLockHeart'),
 );
 
+/** Drawn in points, whatever its canvas: a smaller one would cut it. */
 export const CautionSign = illustration('CautionSign', [80, 80], () => import('./drawings/CautionSign'));
 export const ConversationThreePeople = illustration(
   'ConversationThreePeople',
@@ -97,11 +98,6 @@ export const HighFivePeopleDrawing = illustration(
   'HighFivePeopleDrawing',
   [200, 200],
   () => import('./drawings/HighFivePeopleDrawing'),
-);
-export const MascotHeartDrawing = illustration(
-  'MascotHeartDrawing',
-  [64, 64],
-  () => import('./drawings/MascotHeartDrawing'),
 );
 export const MessagingEmptyState = illustration(
   'MessagingEmptyState',
