@@ -19,35 +19,22 @@ const INSTALL_FUNCTION = `AsyncFunction("completeUpdate") { promise: Promise ->
 
         `;
 
-const START = 'if (appUpdateInfo.updateAvailability() == UpdateAvailability.UPDATE_AVAILABLE) {';
-const START_OR_RESUME = `if (appUpdateInfo.updateAvailability() in setOf(
-                        UpdateAvailability.UPDATE_AVAILABLE,
-                        UpdateAvailability.DEVELOPER_TRIGGERED_UPDATE_IN_PROGRESS
-                    )) {`;
-
-function changed(source, before, after) {
-  const result = source.replace(before, after);
-  if (result === source) throw new Error('expo-in-app-updates has changed: look at plugins/withInstallOnRequest.js');
-  return result;
-}
-
-function amend(source) {
-  let result = source;
-  if (!result.includes(INSTALL_FUNCTION)) {
-    result = changed(result, INSTALL_AT_ONCE, '');
-    result = changed(result, NEXT_DEFINITION, INSTALL_FUNCTION + NEXT_DEFINITION);
+function installOnRequest(source) {
+  if (source.includes(INSTALL_FUNCTION)) return source;
+  if (!INSTALL_AT_ONCE.test(source) || !source.includes(NEXT_DEFINITION)) {
+    throw new Error('expo-in-app-updates has changed: look at plugins/withInstallOnRequest.js');
   }
-  return result.includes(START_OR_RESUME) ? result : changed(result, START, START_OR_RESUME);
+  return source.replace(INSTALL_AT_ONCE, '').replace(NEXT_DEFINITION, INSTALL_FUNCTION + NEXT_DEFINITION);
 }
 
 function amendLibrary(mod) {
-  writeFileSync(MODULE_SOURCE, amend(readFileSync(MODULE_SOURCE, 'utf8')));
+  writeFileSync(MODULE_SOURCE, installOnRequest(readFileSync(MODULE_SOURCE, 'utf8')));
   return mod;
 }
 
 /**
  * Left to itself the library restarts the application the moment a download ends, whatever the member is typing, and has
- * no call to install later; and it refuses to go on with an update that was interrupted. This amends its Android source.
+ * no call to install later. This amends its Android source, so that the member chooses.
  */
 module.exports = (config) => withDangerousMod(config, ['android', amendLibrary]);
-Object.assign(module.exports, { amend, MODULE_SOURCE });
+Object.assign(module.exports, { installOnRequest, MODULE_SOURCE });

@@ -12,25 +12,19 @@ export interface TagProps extends Omit<ViewProps, 'children' | 'onBlur' | 'onFoc
   icon?: ReactNode;
   isRound?: boolean;
   isSmall?: boolean;
-  /** For a place too narrow for the longest texts. */
-  maxLines?: number;
   onPress?(event: GestureResponderEvent): unknown;
   /** A view that is never flattened away: a popover can measure it. */
   ref?: Ref<View>;
 }
 
-export function Tag({ tagTheme, icon, isRound, isSmall, maxLines = 1, onPress, label, style, ref, ...rest }: TagProps) {
+export function Tag({ tagTheme, icon, isRound, isSmall, onPress, label, style, ref, ...rest }: TagProps) {
   const { bgColor, fontColor = COLORS.BLACK, text } = tagTheme;
   const shownIcon = icon ?? tagTheme.icon;
   const box = [styles.box, isRound && styles.round, { backgroundColor: bgColor }, style];
   const content = (
     <>
       {!!shownIcon && <View style={styles.icon}>{shownIcon}</View>}
-      <Text
-        numberOfLines={maxLines}
-        fontWeight={600}
-        style={[isSmall ? styles.smallText : styles.text, { color: fontColor }]}
-      >
+      <Text numberOfLines={1} fontWeight={600} style={[isSmall ? styles.smallText : styles.text, { color: fontColor }]}>
         {text}
       </Text>
     </>

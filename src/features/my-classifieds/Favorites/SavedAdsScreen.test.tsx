@@ -4,7 +4,7 @@ import { FavoriteClassifiedsSlice } from '@/domain/classified/store/FavoriteClas
 import { renderScreen } from '@test/renderScreen';
 
 jest.useFakeTimers();
-const { successAddFavoriteClassifieds, successRemoveFavoriteClassifiedsReducer } = FavoriteClassifiedsSlice.actions;
+const { successRemoveFavoriteClassifiedsReducer } = FavoriteClassifiedsSlice.actions;
 
 test('a member is told that they have no favourites only once the service has said so', async () => {
   let answer = (_: ApiResponse) => {};
@@ -16,18 +16,12 @@ test('a member is told that they have no favourites only once the service has sa
   expect(screen.getByText('Pas encore de favoris')).toBeOnTheScreen();
 });
 
-test('a heart that is pressed on another screen changes the list', async () => {
-  const [chair, lamp] = ['Chaise', 'Lampe'].map((title) => ({ slug: title, uuid: title, title }));
-  const kept = [chair];
-  const listClassifieds = jest.fn(async () => ({ ok: true, data: [...kept] }) as any);
+test('an ad whose heart is taken away on another screen leaves the list', async () => {
+  const chair = { slug: 'chaise', uuid: 'chaise', title: 'Chaise' };
+  const listClassifieds = async () => ({ ok: true, data: [chair] }) as any;
   const { dispatch } = await renderScreen('FAVORITES_CLASSIFIEDS', { clients: { platform: { listClassifieds } } });
   expect(screen.getByText('Chaise')).toBeOnTheScreen();
 
   await dispatch(successRemoveFavoriteClassifiedsReducer(chair));
   expect(screen.getByText('Pas encore de favoris')).toBeOnTheScreen();
-
-  kept[0] = lamp;
-  await dispatch(successAddFavoriteClassifieds(lamp));
-  expect(screen.getByText('Lampe')).toBeOnTheScreen();
-  expect(listClassifieds).toHaveBeenCalledTimes(2);
 });

@@ -10,7 +10,6 @@ import { IconMibbleHeart2 } from '@/theme/illustrations/illustrations';
 import { METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { EmptyContent } from '@/ui/card/EmptyContent';
-import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { IsFramedContext, ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { savedAdsT as t } from './texts';
@@ -34,13 +33,6 @@ function SavedAds() {
   const list = useTypedSelector(savedClassifiedSelectors.paged);
   const page = useTypedSelector(savedClassifiedSelectors.currentPage) || 1;
   useEffect(() => void dispatch(request({ page: 1 })), [dispatch]);
-
-  // From an ad of this list the member may have gone on to others, and bookmarked them.
-  const isOutdated = useTypedSelector(savedClassifiedSelectors.lacksOne);
-  const isInFront = useIsInFront();
-  useEffect(() => {
-    if (isOutdated && isInFront) dispatch(request({ page: 1 }));
-  }, [dispatch, isOutdated, isInFront]);
 
   if (list.items?.length || list.status !== 'RESOLVED') {
     return (

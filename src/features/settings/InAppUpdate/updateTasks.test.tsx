@@ -28,7 +28,7 @@ interface Case {
   isFlagOff?: boolean;
   isConfigDown?: boolean;
   min?: string;
-  store?: 'nothing' | 'inProgress' | 'halfDownloaded' | 'failing';
+  store?: 'nothing' | 'inProgress' | 'failing';
   link?: string;
   flavour?: string;
 }
@@ -44,16 +44,13 @@ async function check({ running, isFlagOff, isConfigDown, min = '1.13.0', store, 
   jest.mocked(startUpdate).mockResolvedValue(true);
   jest.mocked(checkForUpdate).mockImplementation(async () => {
     if (store === 'failing') throw new Error('No store');
-    const updateInProgress = store === 'inProgress' || store === 'halfDownloaded';
-    return { updateAvailable: store !== 'nothing', updateInProgress, storeVersion: '7' };
+    return { updateAvailable: store !== 'nothing', updateInProgress: store === 'inProgress', storeVersion: '7' };
   });
   jest.mocked(addUpdateListener).mockImplementation((event, listener) => {
     listeners.set(event, listener as () => void);
     return () => void listeners.delete(event);
   });
-  const install = jest.spyOn(storeUpdates, 'install').mockImplementation(async () => {
-    if (store === 'halfDownloaded') throw new Error('A part is missing');
-  });
+  const install = jest.spyOn(storeUpdates, 'install').mockResolvedValue();
   const report = jest.spyOn(errorReporting, 'captureException').mockImplementation();
 
   const data = { android: { version: { min, 'suggested-min': '1.15.0' } }, iOS: { version: { min: '99.0.0' } } };
@@ -86,9 +83,6 @@ test.each<[Case, string[]]>([
   [{ running: '1.9.0', store: 'nothing' }, ['InAppUpdateMismatchUpdateException']],
   [{ running: '1.15.0', store: 'nothing' }, []],
   [{ running: '1.15.0', store: 'inProgress' }, ['install']],
-  [{ running: '1.14.0', store: 'halfDownloaded' }, ['install']],
-  [{ running: '1.9.0', store: 'inProgress' }, ['locked', 'install']],
-  [{ running: '1.9.0', store: 'halfDownloaded' }, ['locked', 'download', 'install']],
   [{ running: '1.15.0', link: `${MOCK}&required=8.0.0`, flavour: 'internal' }, ['locked']],
   [{ running: '1.15.0', link: `${MOCK}&required=8.0.0`, flavour: 'internal', isConfigDown: true }, []],
   [{ running: '1.15.0', link: MOCK, flavour: 'internal' }, []],

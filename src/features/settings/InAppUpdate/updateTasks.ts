@@ -13,7 +13,7 @@ import type { PlatformClient } from '@/services/platform/platformClient';
 import { apiT } from '@/services/texts';
 import { fetchUpdateType } from './fetchUpdateType';
 import { InAppUpdateService } from './InAppUpdateService';
-import { cancelInAppUpdate, displayForceUpdate, installInAppUpdate } from './updateActions';
+import { cancelInAppUpdate, installInAppUpdate } from './updateActions';
 
 const { setRequiredUpdate, setUpdateDownloaded } = InAppUpdateSlice.actions;
 
@@ -41,31 +41,18 @@ function* handleOptionalUpdate() {
   }
 }
 
-/** Of an update that was interrupted. The store refuses while a part of it is missing. */
-function* installDownloaded() {
-  try {
-    yield* call(InAppUpdateService.installUpdate);
-    return true;
-  } catch {
-    return false;
-  }
-}
-
 function* checkForUpdate(platform: PlatformClient) {
   const { type, store } = yield* all({
     type: call(fetchUpdateType, platform),
     store: call(InAppUpdateService.checkNeedsUpdate),
   });
 
-  const isRequired = type === 'required_update' && store.shouldUpdate;
-  if (isRequired) {
+  if (isAndroid() && store.isInProgress) {
+    yield* call(InAppUpdateService.installUpdate);
+  } else if (type === 'required_update' && store.shouldUpdate) {
     // In this order: the lock would drop the navigation.
     yield* put(navigateToMandatoryUpdateScreen());
     yield* put(setRequiredUpdate());
-  }
-  if (isAndroid() && store.isInProgress) {
-    const isInstalling = yield* installDownloaded();
-    if (!isInstalling && isRequired) yield* put(displayForceUpdate());
   } else if (type === 'optional_update' && store.shouldUpdate) {
     yield* handleOptionalUpdate();
   }

@@ -54,7 +54,7 @@ export function CardLayout(props: Props) {
       {props.price}
       {footerTag && (
         <View style={styles.tag}>
-          <Tag isSmall maxLines={3} tagTheme={footerTag} />
+          <Tag isSmall tagTheme={footerTag} />
         </View>
       )}
       {/* Without a picture the card is far from full: its last lines would stand apart from the others. */}

@@ -30,7 +30,7 @@ export function Picture({ pictureUrl, tag, heart, imageCount = 0, isPaused }: Pr
       <LinearGradient colors={TINT} start={TINT_START} style={styles.tint} />
       {tag && (
         <View style={styles.tag}>
-          <Tag isSmall maxLines={2} tagTheme={tag} />
+          <Tag isSmall tagTheme={tag} />
         </View>
       )}
       <View style={styles.heart}>{heart}</View>

@@ -11,8 +11,6 @@ interface SavedClassifieds {
   hiddenSlugs: string[];
   /** A bookmark has gone since the last page came: at the service, the ads after it have all moved up. */
   hasShifted?: boolean;
-  /** An ad that isn't held has been bookmarked since the list was last asked for. */
-  lacksOne?: boolean;
   currentPage?: number;
   lastPage?: number;
   isFetching: boolean;
@@ -25,12 +23,9 @@ const initialState: SavedClassifieds = { hiddenSlugs: [], ...loadedPage };
 
 const {
   requestAddFavorite,
-  successAddFavoriteClassifieds: additionAgreed,
   successRemoveFavoriteClassifiedsReducer: removalAgreed,
   failureRemoveFavoriteClassifiedsReducer: removalRefused,
 } = FavoriteClassifiedsSlice.actions;
-
-const holds = ({ items }: SavedClassifieds, ad: { slug: string }) => !!items?.some(({ slug }) => slug === ad.slug);
 
 const shownItems = createSelector(
   [(state: SavedClassifieds) => state.items, (state: SavedClassifieds) => state.hiddenSlugs],
@@ -44,7 +39,6 @@ export const SavedClassifiedSlice = createSlice({
   reducers: {
     request(state, { payload }: PayloadAction<{ page?: number }>) {
       Object.assign(state, loadingPage(payload.page), { error: undefined });
-      if (state.isFetching) delete state.lacksOne;
     },
     success(state, { payload }: PayloadAction<{ items: Classified[]; page: number; lastPage: number }>) {
       Object.assign(state, loadedPage, { currentPage: payload.page, lastPage: payload.lastPage });
@@ -70,17 +64,13 @@ export const SavedClassifiedSlice = createSlice({
       }
       if (type !== removalAgreed.type || !state.items) return;
       state.hasShifted = true;
-      if (holds(state, payload)) state.items = state.items.filter(({ slug }) => slug !== payload.slug);
-    });
-    builder.addMatcher(additionAgreed.match, (state, { payload }) => {
-      if (state.items && !holds(state, payload)) state.lacksOne = true;
+      state.items = state.items.filter(({ slug }) => slug !== payload.slug);
     });
     followFavorites(builder, ({ items }) => [items]);
   },
   selectors: {
     ...fieldsOf<SavedClassifieds>()('lastDateTo', 'isFetching', 'error', 'currentPage', 'lastPage', 'isFetchingNext'),
     hasShifted: (state) => !!state.hasShifted,
-    lacksOne: (state) => !!state.lacksOne,
     items: shownItems,
     paged: createSelector([(state: SavedClassifieds) => state, shownItems], (state, items) =>
       pagedOf({ ...state, items, hasNext: (state.currentPage ?? 1) < (state.lastPage ?? 1) }),
