@@ -24,6 +24,38 @@ test('a flat request with an empty text for "no error" keeps its data through a 
   actions.failure({ error: 3 });
 });
 
+test('one place that serves many records takes only the answer for the last that asked', () => {
+  type Sending = { statusType: StatusType; askedFor?: string; error?: string };
+  const initialState: Sending = { statusType: 'IDLE' };
+  // The request and its answers name the owner differently.
+  const { pending, resolved, rejected, isPendingFor, statusFor } = request<Sending, { to: string } | { from: string }>({
+    ownerOf: (payload) => ('to' in payload ? payload.to : payload.from),
+  });
+  const { reducer, actions } = createSlice({
+    name: 'Sending',
+    initialState,
+    reducers: {
+      send: pending<{ to: string }>(),
+      success: resolved<{ from: string }>(),
+      failure: rejected<{ from: string; error: string }>(({ error }) => error),
+      clear: () => initialState,
+    },
+  });
+
+  const sentToBoth = [actions.send({ to: 'a' }), actions.send({ to: 'b' })].reduce(reducer, initialState);
+  expect(reducer(sentToBoth, actions.success({ from: 'a' }))).toBe(sentToBoth);
+  expect(reducer(sentToBoth, actions.failure({ from: 'a', error: 'no' }))).toBe(sentToBoth);
+  expect([isPendingFor(sentToBoth, 'a'), isPendingFor(sentToBoth, 'b')]).toEqual([false, true]);
+
+  const failed = reducer(sentToBoth, actions.failure({ from: 'b', error: 'no' }));
+  expect([statusFor(failed, 'a'), statusFor(failed, 'b'), statusFor(failed, undefined)]).toEqual([
+    'IDLE',
+    'REJECTED',
+    'IDLE',
+  ]);
+  expect(reducer(reducer(sentToBoth, actions.clear()), actions.success({ from: 'b' }))).toBe(initialState);
+});
+
 describe('sections of each item, in a composite', () => {
   type Section = { statusType?: StatusType; error?: string };
   type Items = { byId: Record<string, { detail?: Section; reviews?: Section }> };

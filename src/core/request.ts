@@ -9,7 +9,10 @@ type ErrorOf<Entry> = 'error' extends keyof Entry
     ? Entry['statusText']
     : unknown;
 
-interface Fields<Entry> {
+/** A record, a form or a press: for whom something is asked. */
+type Owner = string | number | undefined;
+
+interface Fields<Entry, Key = never> {
   /** The field that holds the status: `statusType` unless named. */
   status?: keyof Entry;
   /** The field that holds the error: `error` unless named. */
@@ -18,14 +21,22 @@ interface Fields<Entry> {
   none?: '';
   /** The steps that clear the error: request and success unless said. */
   clearedBy?: StatusType[];
+  /**
+   * For one place that serves many records, one after the other: finds the owner in a payload. An answer that comes
+   * for another one than was last asked for is dropped, so each must carry its own.
+   */
+  ownerOf?: (payload: Key) => Owner;
+  /** The field that remembers the owner: `askedFor` unless named. */
+  askedFor?: keyof Entry;
 }
 
 /** The reducers of one request that keeps its status and error in the entries which `at` finds for a payload. */
 export function requestAt<State, Entry extends object, Key, Bare extends Key = Key>(
   at: (state: State, payload: Key) => Entry[],
-  fields: Fields<Entry> = {},
+  fields: Fields<Entry, Key> = {},
 ) {
   const { status = 'statusType' as keyof Entry, error = 'error', none, clearedBy = ['PENDING', 'RESOLVED'] } = fields;
+  const { ownerOf, askedFor = 'askedFor' as keyof Entry } = fields;
 
   const step =
     (value: StatusType) =>
@@ -33,7 +44,10 @@ export function requestAt<State, Entry extends object, Key, Bare extends Key = K
       write?: (entry: Entry, payload: Payload, state: State) => void,
     ): Reducer<State, NoInfer<Payload>> =>
     (state, { payload }) => {
+      const owner = ownerOf?.(payload);
       for (const entry of at(state, payload)) {
+        if (ownerOf && value === 'PENDING') Object.assign(entry, { [askedFor]: owner });
+        else if (ownerOf && entry[askedFor] !== owner) continue;
         Object.assign(entry, { [status]: value }, clearedBy.includes(value) && { [error]: none });
         write?.(entry, payload as Payload, state);
       }
@@ -46,9 +60,13 @@ export function requestAt<State, Entry extends object, Key, Bare extends Key = K
   }
 
   const isPending = (entry?: Entry) => entry?.[status] === 'PENDING';
-  return { pending: step('PENDING'), resolved: step('RESOLVED'), rejected, isPending };
+  /** Where the request stands for this owner: that of another one is none of theirs. */
+  const statusFor = (entry: Entry | undefined, owner: Owner) =>
+    entry && owner !== undefined && entry[askedFor] === owner ? (entry[status] as StatusType) : 'IDLE';
+  const isPendingFor = (entry: Entry | undefined, owner: Owner) => statusFor(entry, owner) === 'PENDING';
+  return { pending: step('PENDING'), resolved: step('RESOLVED'), rejected, isPending, statusFor, isPendingFor };
 }
 
-/** The same for a slice that keeps them in its own fields. */
-export const request = <State extends object>(fields?: Fields<State>) =>
-  requestAt<State, State, unknown, void>((state) => [state], fields);
+/** The same for a slice that keeps them in its own fields. With `ownerOf`, `Key` is what its payloads have in common. */
+export const request = <State extends object, Key = unknown>(fields?: Fields<State, Key>) =>
+  requestAt<State, State, Key, unknown extends Key ? Key & void : Key>((state) => [state], fields);

@@ -1,25 +1,41 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
-import { delay, put, select } from 'typed-redux-saga';
+import type { Action, PayloadAction } from '@reduxjs/toolkit';
+import { delay, put, race, select, take } from 'typed-redux-saga';
 import { v4 as newUuid } from 'uuid';
 import { ToastMessageType, ToastSelectors, ToastSlice, type ErrorToastRequest, type ToastRequest } from './ToastSlice';
 
 const VALIDATION_MS = 3600;
+const { removeMessage } = ToastSlice.actions;
 
-function* isShowing(uuid: string) {
-  return (yield* select(ToastSelectors.messages)).some((message) => message.uuid === uuid);
+interface Shown extends ErrorToastRequest {
+  type: ToastMessageType;
+  uuid: string;
 }
 
-function* show(type: ToastMessageType, { message, toastDelay, duration, uuid = newUuid() }: ErrorToastRequest) {
-  if (yield* isShowing(uuid)) return;
+/** One failure is told once, though a screen's requests all meet it. */
+function* isShowing({ uuid, type, message }: Shown) {
+  const isTwin = (shown: { type: string; title?: string; text: string }) =>
+    type === ToastMessageType.ERROR &&
+    shown.type === type &&
+    shown.title === message.title &&
+    shown.text === message.text;
+  return (yield* select(ToastSelectors.messages)).some((shown) => shown.uuid === uuid || isTwin(shown));
+}
+
+function* show(type: ToastMessageType, request: ErrorToastRequest) {
+  const { message, toastDelay, duration, uuid = newUuid() } = request;
+  const shown = { ...request, type, uuid };
+  if (yield* isShowing(shown)) return;
   if (toastDelay) {
     yield* delay(toastDelay);
     // Its twin may have been waiting too.
-    if (yield* isShowing(uuid)) return;
+    if (yield* isShowing(shown)) return;
   }
   yield* put(ToastSlice.actions.pushMessage({ message: { title: message.title, text: message.text, type, uuid } }));
   if (!duration) return;
-  yield* delay(duration);
-  yield* put(ToastSlice.actions.removeMessage({ uuid }));
+  // Once it has gone, its time must not run out on the next toast under this id.
+  const isOwnEnd = (action: Action) => removeMessage.match(action) && action.payload.uuid === uuid;
+  const { isOver } = yield* race({ isOver: delay(duration), isGone: take(isOwnEnd) });
+  if (isOver) yield* put(removeMessage({ uuid }));
 }
 
 export function* pushError({ payload }: PayloadAction<ErrorToastRequest>) {

@@ -4,7 +4,7 @@ import { escapeMarkup } from '@/i18n/escapeMarkup';
 import { apiT } from '../texts';
 import { NoDataError } from './problemFormats';
 
-type TextField = 'title' | 'detail' | 'message';
+export type TextField = 'title' | 'detail' | 'message';
 
 function wordsOf(problem: unknown, field: TextField) {
   const text = isRecord(problem) && problem[field];

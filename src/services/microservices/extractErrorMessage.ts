@@ -1,4 +1,5 @@
 import { isRecord } from '@/core/isRecord';
+import { escapeMarkup } from '@/i18n/escapeMarkup';
 import { serverTextOf } from '../answers/serverTextOf';
 import { sagaTranslations } from './texts';
 
@@ -11,3 +12,6 @@ export function extractErrorMessage(body?: unknown, code?: number) {
     ? sagaTranslations('apiResponses.failure.withCode', { code })
     : sagaTranslations('apiResponses.failure.default');
 }
+
+/** The same as markup, for a toast. */
+export const serviceFailureText = (body?: unknown, code?: number) => escapeMarkup(extractErrorMessage(body, code));

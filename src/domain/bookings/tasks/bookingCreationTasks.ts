@@ -6,7 +6,7 @@ import { askAgain } from '@/core/toast/askAgain';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { computeError } from '@/domain/classified/model/violations/computeError';
 import { navigateToBookingCreationFlow, navigateToNextStep } from '@/navigation/destinations/bookings';
-import { routeInFront } from '@/navigation/routeInFront';
+import { fromThisScreen } from '@/navigation/fromThisScreen';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import type { BookingResponse } from '../model/booking/Booking';
 import { normalizeBooking, toBookingResponse } from '../model/booking/normalizeBooking';
@@ -28,17 +28,11 @@ const DRAFT_TOAST = 'booking draft';
 const INVITE_TOAST = 'booking invitation';
 const failure = toldFailure(actions.setBookingError, 'detail', DRAFT_TOAST);
 
-/** An answer leads on only from the screen that asked: a guest who has left it meanwhile stays where they are. */
-function fromThisScreen<Next>(next: Next) {
-  const asker = routeInFront()?.key;
-  return () => routeInFront()?.key === asker && next;
-}
-
 function* createBooking(platform: PlatformClient, { payload }: Action<'createBookingRequest'>) {
   const { classifiedUuid, startedAt, endedAt, origin } = payload;
-  const openFlow = fromThisScreen(navigateToBookingCreationFlow(origin));
+  const isStillHere = fromThisScreen();
   yield* askAgain(DRAFT_TOAST, () => platform.createBooking({ classifiedUuid, startedAt, endedAt }), {
-    success: (answer) => [hold(answer), openFlow()],
+    success: (answer) => [hold(answer), isStillHere() && navigateToBookingCreationFlow(origin)],
     failure,
   });
 }
@@ -56,9 +50,9 @@ const isShownByForm = ({ propertyPath, type }: Violation) =>
   propertyPath === 'tenantMessage' || computeError(type) === 'PERIOD_NO_MORE_AVAILABLE';
 
 function* updateBooking(platform: PlatformClient, { payload }: Action<'updateBookingRequest'>) {
-  const openPayment = fromThisScreen(navigateToNextStep({ step: PAYMENT_STEP }));
+  const isStillHere = fromThisScreen();
   yield* askAgain(DRAFT_TOAST, () => platform.updateBooking(toBookingResponse(payload.booking)), {
-    success: (answer) => [hold(answer), openPayment()],
+    success: (answer) => [hold(answer), isStillHere() && navigateToNextStep({ step: PAYMENT_STEP })],
     failure: (error) => (error?.violations?.some(isShownByForm) ? actions.setBookingError({ error }) : failure(error)),
   });
 }

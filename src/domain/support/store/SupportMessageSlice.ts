@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { fieldsOf } from '@/core/fieldsOf';
-import { request, requestAt } from '@/core/request';
+import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { SupportMessageTopic } from '../model/SupportMessageTopics';
 
@@ -8,7 +8,7 @@ interface SupportMessage {
   statusType: StatusType;
   error?: string;
   /** The form that waits for its result. */
-  formId?: string;
+  askedFor?: string;
 }
 
 type OfForm = { formId: string };
@@ -23,20 +23,15 @@ interface Sending extends OfForm {
 }
 
 const initialState: SupportMessage = { statusType: 'IDLE' };
-const { pending, isPending } = request<SupportMessage>();
 // A sending outlives the form that made it: the next form must not take that result for its own.
-const { resolved, rejected } = requestAt((state: SupportMessage, { formId }: OfForm) =>
-  state.formId === formId ? [state] : [],
-);
+const { pending, resolved, rejected, isPending } = request<SupportMessage, OfForm>({ ownerOf: ({ formId }) => formId });
 
 /** The message that is on its way to the moderators. */
 export const SupportMessageSlice = createSlice({
   name: 'SupportMessage',
   initialState,
   reducers: {
-    request: pending((state, { formId }: Sending) => {
-      state.formId = formId;
-    }),
+    request: pending<Sending>(),
     success: resolved(),
     failure: rejected(),
     clear: () => initialState,
