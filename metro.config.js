@@ -3,6 +3,9 @@ const path = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
+// Expo's own transform turns a default import into a `require` at once, whatever `inlineRequires` says below.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
+
 const config = getDefaultConfig(__dirname);
 
 // The browser's bundle has the build settings written into it: a cache shared between builds would keep the old ones.

@@ -10,9 +10,19 @@ test.each([
   [undefined, ['toast', 'offline']],
   ['', ['toast', 'offline']],
   ['false', ['toast', 'offline']],
-  ['true', ['toast', 'developer', 'offline']],
+  ['true', ['toast', 'offline', 'developer']],
 ])('with DEV_ENV %j the overlays are, from the bottom: %j', (DEV_ENV, drawn) => {
   buildSettings.DEV_ENV = DEV_ENV;
   render(<Overlays rows={rows} />);
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(drawn);
+});
+
+test('an overlay that cannot be drawn takes no other with it', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const fail = () => {
+    throw new Error('no such field');
+  };
+  render(<Overlays rows={{ ...rows, toasts: () => ({ default: fail }) }}>{<Text>screen</Text>}</Overlays>);
+  screen.getByText('screen');
+  screen.getByText('offline');
 });

@@ -1,6 +1,7 @@
 import { useDeferredValue, type ReactNode } from 'react';
 import { isDevEnv, isIos } from '@/core/flavour';
 import { useLanguage } from '@/i18n/useLanguage';
+import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { TargetViewHost } from '@/ui/overlay/TargetViewHost';
 import { useLoadedView, type LoadView } from '@/ui/useLoadedView';
 
@@ -10,12 +11,11 @@ const layers = {
   tutorial: () => true,
   storeReview: () => true,
   developerMenu: isDevEnv,
-  offlineBanner: () => true,
   internalVersionUpdater: () => true,
   inAppUpdate: () => true,
 };
 
-export type OverlayRows = Partial<Record<'toasts' | keyof typeof layers, LoadView>>;
+export type OverlayRows = Partial<Record<'toasts' | 'offlineBanner' | keyof typeof layers, LoadView>>;
 
 declare module '@/core/feature' {
   interface ViewRows {
@@ -26,18 +26,30 @@ declare module '@/core/feature' {
 function Overlay({ load }: { load: LoadView }) {
   const { View } = useLoadedView(load);
   useLanguage();
-  return View && <View />;
+  return (
+    View && (
+      <ErrorBoundary>
+        <View />
+      </ErrorBoundary>
+    )
+  );
 }
 
-/** Over its children: the toasts, which keep above the footer or tab bar in front, then the other layers. */
+/** Over its children: toasts and offline card, which keep above the footer or tab bar in front, then the other layers. */
 export function Overlays({ rows, children }: { rows: OverlayRows; children?: ReactNode }) {
   // None has anything to show at first: React adds them while start-up waits for fonts and answers.
   const isStarted = useDeferredValue(true, false);
-  const { toasts } = rows;
+  const { toasts, offlineBanner } = rows;
+  const notices = () => (
+    <>
+      {toasts && <Overlay load={toasts} />}
+      {offlineBanner && <Overlay load={offlineBanner} />}
+    </>
+  );
 
   return (
     <>
-      <TargetViewHost edges={['bottom']} content={isStarted && toasts ? () => <Overlay load={toasts} /> : undefined}>
+      <TargetViewHost edges={['bottom']} content={isStarted ? notices : undefined}>
         {children}
       </TargetViewHost>
       {isStarted &&

@@ -35,6 +35,11 @@ interface Exchange {
   /** By lower-case name. */
   headers?: Record<string, string>;
   duration?: number;
+  /**
+   * How many entries the service sent, where the body is a list. The null ones aren't in `data`: a list that ends at a
+   * short page goes by this.
+   */
+  sentCount?: number;
   /** The request as it was prepared. */
   config?: { url?: string; params?: Record<string, unknown> };
   originalError?: { name: string; message: string };

@@ -1,24 +1,25 @@
-import { adcreation } from './catalogues/adcreation';
-import { categories } from './catalogues/categories';
-import { categorymodal } from './catalogues/categorymodal';
-import { classifiedfiltersscreen } from './catalogues/classifiedfiltersscreen';
-import { clothingsizes } from './catalogues/clothingsizes';
-import { componentsSvgs } from './catalogues/componentsSvgs';
-import { countries } from './catalogues/countries';
-import { editClassifiedCalendarWebview } from './catalogues/editClassifiedCalendarWebview';
-import { errorService } from './catalogues/errorService';
-import { featureFlag } from './catalogues/featureFlag';
-import { galleryLimitedPermission } from './catalogues/galleryLimitedPermission';
-import { materialselectcountryinput } from './catalogues/materialselectcountryinput';
-import { myclassifiedsoptionsmodal } from './catalogues/myclassifiedsoptionsmodal';
-import { priceCardInput } from './catalogues/priceCardInput';
-import { profildetailscreen } from './catalogues/profildetailscreen';
-import { pushnotifications } from './catalogues/pushnotifications';
-import { textfieldvalidator } from './catalogues/textfieldvalidator';
-import { userlistscreen } from './catalogues/userlistscreen';
+import { adcreation } from './catalogues/fr/adcreation';
+import { categories } from './catalogues/fr/categories';
+import { categorymodal } from './catalogues/fr/categorymodal';
+import { classifiedfiltersscreen } from './catalogues/fr/classifiedfiltersscreen';
+import { clothingsizes } from './catalogues/fr/clothingsizes';
+import { componentsSvgs } from './catalogues/fr/componentsSvgs';
+import { countries } from './catalogues/fr/countries';
+import { editClassifiedCalendarWebview } from './catalogues/fr/editClassifiedCalendarWebview';
+import { errorService } from './catalogues/fr/errorService';
+import { featureFlag } from './catalogues/fr/featureFlag';
+import { galleryLimitedPermission } from './catalogues/fr/galleryLimitedPermission';
+import { materialselectcountryinput } from './catalogues/fr/materialselectcountryinput';
+import { myclassifiedsoptionsmodal } from './catalogues/fr/myclassifiedsoptionsmodal';
+import { priceCardInput } from './catalogues/fr/priceCardInput';
+import { profildetailscreen } from './catalogues/fr/profildetailscreen';
+import { pushnotifications } from './catalogues/fr/pushnotifications';
+import { textfieldvalidator } from './catalogues/fr/textfieldvalidator';
+import { userlistscreen } from './catalogues/fr/userlistscreen';
+import { englishCatalogues } from './englishCatalogues';
 
 /** The texts that are shared by screens, or read outside of any, by namespace. */
-const namespaces = {
+const frenchCatalogues = {
   adcreation,
   categories,
   categorymodal,
@@ -39,10 +40,18 @@ const namespaces = {
   userlistscreen,
 };
 
-export type GlobalCatalogues = { [Name in keyof typeof namespaces]: (typeof namespaces)[Name]['fr'] };
+export type GlobalCatalogues = typeof frenchCatalogues;
 
-const inLanguage = (language: 'fr' | 'en') =>
-  Object.fromEntries(Object.entries(namespaces).map(([name, texts]) => [name, texts[language]]));
+export const loadFrenchTranslations = () => ({ ...frenchCatalogues });
 
-export const loadFrenchTranslations = () => inLanguage('fr');
-export const loadEnglishTranslations = () => inLanguage('en');
+/** Every phone needs the French texts, since English falls back on them; the English ones load when one is first read. */
+export const loadEnglishTranslations = () =>
+  Object.defineProperties(
+    {},
+    Object.fromEntries(
+      Object.keys(frenchCatalogues).map((name) => [
+        name,
+        { enumerable: true, get: () => englishCatalogues[name as keyof GlobalCatalogues] },
+      ]),
+    ),
+  );

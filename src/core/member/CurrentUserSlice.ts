@@ -28,7 +28,8 @@ interface CurrentUser {
   /** False from sign-up until the onboarding is finished. */
   isOnboarded?: boolean;
   proProfileUuidList?: string[];
-  contactSyncTimestamps: Partial<Record<ContactSource, number>>;
+  /** `gmailTaken` is the press on Gmail whose token has come. */
+  contactSyncTimestamps: Partial<Record<ContactSource | 'gmailTaken', number>>;
   warningTimestamp?: number;
 }
 
@@ -96,6 +97,9 @@ export const CurrentUserSlice = createSlice({
         state.contactSyncTimestamps[payload] = meta.at;
       },
     },
+    takeGmailToken({ contactSyncTimestamps }) {
+      contactSyncTimestamps.gmailTaken = contactSyncTimestamps.gmail;
+    },
 
     /** The payload is the navigation action to follow in place of the default screen. */
     setLoggedIn(state, _: PayloadAction<Action | undefined>) {
@@ -119,12 +123,16 @@ export const CurrentUserSlice = createSlice({
       state.isFetching = false;
     },
 
+    /** A service has refused the stored session. `sentAt` is when its request left. */
+    checkSession(_state, _: PayloadAction<{ sentAt: number }>) {},
+
     /** With `logoutAPI: false` the platform isn't told: for a session that it has already ended. */
     logoutRequest(state, _: PayloadAction<{ logoutAPI?: boolean } | undefined>) {
       state.isFetching = true;
       state.statusType = state.statusText = '';
     },
-    logoutSuccess(state) {
+    /** With `isStarting`, the start that found the session refused goes on, and opens a screen by itself. */
+    logoutSuccess(state, _: PayloadAction<{ isStarting: true } | undefined>) {
       state.isFetching = state.isLoggedIn = false;
       state.statusType = LEGACY_STATUS_TYPE.SUCCESS;
       state.appToken = state.sessionToken = undefined;

@@ -26,7 +26,7 @@ import {
   onSearchActiveFilterUpdated,
 } from './tasks/classifiedLists';
 import { getSuggestedSearch } from './tasks/getSuggestedSearch';
-import { onRequestSearchFilterConfig } from './tasks/onRequestSearchFilterConfig';
+import { onRequestSearchFilterConfig, renewConfigInLanguage } from './tasks/onRequestSearchFilterConfig';
 import {
   forgetRecentLocations,
   loadRecentLocationSearchFromAsyncStorage,
@@ -67,6 +67,7 @@ export const search = feature({
   ],
   bindings: [
     latest(filters.requestConfig, onRequestSearchFilterConfig),
+    latest(CurrentUserSlice.actions.setProfile, renewConfigInLanguage),
     latest([filters.setSearchActiveFilters, filters.updateSearchActiveFilters], onSearchActiveFilterUpdated),
     latest(filters.requestClassifiedsFromMapLocation, getClassifiedsWithUnknownFilters),
 
@@ -77,7 +78,7 @@ export const search = feature({
     quiet(SuggestedSearchSlice.actions.getSuggestedSearchRequest, getSuggestedSearch, 'platform'),
 
     latest(saved.getSavedSearchListRequest, getSavedSearchList, 'platform'),
-    latest(saved.saveSearchRequest, saveSearch, 'platform'),
+    latestFor(saved.saveSearchRequest, by('formId'), saveSearch, 'platform'),
     latestFor(saved.updateAlertPreferenceRequest, by('id'), updateAlertPreference, 'platform'),
     latestFor(saved.deleteSearchRequest, by('id'), deleteSearch, 'platform'),
     every(

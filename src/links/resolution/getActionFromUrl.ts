@@ -77,9 +77,16 @@ async function actionAfterRedirects(link: string, allowance: Allowance): Resolut
   return resolved(showPage(link, true), link);
 }
 
+/** People write our addresses without the "s". Who gets the session is decided by the address as it is then. */
+function securedIfOurs(link: string) {
+  const secured = link.replace(/^http:/i, 'https:');
+  return !isQuorvelUrl(link) && isQuorvelUrl(secured) ? secured : link;
+}
+
 /** `getActionFromUrl` as one step of a longer resolution. */
-export async function actionOfUrl(link: string | undefined, allowance: Allowance): Resolution {
-  if (!link || !isHttpLink(link) || allowance.isVoid) return undefined;
+export async function actionOfUrl(address: string | undefined, allowance: Allowance): Resolution {
+  if (!address || !isHttpLink(address) || allowance.isVoid) return undefined;
+  const link = securedIfOurs(address);
   if (isQuorvelUrl(link)) {
     const arrival = ownProfilesArrival(link);
     if (arrival) await arrival;

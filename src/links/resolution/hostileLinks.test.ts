@@ -36,6 +36,14 @@ test.each([
   'https://accounts.staging.site.fr/login',
 ])('%s is our own', (link) => expect(isQuorvelUrl(link)).toBe(true));
 
+test('an address of our own without its "s" opens its screen, and is no more trusted for that', async () => {
+  expect(isQuorvelUrl('http://www.site.com/fr/annonce/velo')).toBe(false);
+  expect(await getAction('http://www.site.com/fr/annonce/velo')).toMatchObject({
+    routeName: 'CLASSIFIED_DETAIL',
+    internalResolvedUrl: 'https://www.site.com/fr/annonce/velo',
+  });
+});
+
 describe.each([
   'https://www.site.com.evil.com',
   'https://evil-www.site.com',
@@ -43,7 +51,6 @@ describe.each([
   'https://www.site.org',
   'https://www.site.com.',
   'https://www.site.com:8443',
-  'http://www.site.com',
   'https://www.sіte.com',
   'https://www%2Esite.com',
   'https://www.site.com@evil.com',

@@ -1,5 +1,6 @@
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { storeAccess } from '@/core/storeAccess';
+import { navigateToSecuritySettingsScreen } from '@/navigation/destinations/application';
 import { navigateToMyClassifiedsAction, navigateToUserClassifiedsAction } from '@/navigation/destinations/classifieds';
 import {
   navigateToBabysittingGenericWebviewAction,
@@ -41,9 +42,11 @@ export const memberHandlers = {
     navigateToUserProfileAction({ vanity: meAsOwn(vanity) }, { shouldScrollToReviews: true }),
   qox_app_member_image_show: ({ params: { vanity } }) =>
     vanity === ME ? openMyProfile() : navigateToUserProfileAction({ vanity }),
-  ...combineRoutes(['qox_app_member_edit', 'qox_app_member_image_add'], ({ link, params: { vanity } }) =>
-    vanity === ME ? navigateToEditProfileAction() : navigateToCustomWebviewAction(link),
-  ),
+  ...combineRoutes(['qox_app_member_edit', 'qox_app_member_image_add'], ({ link, params: { vanity }, single }) => {
+    if (vanity !== ME) return navigateToCustomWebviewAction(link);
+    // The profile's form has no password.
+    return single('fields') === 'password' ? navigateToSecuritySettingsScreen() : navigateToEditProfileAction();
+  }),
   qox_app_ad_myads: ({ params: { vanity } }) =>
     vanity === ME ? navigateToMyClassifiedsAction() : navigateToUserClassifiedsAction(vanity, ''),
   qox_app_member_show_ads: ({ params: { vanity } }) =>

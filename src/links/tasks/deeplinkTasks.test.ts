@@ -114,6 +114,14 @@ test('a member’s launch link to a public page opens it over the home screen', 
   expect(app.screens()).toEqual(['CLASSIFIEDS', 'CUSTOM_WEBVIEW']);
 });
 
+test('of two links that wait for the sign-in, the last one opens', async () => {
+  const app = running();
+  await app.open(`${SITE}/fr/m/lucas`);
+  await app.open(AD);
+  await app.signIn();
+  expect(app.screens()).toEqual(['CLASSIFIED_DETAIL']);
+});
+
 test('a link that comes during start-up waits for its end', async () => {
   const app = start();
   await app.open(AD);
@@ -126,8 +134,8 @@ test('a link that comes during start-up waits for its end', async () => {
 test('during the onboarding only an e-mail verification is carried out, and the rest waits', async () => {
   const app = start(markAppAsReadyAction(), setIsOnboarding());
   await app.open(`${SITE}/email-address/h/verify/t`);
-  await app.open(AD);
   await app.open(`qvl://x/email-address/h/verify/t?url=${SITE}/guide`);
+  await app.open(AD);
   expect(app.sent(CurrentUserSlice.actions.requestEmailVerification)).toHaveLength(1);
   expect(app.screens()).toEqual([]);
 
@@ -184,12 +192,17 @@ test.each([
   expect(app.sent(clearSnapshotRequest)).toHaveLength(times);
 });
 
-test('a provider’s sign-in goes on in its tab, and Google’s token ends it', async () => {
+test('a provider’s sign-in goes on in its tab, and Google’s token ends it: once, and soon', async () => {
   const app = running();
+  const link = `qvl://google/${toBase64('{"oauthToken":"token"}')}`;
+  await app.open(link);
+  expect(app.sent({ type: 'GoogleConnect/request' })).toEqual([]);
+  await app.dispatch(CurrentUserSlice.actions.setContactSyncTimestamps('gmail'));
   await app.open(`${SITE}/mobile-app-callback/google?code=1`);
   expect(browserTab.open).toHaveBeenCalledWith(`${SITE}/mobile-app-callback/google?code=1`, expect.anything());
 
-  await app.open(`qvl://google/${toBase64('{"oauthToken":"token"}')}`);
+  await app.open(link);
+  await app.open(link);
   expect(app.sent({ type: 'GoogleConnect/request' })).toMatchObject([{ payload: 'token' }]);
   expect(app.screens()).toEqual([]);
 });

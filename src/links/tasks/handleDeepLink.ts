@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
 import { attempt } from '@/core/attempt';
 import { logger } from '@/core/logger';
-import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { clearSnapshotRequest } from '@/core/persistence/PersistentSlice';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { isNavigationAction } from '@/navigation/actions';
@@ -50,12 +50,23 @@ function* openScreen(link: string, action: ResolvedAction, isFirstScreen?: boole
   yield* put(clearInitialUrl());
 }
 
+const GMAIL_MS = 60 * 60 * 1000;
+
+/** Anyone can send such a link, and the contacts of their account would be imported: it must end the member's own press. */
+function* takeGmailToken() {
+  const { gmail, gmailTaken } = yield* select(CurrentUserSelectors.contactSyncTimestamps);
+  if (!gmail || gmail === gmailTaken || Date.now() - gmail > GMAIL_MS) return false;
+  yield* put(CurrentUserSlice.actions.takeGmailToken());
+  return true;
+}
+
 /** Any request that isn't named here was dispatched by its route's handler. */
 function* actWithoutScreen(link: string, action: Action | undefined) {
   if (isHardResetLink(link)) {
     yield* attempt(clearCookiesAnyway);
     yield* put(clearSnapshotRequest());
   } else if (action && isOauthProviderUrl(link)) {
+    if (!(yield* takeGmailToken())) return;
     yield* put(action);
     yield* call(dismissSafariView);
   } else if (isOauthCallBack(link)) {

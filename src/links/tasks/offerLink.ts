@@ -24,7 +24,10 @@ export function* offerLink(link: string, isFirstScreen = false) {
     trackQvlEvent('external link clicked', extractUtmParamsFromUrl(outcome.payload.action.internalResolvedUrl));
     return true;
   }
-  // When it came, another link may have had its place.
-  if (outcome.payload.isPostponed) initialDeeplinkUrl.setInitialUrl(link);
+  // The last link that has to wait is the one that the member wants: it takes the place of an earlier one.
+  if (outcome.payload.isPostponed) {
+    initialDeeplinkUrl.clear();
+    initialDeeplinkUrl.setInitialUrl(link);
+  }
   return false;
 }

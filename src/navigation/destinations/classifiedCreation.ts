@@ -27,7 +27,9 @@ export const navigateToClassifiedCreateProProfileScreenAction = destination('AD_
   params: 'asGiven',
 });
 
+/** A link may lead to a new ad in the midst of another, whose flow stays beneath. */
 export const navigateToClassifiedCreationFlow = destination('AD_CREATION_FLOW', {
+  by: 'push',
   params: (step: Step, initialClassified: AdValues) => ({ step, initialClassified }),
 });
 

@@ -1,12 +1,18 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { goBackAction } from '@/core/goBackAction';
 import { IconLogo } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, FONTS, METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
 import { t } from '../texts';
 
-/** In a browser a screen's code comes over the network, and may not arrive. */
+/** For a screen that can't be drawn, or whose code didn't arrive: in a browser it comes over the network. */
 export function LoadFailedView({ onRetry }: { onRetry(): void }) {
+  const dispatch = useDispatch();
+  const hasWayBack = use(NavigationContext)?.canGoBack();
   return (
     <View style={styles.page}>
       <IconLogo size={METRICS.GRID_56} />
@@ -14,6 +20,7 @@ export function LoadFailedView({ onRetry }: { onRetry(): void }) {
         {t('loadFailed')}
       </Text>
       <Button text={t('retry')} onPress={onRetry} />
+      {hasWayBack && <Button type="tertiary" text={t('back')} onPress={() => dispatch(goBackAction())} />}
     </View>
   );
 }

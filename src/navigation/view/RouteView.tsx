@@ -1,6 +1,7 @@
 import type { RouteProp, ParamListBase } from '@react-navigation/native';
 import { use, useMemo, type ReactNode } from 'react';
 import { useLanguage } from '@/i18n/useLanguage';
+import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { FocusEvents } from '@/ui/focus/FocusEvents';
 import { useLoadedView, type LoadView } from '@/ui/useLoadedView';
 import type { HostRoute, ScreenRoute } from '../tree/appTree';
@@ -35,7 +36,9 @@ export function RouteView({ route }: { route: RouteProp<ParamListBase> }): React
   return (
     <NestedBranchContext value={nested}>
       <FocusEvents>
-        <View screenProps={screenProps} />
+        <ErrorBoundary fallback={(draw) => <LoadFailedView onRetry={draw} />}>
+          <View screenProps={screenProps} />
+        </ErrorBoundary>
       </FocusEvents>
     </NestedBranchContext>
   );

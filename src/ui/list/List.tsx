@@ -22,6 +22,7 @@ import {
 } from '../header/AnimatedTextHeaderAwareScrollView';
 import { ErrorMessageWithRetryButton } from './ErrorMessageWithRetryButton';
 import { ListLoader } from './ListLoader';
+import { RowCell, RowsContext } from './RowCell';
 
 // Takes a handler of `useAnimatedScrollHandler` as well as a plain one.
 const Rows = Animated.createAnimatedComponent(FlashList) as unknown as typeof FlashList;
@@ -128,24 +129,27 @@ export function List<Item>({
       />
     );
     return (
-      <Rows
-        renderScrollComponent={RowsScrollView}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={16}
-        maintainVisibleContentPosition={FOLLOW_NO_ROW}
-        showsHorizontalScrollIndicator={horizontalScroll}
-        refreshControl={refreshControl || undefined}
-        ListHeaderComponent={header}
-        ListFooterComponent={renderFooter}
-        ListEmptyComponent={<>{empty}</>}
-        ItemSeparatorComponent={renderSeparator}
-        contentContainerStyle={[isEmpty && styles.growing, contentContainerStyle]}
-        {...rest}
-        ref={rows}
-        data={data}
-        renderItem={renderItem}
-      />
+      <RowsContext value={rows}>
+        <Rows
+          CellRendererComponent={RowCell}
+          renderScrollComponent={RowsScrollView}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          maintainVisibleContentPosition={FOLLOW_NO_ROW}
+          showsHorizontalScrollIndicator={horizontalScroll}
+          refreshControl={refreshControl || undefined}
+          ListHeaderComponent={header}
+          ListFooterComponent={renderFooter}
+          ListEmptyComponent={<>{empty}</>}
+          ItemSeparatorComponent={renderSeparator}
+          contentContainerStyle={[isEmpty && styles.growing, contentContainerStyle]}
+          {...rest}
+          ref={rows}
+          data={data}
+          renderItem={renderItem}
+        />
+      </RowsContext>
     );
   }
 

@@ -8,6 +8,7 @@ import { List, type ListProps } from './List';
 import { ListEnd } from './ListEnd';
 import { ListLoader } from './ListLoader';
 import { RetryButton } from './RetryButton';
+import { useFruitlessPages } from './useFruitlessPages';
 
 type Own = `render${string}` | 'data' | 'keyExtractor' | 'errorMessage' | 'isLoading' | 'onRefresh' | 'onEndReached';
 
@@ -35,9 +36,12 @@ const NO_ITEMS = [] as const;
 /** The list of a slice that loads page by page. Other props, a scroll handler for one, reach the `List`. */
 export function PagedList<Item>(props: PagedListProps<Item>) {
   const { list, load, keyOf, row, header, empty, skeleton, separator, endText, end, ...rest } = props;
-  const { items = NO_ITEMS, status, nextStatus = status, hasNext, error } = list;
+  const { items = NO_ITEMS, status, nextStatus = status, error } = list;
   const isPending = status === 'PENDING';
   const hasRows = items.length > 0;
+  // A slice with one status doesn't tell which page is loading.
+  const pages = useFruitlessPages(items, keyOf, isPending && nextStatus !== status);
+  const hasNext = list.hasNext && !pages.hasEnded;
 
   // Only the member's own pull holds the indicator: a reload at each focus goes unseen.
   const [isPulled, setPulled] = useState(false);
@@ -61,7 +65,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
     if (!hasRows || hasFailed || !hasNext || hasNextFailed || isPending || nextStatus === 'PENDING') return;
     if (askedAfter.current === list) return;
     askedAfter.current = list;
-    load('next');
+    if (pages.isWorthAsking()) load('next');
   }
 
   function inPlaceOfRows() {

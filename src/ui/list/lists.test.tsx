@@ -85,6 +85,22 @@ describe('a paged list', () => {
     expect(load.mock.calls.flat()).toEqual(requests);
   });
 
+  test('ends when two next pages running bring nothing new, until its first page comes again', () => {
+    let list: Paged<string> = { items, status: 'RESOLVED', nextStatus: 'RESOLVED', hasNext: true };
+    const after = (change: Partial<Paged<string>>) => {
+      list = { ...list, items: [...list.items!], ...change };
+      act(() => screen.rerender(paged(list)));
+      return load.mock.calls.length;
+    };
+    render(paged(list));
+    expect(load).toHaveBeenCalledTimes(1);
+    expect([after({ items: [...items, 'b'] }), after({}), after({}), after({})]).toEqual([2, 3, 3, 3]);
+    expect(shown()).toEqual(['row', 'b', 'end']);
+
+    after({ status: 'PENDING' });
+    expect(after({ status: 'RESOLVED', items: ['c'] })).toBe(4);
+  });
+
   test('holds the indicator for a pull, and for no other reload', () => {
     const control = () => screen.UNSAFE_getByType(RefreshControl);
     const isHeldWhile = (status: Paged<string>['status']) => {

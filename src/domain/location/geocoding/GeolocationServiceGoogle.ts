@@ -5,6 +5,7 @@ import { storeAccess } from '@/core/storeAccess';
 import { FeatureFlagService } from '@/flags/FeatureFlagService';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import type { Coordinate } from '@/platform/position/Coordinate';
+import { i18n } from '@/i18n/i18n';
 import { buildSettings } from '@/platform/settings/buildSettings';
 import type { Query } from '@/services/http/createHttpClient';
 import { fromLatLng, getRadius, viewportOfGeometry } from '../model/geometry';
@@ -63,7 +64,7 @@ class GoogleGeocoder extends GeolocationService<GoogleLocationValue, GooglePredi
     return resultOf(async (): Promise<GoogleLocationValue> => {
       const { results } = await this.ask<{ results: Required<GooglePlace>[] }>(
         `${getApiPrefix()}/geocode/json`,
-        { result_type: joinTypes(types), latlng: `${latitude},${longitude}` },
+        { result_type: joinTypes(types), latlng: `${latitude},${longitude}`, language: i18n.language },
         'Google Map marker error',
       );
       const [place] = results;
@@ -79,7 +80,7 @@ class GoogleGeocoder extends GeolocationService<GoogleLocationValue, GooglePredi
     });
   }
 
-  autoComplete({ input = '', sessionToken = '', language = 'fr', types, autoCompleteType }: Search = {}) {
+  autoComplete({ input = '', sessionToken = '', language = i18n.language, types, autoCompleteType }: Search = {}) {
     return resultOf(async () => {
       const { predictions } = await this.ask<{ predictions: GoogleSuggestion[] }>(
         getAutoCompleteApiUrl(autoCompleteType),
@@ -92,7 +93,7 @@ class GoogleGeocoder extends GeolocationService<GoogleLocationValue, GooglePredi
 
   getLocationDetails(request: DetailsRequest, prediction: GooglePrediction) {
     return resultOf(async (): Promise<GoogleLocationValue> => {
-      const { placeId, language = 'fr', fields = DETAILS_FIELDS, sessionToken = '' } = request;
+      const { placeId, language = i18n.language, fields = DETAILS_FIELDS, sessionToken = '' } = request;
       if (!sessionToken) logger.warn('[Important]: No session token used for google map request !');
       const { result } = await this.ask<{ result: Required<GooglePlace> }>(
         `${getApiPrefix()}/place/details/json`,
@@ -109,7 +110,7 @@ class GoogleGeocoder extends GeolocationService<GoogleLocationValue, GooglePredi
     });
   }
 
-  /** Finding nothing is a failure too, so that a typing mistake leaves the earlier suggestions in place. */
+  /** Finding nothing is a failure too, of a kind that callers know. */
   private async ask<Body>(url: string, query: Query, failure: string) {
     const { body } = await this.getJson<Body & { status?: string }>(url, { ...query, key: GOOGLE_PLACES_API_KEY });
     if (body?.status === Google.RESPONSE_STATUS.ZERO_RESULTS) throw new NothingFound(failure);

@@ -185,6 +185,7 @@ describe('Google', () => {
     expect(location.id).toBe(location.rawInfos?.place_id);
     expect(await lastQuery()).toEqual({
       key: 'places-key',
+      language: 'fr',
       latlng: '45.78,4.84',
       result_type: 'political|postal_code|neighborhood|natural_feature',
     });

@@ -22,10 +22,9 @@ export const RecentSearchSlice = createSlice({
   reducers: {
     saveRecentSearchRequest: {
       prepare: (payload: { search: ActiveFilters }) => ({ payload, meta: { uuid: uuid() } }),
-      reducer(
-        state,
-        { payload: { search }, meta }: PayloadAction<{ search: ActiveFilters }, string, { uuid: string }>,
-      ) {
+      reducer(state, { payload, meta }: PayloadAction<{ search: ActiveFilters }, string, { uuid: string }>) {
+        // Blanks would make an entry without a name.
+        const search = { ...payload.search, terms: payload.search.terms?.trim() };
         if (!search.terms && !search.category) return;
         const [newest] = state.list;
         if (newest && refines(search, newest.search)) newest.search = search;

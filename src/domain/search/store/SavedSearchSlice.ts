@@ -14,16 +14,23 @@ interface SavedSearches {
   list: SavedSearchEntry[];
   statusType: StatusType;
   statusTypeSave: StatusType;
+  /** The form that waits for its result. */
+  askedFor?: string;
   /** Of the last save or list request that failed. */
   error?: Problem;
 }
 
+type OfForm = { formId: string };
 type Alert = { id: string; notificationEnabled: boolean };
 
 const initialState: SavedSearches = { list: [], statusType: 'IDLE', statusTypeSave: 'IDLE' };
 
 const listing = request<SavedSearches>({ clearedBy: [] });
-const saving = request<SavedSearches>({ status: 'statusTypeSave', clearedBy: ['PENDING'] });
+const saving = request<SavedSearches, OfForm>({
+  status: 'statusTypeSave',
+  clearedBy: ['PENDING'],
+  ownerOf: ({ formId }) => formId,
+});
 const changing = requestAt(({ list }: SavedSearches, { id }: { id: string }) => list.filter(({ uuid }) => uuid === id));
 
 export const SavedSearchSlice = createSlice({
@@ -36,11 +43,13 @@ export const SavedSearchSlice = createSlice({
     }),
     getSavedSearchListFailure: listing.rejected(),
 
-    saveSearchRequest: saving.pending<{ activeFilters: ActiveFilters; currentSearchName: string }>(),
-    saveSearchSuccess: saving.resolved((state, { savedSearch }: { savedSearch: SavedSearch }) => {
+    saveSearchRequest: saving.pending<OfForm & { activeFilters: ActiveFilters; currentSearchName: string }>(),
+    saveSearchSuccess(state, action: PayloadAction<OfForm & { savedSearch: SavedSearch }>) {
+      const { savedSearch } = action.payload;
       // A list that was answered meanwhile may hold it already.
       state.list = [savedSearch, ...state.list.filter(({ uuid }) => uuid !== savedSearch.uuid)];
-    }),
+      saving.resolved()(state, action);
+    },
     saveSearchFailure: saving.rejected(),
     saveSearchClean(state) {
       state.statusTypeSave = 'IDLE';
@@ -62,6 +71,7 @@ export const SavedSearchSlice = createSlice({
   selectors: {
     ...fieldsOf<SavedSearches>()('list', 'statusType', 'statusTypeSave', 'error'),
     isFetching: listing.isPending,
+    saveStatusFor: saving.statusFor,
   },
 });
 

@@ -1,7 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { put, select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
-import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { dateToOf, pagingOf } from '@/core/paging';
 import type { RootState } from '@/core/storeAccess';
 import { normalizeClassifiedList } from '@/domain/classified/model/records/normalizeClassified';
@@ -22,7 +21,6 @@ import { ClassifiedFiltersSelectors } from '../store/ClassifiedFiltersSlice';
 
 const FEED_PAGE_SIZE = 10;
 const SEARCH_PAGE_SIZE = 20;
-const SESSION_REVOKED = 'member.error.wrong-password';
 
 const extended = ClassifiedExtendedResultsSlice.actions;
 
@@ -49,10 +47,7 @@ function* genericClassifiedList(
   yield* ask(() => platform.listClassifieds({ page, dateTo, perPage, ...query() }), {
     success: (ads, answer) =>
       actions.classifiedsSuccess({ dateTo, page, items: normalizeClassifiedList(ads), ...pagingOf(answer) }),
-    failure: (problem, status) =>
-      status === 401 && problem?.message_key === SESSION_REVOKED
-        ? [CurrentUserSlice.actions.logoutRequest({ logoutAPI: false }), actions.setLastDateTo({ dateTo })]
-        : actions.classifiedsFailure({ dateTo, error: failureText(problem) }),
+    failure: (problem) => actions.classifiedsFailure({ dateTo, error: failureText(problem) }),
   });
 }
 

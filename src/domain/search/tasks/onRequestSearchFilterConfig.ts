@@ -1,8 +1,9 @@
 import { put, select } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { featureFlagSelectors } from '@/flags/FeatureFlagSlice';
+import { i18n } from '@/i18n/i18n';
 import { getClassifiedSearchFiltersConfig } from '../model/config/getClassifiedSearchFiltersConfig';
-import { ClassifiedFiltersSlice } from '../store/ClassifiedFiltersSlice';
+import { ClassifiedFiltersSelectors, ClassifiedFiltersSlice } from '../store/ClassifiedFiltersSlice';
 
 const { requestConfigSuccess, requestConfigFailure } = ClassifiedFiltersSlice.actions;
 
@@ -11,9 +12,15 @@ export function* onRequestSearchFilterConfig() {
   try {
     const features = yield* select(featureFlagSelectors.featuresList);
     const flags = Object.fromEntries(features.map(({ id, isUsed }) => [id, isUsed]));
-    yield* put(requestConfigSuccess(getClassifiedSearchFiltersConfig(flags)));
+    yield* put(requestConfigSuccess({ ...getClassifiedSearchFiltersConfig(flags), language: i18n.language }));
   } catch (error) {
     logger.error('onRequestSearchFilterConfig saga: ', error);
     yield* put(requestConfigFailure());
   }
+}
+
+/** Follows a member who has changed the language of their profile. */
+export function* renewConfigInLanguage() {
+  const { language } = yield* select(ClassifiedFiltersSelectors.filterConfig);
+  if (language && language !== i18n.language) yield* onRequestSearchFilterConfig();
 }

@@ -28,7 +28,7 @@ async function open() {
     store.dispatch(ClassifiedFiltersSlice.actions.setSearchActiveFilters(filters));
     await until(SearchClassifiedsSelectors.items);
     const activeFilters = ClassifiedFiltersSelectors.searchActiveFilters(store.getState());
-    store.dispatch(actions.saveSearchRequest({ activeFilters, currentSearchName }));
+    store.dispatch(actions.saveSearchRequest({ formId: 'form', activeFilters, currentSearchName }));
     await settled();
   }
   await reload();

@@ -3,6 +3,7 @@ import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { SearchClassifiedsSelectors } from '@/domain/classified/store/lists/classifiedListSlices';
+import { askAndTell } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { formatPayload, normalizeSavedSearch, SavedSearchHelper } from '../model/saved/SavedSearchHelper';
 import { ClassifiedFiltersSelectors } from '../store/ClassifiedFiltersSlice';
@@ -11,7 +12,7 @@ import { t } from './texts';
 
 const { actions } = SavedSearchSlice;
 
-const errorToast = () => ToastSlice.actions.pushError({ message: { text: t('feedback.error.text') } });
+const telling = (id: string) => ({ toast: `saved search ${id}`, text: t('feedback.error.text') });
 
 export function* getSavedSearchList(platform: PlatformClient) {
   const vanity = yield* select(CurrentUserSelectors.userVanity);
@@ -33,7 +34,7 @@ export function* renewSavedSearchList() {
 
 export function* saveSearch(
   platform: PlatformClient,
-  { payload: { activeFilters, currentSearchName } }: ReturnType<typeof actions.saveSearchRequest>,
+  { payload: { formId, activeFilters, currentSearchName } }: ReturnType<typeof actions.saveSearchRequest>,
 ) {
   const hasTooManyResults = yield* select(SearchClassifiedsSelectors.hasTooManyResults);
   const config = yield* select(ClassifiedFiltersSelectors.filterConfig);
@@ -41,8 +42,8 @@ export function* saveSearch(
     SavedSearchHelper.toApiModel(formatPayload(activeFilters, currentSearchName, hasTooManyResults, config), config);
 
   yield* ask(() => platform.saveSearch(body()), {
-    success: (record) => actions.saveSearchSuccess({ savedSearch: normalizeSavedSearch(record, config) }),
-    failure: (error) => actions.saveSearchFailure({ error }),
+    success: (record) => actions.saveSearchSuccess({ formId, savedSearch: normalizeSavedSearch(record, config) }),
+    failure: (error) => actions.saveSearchFailure({ formId, error }),
   });
 }
 
@@ -51,9 +52,9 @@ export function* updateAlertPreference(
   { payload: { id, notificationEnabled } }: ReturnType<typeof actions.updateAlertPreferenceRequest>,
 ) {
   const wanted = { id, notificationEnabled: !notificationEnabled };
-  yield* ask(() => platform.updateAlertPreference(wanted), {
+  yield* askAndTell(telling(id), () => platform.updateAlertPreference(wanted), {
     success: () => actions.updateAlertPreferenceSuccess(wanted),
-    failure: (error) => [actions.updateAlertPreferenceFailure({ id, error }), errorToast()],
+    failure: (error) => actions.updateAlertPreferenceFailure({ id, error }),
   });
 }
 
@@ -61,17 +62,13 @@ export function* deleteSearch(
   platform: PlatformClient,
   { payload: { id } }: ReturnType<typeof actions.deleteSearchRequest>,
 ) {
-  yield* ask(() => platform.deleteSearch(id), {
+  yield* askAndTell(telling(id), () => platform.deleteSearch(id), {
     success: () => [
       actions.deleteSearchSuccess(id),
       ToastSlice.actions.pushValidation({
         message: { title: t('feedback.success.title'), text: t('feedback.success.text') },
       }),
     ],
-    failure: (error) => [actions.deleteSearchFailure({ id, error }), errorToast()],
-    thrown: ({ name, message }) => [
-      actions.deleteSearchFailure({ id, error: { detail: message, title: name, type: '', violations: [] } }),
-      errorToast(),
-    ],
+    failure: (error) => actions.deleteSearchFailure({ id, error }),
   });
 }

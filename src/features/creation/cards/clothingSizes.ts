@@ -1,4 +1,4 @@
-import { clothingsizes } from '@/i18n/catalogues/clothingsizes';
+import { clothingsizes } from '@/i18n/catalogues/fr/clothingsizes';
 import type { GlobalKey } from '@/i18n/translate';
 
 export interface ClothingSize {
@@ -11,7 +11,7 @@ export interface ClothingSizeGroup extends ClothingSize {
   subFilters: ClothingSize[];
 }
 
-const { baby, child, adult, shoes } = clothingsizes.fr;
+const { baby, child, adult, shoes } = clothingsizes;
 
 const GROUP_CODES = { baby: 'baby', child: 'child', adult: 'adult', shoes: 'sh' };
 

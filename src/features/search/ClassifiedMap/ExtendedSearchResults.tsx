@@ -7,7 +7,7 @@ import {
   ClassifiedExtendedResultsSlice,
   type ExtendedResults,
 } from '@/domain/classified/store/lists/ClassifiedExtendedResultsSlice';
-import { ClassifiedCardView } from '@/domain/classified-cards/components/ClassifiedCardView';
+import { ClassifiedCard } from '@/domain/classified-cards/components/ClassifiedCard';
 import { EmptyClassifiedCardView } from '@/domain/classified-cards/components/EmptyClassifiedCardView';
 import { hasFiltersBoundingBox, type ActiveFilters } from '@/domain/search/model/filters/ActiveFilters';
 import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFiltersSlice';
@@ -89,7 +89,7 @@ function ExtendedSearchResultsBlock(props: ExtendedResults & Pick<Props, 'onFilt
       {isLoading && PLACEHOLDERS.map((key) => <EmptyClassifiedCardView key={key} style={styles.placeholder} />)}
       {items.map((ad, index) => (
         <View key={ad.uuid} style={index > 0 && styles.ruled}>
-          <ClassifiedCardView
+          <ClassifiedCard
             classified={ad}
             hasFixedHeight={false}
             adClickedTrackerOptions={TRACKING}

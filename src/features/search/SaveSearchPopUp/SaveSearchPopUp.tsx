@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -15,7 +15,7 @@ import { Notice } from '@/ui/sheet/Notice';
 import { useModal } from '@/ui/sheet/useModal';
 import { categoryName } from '../model/categoryName';
 import { failedSaveText } from '../tasks/tellFailedSave';
-import { t } from './texts';
+import { successT, t } from './texts';
 
 const { saveSearchRequest, saveSearchClean } = SavedSearchSlice.actions;
 
@@ -26,7 +26,8 @@ export default function SaveSearchPopUp() {
   const activeFilters = useTypedSelector(ClassifiedFiltersSelectors.searchActiveFilters);
   const config = useTypedSelector(ClassifiedFiltersSelectors.filterConfig);
   const hasTooManyResults = useTypedSelector(SearchClassifiedsSelectors.hasTooManyResults);
-  const status = useTypedSelector(SavedSearchSelectors.statusTypeSave);
+  const formId = useId();
+  const status = useTypedSelector((state) => SavedSearchSelectors.saveStatusFor(state, formId));
   const error = useTypedSelector(SavedSearchSelectors.error);
   const isSaving = status === 'PENDING';
 
@@ -37,7 +38,8 @@ export default function SaveSearchPopUp() {
   useOutcome(status, {
     resolved() {
       handleClose();
-      const message = { title: t('validationTitle'), text: t('validationText') };
+      const text = hasTooManyResults ? successT('alertSavedWithoutMail') : t('validationText');
+      const message = { title: t('validationTitle'), text };
       dispatch(ToastSlice.actions.pushValidation({ message, toastDelay: 1000 }));
       dispatch(saveSearchClean());
     },
@@ -52,7 +54,7 @@ export default function SaveSearchPopUp() {
   function save() {
     if (isSaving) return;
     setErrorText(undefined);
-    dispatch(saveSearchRequest({ activeFilters, currentSearchName: name }));
+    dispatch(saveSearchRequest({ formId, activeFilters, currentSearchName: name }));
   }
 
   return (

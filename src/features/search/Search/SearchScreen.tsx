@@ -86,7 +86,7 @@ export default function SearchScreen() {
     );
   }
 
-  const searchTerms = () => submit({ ...search, terms });
+  const searchTerms = () => submit({ ...search, terms: terms.trim() });
 
   return (
     <ScreenFrame footer={<FullWidthButton text={t('searchButton')} label={TOUCH.SEARCH} onPress={searchTerms} />}>

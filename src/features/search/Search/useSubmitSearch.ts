@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters';
+import { withoutPastDates } from '@/domain/search/model/filters/withoutPastDates';
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
@@ -22,7 +23,7 @@ export function useSubmitSearch() {
     const shouldNavigateToMap = hasMap && allowsMap && search.category === CategoryEnum.VACATIONS_RENTALS;
     const open = shouldNavigateToMap ? navigateToClassifiedMapScreen : navigateToSearchClassifiedListAction;
     Keyboard.dismiss();
-    dispatch(ClassifiedFiltersSlice.actions.setSearchActiveFilters(search));
+    dispatch(ClassifiedFiltersSlice.actions.setSearchActiveFilters(withoutPastDates(search)));
     dispatch(open({ shouldOpenVacationRentalSearchWorkflow }));
   };
 }

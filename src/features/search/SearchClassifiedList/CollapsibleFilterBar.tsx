@@ -4,7 +4,8 @@ import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { FilterClassifiedList } from '@/domain/search/components/chips/FilterClassifiedList';
-import { NO_BOUNDING_BOX } from '@/domain/search/model/filters/ActiveFilters';
+import { mergeFilters, NO_BOUNDING_BOX } from '@/domain/search/model/filters/ActiveFilters';
+import { withoutHiddenFilters } from '@/domain/search/model/filters/applicableFilters';
 import { ClassifiedFiltersSelectors, ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { navigateToFiltersAction } from '@/navigation/destinations/search';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -19,6 +20,7 @@ type Props = Omit<ReturnType<typeof useCollapsibleScrollHandler>, 'handler'>;
 export function CollapsibleFilterBar({ collapsibleOffsetY, collapsibleStartScrollY, scrollY }: Props) {
   const dispatch = useDispatch();
   const search = useTypedSelector(ClassifiedFiltersSelectors.searchActiveFilters);
+  const { filters } = useTypedSelector(ClassifiedFiltersSelectors.filterConfig);
   const chips = useRef<ScrollView>(null);
 
   useUpdate(() => {
@@ -45,7 +47,8 @@ export function CollapsibleFilterBar({ collapsibleOffsetY, collapsibleStartScrol
           onChangeFilters={(changes) => {
             // Within the map's former area, another town would find nothing.
             const area = 'location' in changes && NO_BOUNDING_BOX;
-            dispatch(ClassifiedFiltersSlice.actions.updateSearchActiveFilters({ ...area, ...changes }));
+            const changed = withoutHiddenFilters(mergeFilters(search, { ...area, ...changes }), filters);
+            dispatch(ClassifiedFiltersSlice.actions.updateSearchActiveFilters(changed));
           }}
           onNavigateToAllFilters={() => dispatch(navigateToFiltersAction())}
           contentContainerStyle={styles.chips}

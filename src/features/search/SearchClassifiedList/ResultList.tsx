@@ -13,7 +13,8 @@ import {
 import { ClassifiedsList, type ClassifiedsListProps } from '@/domain/classified-cards/components/list/ClassifiedsList';
 import { useListPages } from '@/domain/classified-cards/components/list/useListPages';
 import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFiltersSlice';
-import { navigateToBuyTenantPack, NavigateToBuyTenantPackSource } from '@/navigation/destinations/longTermRentals';
+import { useTenantPack } from '@/domain/tenancy/components/useTenantPack';
+import { NavigateToBuyTenantPackSource } from '@/navigation/destinations/longTermRentals';
 import { navigateToSearchClassifiedsAction } from '@/navigation/destinations/search';
 import { IconBell } from '@/theme/icons/icons';
 import { CoeurMibble } from '@/theme/illustrations/CoeurMibble';
@@ -57,14 +58,14 @@ interface Props extends Pick<ClassifiedsListProps, 'onScroll' | 'contentContaine
 }
 
 export function ResultList({ onSave, ...scrolling }: Props) {
-  const dispatch = useDispatch();
   const search = useTypedSelector(ClassifiedFiltersSelectors.searchActiveFilters);
   const viewed = useTypedSelector(ClassifiedViewedSelectors.classifiedsViewedSlugRecord);
   const isPending = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
-  const isPriorityTenant = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPriorityTenant);
   const { list, load } = useListPages(SearchClassifiedsSlice);
   const { ofStay, ofNight } = usePriceLabels();
   const { category } = search;
+  const offersPack = !isPending && category === CategoryEnum.REALESTATE_RENT;
+  const pack = useTenantPack(NavigateToBuyTenantPackSource.SearchPage, offersPack);
 
   const total = useTypedSelector(SearchClassifiedsSelectors.totalItems);
   const isInFront = useIsInFront();
@@ -77,13 +78,8 @@ export function ResultList({ onSave, ...scrolling }: Props) {
     { key: 'Filters', isDisplayed: true, render: () => <View style={styles.underFilters} /> },
     {
       key: 'Tenant pack',
-      isDisplayed: !isPending && category === CategoryEnum.REALESTATE_RENT,
-      render: () => (
-        <TenantPackBanner
-          isPriorityTenant={isPriorityTenant}
-          onPressLink={() => dispatch(navigateToBuyTenantPack(NavigateToBuyTenantPackSource.SearchPage))}
-        />
-      ),
+      isDisplayed: offersPack,
+      render: () => <TenantPackBanner isPriorityTenant={pack.isPriorityTenant} onPressLink={pack.buy} />,
     },
     {
       key: 'Classified count',

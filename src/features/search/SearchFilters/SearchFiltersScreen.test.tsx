@@ -71,18 +71,19 @@ test.each<[ActiveFilters, string[]]>([
   expect(!!screen.queryByRole('button', { name: 'Plus de filtres' })).toBe(names === FIRST);
 });
 
-test('a field that leaves keeps its value', async () => {
+test('a field that has left the form narrows no search', async () => {
   const { submit } = await openForm({ category: 'realestate__sale' });
   await press('Maison', 'checkbox');
   await press('Studio', 'checkbox');
   await press('Maison', 'checkbox');
   expect(fields()).not.toContain('realestate_nb_rooms');
-  expect(await submit()).toMatchObject({ realestate_property_type: [], realestate_nb_rooms: ['1'] });
+  expect(await submit()).toMatchObject({ realestate_property_type: [], realestate_nb_rooms: undefined });
 });
 
 test.each([
   [undefined, DEFAULTS],
-  [RESET, { type: 'looking_for', language: ['fr'], price: { max: 9 } }],
+  // A rental has a price of another kind.
+  [RESET, { type: 'looking_for', language: ['fr'] }],
 ])('a new category with the flag %s off; the kinds of ad follow it', async (flagOff, rest) => {
   const kept = { terms: 'vue', location };
   const { submit } = await openForm({ ...kept, type: 'looking_for', language: ['fr'], price: { max: 9 } }, flagOff);

@@ -40,8 +40,9 @@ export default function SearchFiltersScreen() {
   }
 
   function submit() {
-    dispatch(ClassifiedFiltersSlice.actions.setSearchActiveFilters(form.values));
-    if (hasMap && isShownOnMap(form.values)) {
+    const search = form.search();
+    dispatch(ClassifiedFiltersSlice.actions.setSearchActiveFilters(search));
+    if (hasMap && isShownOnMap(search)) {
       // Left under the map, this form would come back with its old values, and close the map as it does.
       dispatch(NavigationActions.back());
       dispatch(navigateToClassifiedMapScreen());

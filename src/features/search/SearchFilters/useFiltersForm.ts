@@ -6,6 +6,7 @@ import {
   type ActiveFilters,
   type FilterFieldName,
 } from '@/domain/search/model/filters/ActiveFilters';
+import { withoutHiddenFilters } from '@/domain/search/model/filters/applicableFilters';
 import { isNewCategory, resetForCategory } from '@/domain/search/model/filters/resetForCategory';
 import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -58,6 +59,8 @@ export function useFiltersForm(given?: ActiveFilters) {
 
   return {
     values,
+    /** What a search by these values asks for. */
+    search: () => withoutHiddenFilters(values, filters),
     fields,
     change,
     isExpanded,

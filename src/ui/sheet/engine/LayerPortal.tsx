@@ -8,6 +8,7 @@ export function LayerPortal(layer: Omit<Layer, 'id' | 'isAway'>) {
   const id = useId();
   const isAway = !useIsInFront();
   // Contexts register as their modules load: one more provider would mount the content anew.
+  const [hasFailed, setHasFailed] = useState(false);
   const [contexts] = useState(getCarriedContexts);
   let children = layer.children;
   for (const Context of contexts) children = <Context value={use(Context)}>{children}</Context>;
@@ -15,9 +16,15 @@ export function LayerPortal(layer: Omit<Layer, 'id' | 'isAway'>) {
   // A layout effect: any later, a field in the sheet would get its own value back late and lose its caret.
   const lastOpen = useRef(children);
   useLayoutEffect(() => {
+    // A broken sheet must not go on covering the screen.
+    if (hasFailed) return layers.remove(id);
     // Callers drop what a sheet shows as they close it; it slides away as it was.
     if (!layer.isClosing) lastOpen.current = children;
-    layers.put({ ...layer, id, isAway, children: lastOpen.current });
+    function onFailure() {
+      setHasFailed(true);
+      layer.onFailure?.();
+    }
+    layers.put({ ...layer, id, isAway, children: lastOpen.current, onFailure });
   });
   useLayoutEffect(() => () => layers.remove(id), [id]);
 

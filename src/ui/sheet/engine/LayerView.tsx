@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { BackHandler } from '@/platform/input/BackHandler';
 import { dialogs } from '@/platform/dialogs/dialogs';
+import { ErrorBoundary } from '../../ErrorBoundary';
 import type { Layer } from './layers';
 
 /** Whether the layer around the caller is the topmost dialog. */
@@ -11,7 +12,7 @@ export const IsOnTopContext = createContext(false);
 type Props = Layer & { isOnTop: boolean; isCovered: boolean };
 
 export const LayerView = memo(function LayerView(props: Props) {
-  const { children, label, isModal, isClosing, isAway, isOnTop, isCovered, onBack } = props;
+  const { children, label, isModal, isClosing, isAway, isOnTop, isCovered, onBack, onFailure } = props;
   const view = useRef<View>(null);
   const isShown = !isClosing && !isAway;
 
@@ -41,7 +42,9 @@ export const LayerView = memo(function LayerView(props: Props) {
         style={[styles.layer, isShown && styles.permeable, isAway && dialogs.unseen]}
         {...((!isShown || isCovered) && dialogs.outOfReach)}
       >
-        <IsOnTopContext value={isOnTop}>{children}</IsOnTopContext>
+        <ErrorBoundary onFailure={onFailure}>
+          <IsOnTopContext value={isOnTop}>{children}</IsOnTopContext>
+        </ErrorBoundary>
       </View>
     </View>
   );

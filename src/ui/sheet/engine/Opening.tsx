@@ -60,6 +60,7 @@ export function Opening(props: Props) {
       fillsBottom={surface.enableDynamicSizing}
       isClosing={isClosing}
       onBack={enablePanDownToClose ? close : undefined}
+      onFailure={onClosed}
     >
       <SheetSurface
         {...surface}

@@ -15,6 +15,8 @@ export interface Layer {
   isAway: boolean;
   /** Without it, the system's back goes on to the screen. */
   onBack?(): void;
+  /** Its content threw while it was drawn: there is nothing to show. */
+  onFailure?(): void;
 }
 
 /** The last of these is the dialog that the member is using. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { AutoCompleteRecentLocationType } from '@/forms/location/AutoCompleteRecentLocationType';
@@ -79,12 +79,13 @@ export function AutoCompleteSuggestionView(props: Props) {
   }
 
   if (!recents.length && !search.state.length && !home) {
+    if (!search.isLoading && !search.isAnswered && !retry) return null;
     return (
-      !!searchedString && (
-        <View {...textEntry.keepingFocus} style={styles.panel}>
-          {retry ? <LoadFailure onRetry={retry} /> : <Text style={styles.none}>{t('nosuggestion')}</Text>}
-        </View>
-      )
+      <View {...textEntry.keepingFocus} style={styles.panel}>
+        {search.isLoading && <ActivityIndicator color={COLORS.BRAND} />}
+        {search.isAnswered && <Text style={styles.none}>{t('nosuggestion')}</Text>}
+        {retry && <LoadFailure onRetry={retry} />}
+      </View>
     );
   }
 

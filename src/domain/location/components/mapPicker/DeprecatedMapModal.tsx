@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { isAndroid } from '@/core/flavour';
@@ -109,6 +109,7 @@ export function DeprecatedMapModal(props: DeprecatedMapModalProps) {
     <Pill
       text={t('defaultaddressplaceholder')}
       label={TOUCH.FULLSCREEN_APPLY_LOCATION}
+      isLoading={picks.isPicking}
       onPress={() => leaveWith(selection)}
     />
   ) : (
@@ -176,9 +177,19 @@ export function DeprecatedMapModal(props: DeprecatedMapModalProps) {
   );
 }
 
-function Pill({ text, ...touchable }: { text: string; label: string; onPress(): void }) {
+function Pill({
+  text,
+  isLoading,
+  ...touchable
+}: {
+  text: string;
+  label: string;
+  isLoading?: boolean;
+  onPress(): void;
+}) {
   return (
-    <TrackedTouchableOpacity {...touchable} activeOpacity={0.8} style={styles.pill}>
+    <TrackedTouchableOpacity {...touchable} disabled={isLoading} activeOpacity={0.8} style={styles.pill}>
+      {isLoading && <ActivityIndicator color={COLORS.WHITE} />}
       <Text fontWeight={600} style={styles.pillText}>
         {text}
       </Text>

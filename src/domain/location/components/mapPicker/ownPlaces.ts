@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { coordinatesOf } from '@/core/coordinatesOf';
 import type { User } from '@/core/member/User';
 import { UserHelper } from '@/core/member/UserHelper';
 import type { LocalLocationValue, LocationProvider, LocationValue } from '../../model/LocationValue';
@@ -16,8 +17,9 @@ export interface RecentLocations {
 
 export function homeLocationOf(member?: Partial<User>): LocalLocationValue | undefined {
   const name = UserHelper.getFormattedUserAddress(member);
-  if (!member?.latitude || !member.longitude || !name) return;
-  const { latitude, longitude, fullAddress, city, country, street, zip } = member;
+  const { latitude, longitude } = coordinatesOf(member ?? {});
+  if (!latitude || !longitude || !name) return;
+  const { fullAddress, city, country, street, zip } = member ?? {};
   return {
     id: '',
     name,

@@ -53,7 +53,7 @@ export const MapContext = carryIntoSheets(
     setSearchText: nothing,
     setSelectedLocationInfo: nothing,
     onDeleteRecentLocationSearchRequest: nothing,
-    picks: { resolve: async () => undefined, locate: async () => undefined, dropWaiting: nothing },
+    picks: { isPicking: false, resolve: async () => undefined, locate: async () => undefined, dropWaiting: nothing },
   }),
 );
 

@@ -27,7 +27,10 @@ export function MapSearchbar({ searchBarProps, SearchBarWrapperStyle, ref }: Pro
   async function locate() {
     field.current?.blur();
     const place = await picks.locate((coordinate) => placeAt(coordinate, { provider, searchTypes }));
-    if (place) setSelectedLocationInfo(place);
+    if (!place) return;
+    // What was typed would hide it.
+    setSearchText('');
+    setSelectedLocationInfo(place);
   }
 
   return (

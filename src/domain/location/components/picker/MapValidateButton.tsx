@@ -5,8 +5,8 @@ import { t } from './texts';
 
 /** The button alone, for the `footer` of a `Screen`. */
 export function MapSubmitButton({ text = t('submit') }: { text?: string }) {
-  const { onSubmit } = useMapContext();
-  return <FullWidthButton type="primary" text={text} onPress={() => onSubmit()} />;
+  const { onSubmit, picks } = useMapContext();
+  return <FullWidthButton text={text} isLoading={picks.isPicking} onPress={() => onSubmit()} />;
 }
 
 /** In a bar of its own, while a place is selected: for a sheet. */

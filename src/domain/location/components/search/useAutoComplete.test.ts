@@ -72,19 +72,21 @@ test('only the latest request is listened to, and none once the text is empty', 
   expect(requests).toHaveLength(5);
 });
 
-test('a failure keeps the list, and can be tried again unless there is no such place', async () => {
+test('a lost answer keeps the list, and can be tried again; no such place empties it', async () => {
   const { type, answer, shown, result } = typing();
   type('Lyo');
   await answer(0);
   type('Lyoz');
   await answer(1, new NothingFound());
-  expect([...shown(), result.current.retry]).toEqual(['Lyo', false, undefined]);
+  expect([...shown(), result.current.retry]).toEqual([undefined, false, undefined]);
 
+  type('Lyo');
+  await answer(2);
   type('Lyon');
-  await answer(2, new Error('Network Error'));
+  await answer(3, new Error('Network Error'));
   expect(shown()).toEqual(['Lyo', false]);
   act(() => void result.current.retry!());
   expect(shown()).toEqual(['Lyo', true]);
-  await answer(3);
+  await answer(4);
   expect(shown()).toEqual(['Lyon', false]);
 });

@@ -29,7 +29,7 @@ const suggest = (input: string, { provider, searchTypes, sessionToken, autoCompl
     ? GeolocationServiceGoogle.autoComplete({ input, sessionToken, types: searchTypes?.google, autoCompleteType })
     : GeolocationServiceQVLLocation.autoComplete({ input, types: searchTypes?.qvl });
 
-/** The places suggested for what is being typed. The text found at first isn't asked for; a failure keeps the list. */
+/** The places suggested for what is being typed. The text found at first isn't asked for; a lost answer keeps the list. */
 export function useAutoComplete(text = '', options: Options = {}) {
   const { debounceDelay = 400, debounceMaxWait = 1000 } = options;
   const [search, setSearch] = useState(NO_SEARCH);
@@ -42,10 +42,12 @@ export function useAutoComplete(text = '', options: Options = {}) {
     const request = { input: text };
     setSearch(({ suggestions }) => ({ suggestions, request }));
     const result = await suggest(text, options);
-    const outcome = result.ok || result.error instanceof NothingFound ? 'answered' : 'failed';
+    // No such place: the former one's suggestions would be taken for it.
+    const found = result.ok ? result.value : result.error instanceof NothingFound ? [] : undefined;
+    const outcome = found ? 'answered' : 'failed';
     setSearch((latest) =>
       latest.request === request
-        ? { suggestions: result.ok ? result.value : latest.suggestions, request: { ...request, outcome } }
+        ? { suggestions: found ?? latest.suggestions, request: { ...request, outcome } }
         : latest,
     );
   }
@@ -68,6 +70,8 @@ export function useAutoComplete(text = '', options: Options = {}) {
   return {
     state: search.suggestions,
     isLoading: hasChanged && !!text && !outcome,
+    /** The suggestions are those for the present text. */
+    isAnswered: outcome === 'answered',
     /** Given when the geocoder failed on the present text. */
     retry: outcome === 'failed' ? ask : undefined,
   };

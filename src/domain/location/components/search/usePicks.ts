@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { logger } from '@/core/logger';
 import type { Coordinate } from '@/platform/position/Coordinate';
 import { getCurrentPosition } from '@/platform/position/getCurrentPosition';
@@ -18,6 +18,8 @@ type Finding = Promise<GeocodingResult<LocationValue>>;
 
 /** Each way gives the place, or nothing when it failed, when the member has since chosen otherwise, or has left. */
 export interface Picks {
+  /** A picked place is on its way: what was selected before is no longer meant. */
+  isPicking: boolean;
   /** `isExpected` names a failure of which the member needn't be told. */
   resolve(finding: Finding, isExpected?: (error: Error) => boolean): Promise<LocationValue | undefined>;
   locate(placeAt: (coordinate: Coordinate) => Finding): Promise<LocationValue | undefined>;
@@ -28,25 +30,35 @@ export interface Picks {
 /** Turns what a member picks into places. The last pick wins, whichever answer comes last. */
 export function usePicks(onFailure: (failure: PickFailure) => void): Picks {
   const latest = useRef(0);
-  const dropWaiting = useCallback(() => void latest.current++, []);
+  const [isPicking, setIsPicking] = useState(false);
+  const dropWaiting = useCallback(() => {
+    latest.current++;
+    setIsPicking(false);
+  }, []);
+  function begin() {
+    setIsPicking(true);
+    return ++latest.current;
+  }
   useEffect(() => dropWaiting, [dropWaiting]);
 
   const resolve: Picks['resolve'] = async (finding, isExpected) => {
-    const pick = ++latest.current;
+    const pick = begin();
     const result = await finding;
     if (pick !== latest.current) return;
+    setIsPicking(false);
     if (result.ok) return result.value;
     logger.warn('A place could not be found', result.error);
     if (!isExpected?.(result.error)) onFailure('default');
   };
 
   const locate: Picks['locate'] = async (placeAt) => {
-    const pick = ++latest.current;
+    const pick = begin();
     const position = await getCurrentPosition();
     if (pick !== latest.current) return;
     if (position.ok) return resolve(placeAt(position.coords));
+    setIsPicking(false);
     onFailure(POSITION_FAILURES[position.code] ?? 'default');
   };
 
-  return { resolve, locate, dropWaiting };
+  return { isPicking, resolve, locate, dropWaiting };
 }

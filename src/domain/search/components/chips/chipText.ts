@@ -2,6 +2,8 @@ import { capitalizeWords } from '@/core/capitalizeWords';
 import { isQvlLocation, type LocationSelection } from '@/domain/location/model/LocationValue';
 import { formatDate } from '@/i18n/dates/formatDate';
 import { formatPeriod } from '@/i18n/dates/formatPeriod';
+import { getCurrentLanguage, i18n } from '@/i18n/i18n';
+import { formatIntlPrice } from '@/i18n/money/formatIntlPrice';
 import { t as configT } from '../../model/config/texts';
 import type { DateRange, IntRange } from '../../model/filters/ActiveFilters';
 import { createExhaustiveFilterGetter } from '../../model/filters/createExhaustiveFilterGetter';
@@ -19,9 +21,17 @@ export function dateRangeText(range?: DateRange) {
   return day && formatDate(day, 'P');
 }
 
-function boundsText({ min, max }: IntRange) {
-  if (typeof min === 'number') return typeof max === 'number' ? `${min} - ${max}` : t('min', { value: min });
-  return typeof max === 'number' ? t('max', { value: max }) : undefined;
+/** A price has its sign where the language writes it. A year is no amount. */
+function boundText(value: number, unit: string) {
+  if (!unit) return `${value}`;
+  const isPriceFirst = unit === '€' && getCurrentLanguage() === 'en';
+  return formatIntlPrice(value, i18n.language, 'EUR', isPriceFirst ? undefined : { style: 'decimal' }) ?? '';
+}
+
+function rangeText({ min, max }: IntRange, unit: string) {
+  const [from, to] = [min, max].map((bound) => (typeof bound === 'number' ? boundText(bound, unit) : undefined));
+  const bounds = from && to ? `${from} - ${to}` : from ? t('min', { value: from }) : to && t('max', { value: to });
+  return bounds && (/€\d/.test(bounds) ? bounds : `${bounds} ${unit}`.trimEnd());
 }
 
 const valueText = createExhaustiveFilterGetter<any, string | undefined>({
@@ -33,10 +43,7 @@ const valueText = createExhaustiveFilterGetter<any, string | undefined>({
     return radius ? `${text} - ${radius} ${unit}` : text;
   },
   date_range: (_, range: DateRange) => dateRangeText(range),
-  int_range({ unit }, range: IntRange) {
-    const bounds = boundsText(range);
-    return bounds && `${bounds} ${unit}`.trimEnd();
-  },
+  int_range: ({ unit }, range: IntRange) => rangeText(range, unit),
   multi_select({ label, values }, ids: string | string[]) {
     const labelOf = configFilterValueLabelByValue(values);
     // A saved search may hold a single choice without its list.

@@ -1,5 +1,5 @@
 import type { FilterListValue, FilterRequirement, FilterTextValue } from '../filters/FilterConfig';
-import { categoryIn, categoryNotIn, REAL_ESTATE_AND_VACATIONS, WITHOUT_LENDING } from './conditions';
+import { REAL_ESTATE_AND_VACATIONS, EXCHANGED, WITHOUT_LENDING, categoryIn, categoryNotIn } from './conditions';
 import type { FilterTextKey } from './texts';
 
 type Choice = FilterTextValue<FilterTextKey>;
@@ -59,7 +59,7 @@ export const CHOICES = {
   adTypes: [
     adType('offering', 900),
     adType('looking_for', 899),
-    adType('exchange', 898, categoryIn(['vacations__rentals', 'realestate__rent'])),
+    adType('exchange', 898, categoryIn(EXCHANGED)),
     adType('give', 897, categoryNotIn(REAL_ESTATE_AND_VACATIONS)),
     adType('lending', 896, categoryNotIn(WITHOUT_LENDING)),
   ],

@@ -30,8 +30,11 @@ export const WITHOUT_PRICE: Categories = [
   'service__childcare',
 ];
 
+export const EXCHANGED: Categories = ['vacations__rentals', 'vacations__guest_rooms', 'realestate__rent', 'non_profit'];
+
 export const WITHOUT_LENDING: Categories = [
-  ...REAL_ESTATE_AND_VACATIONS,
+  // A home may be lent for a while.
+  ...REAL_ESTATE_AND_VACATIONS.filter((category) => category !== 'realestate__rent'),
   ...JOBS,
   'animals',
   'service',

@@ -65,6 +65,9 @@ test.each<[ActiveFilters, string | undefined]>([
 test.each([
   ['', 'offering looking_for give lending'],
   ['vacations__rentals', 'offering looking_for exchange'],
+  ['vacations__guest_rooms', 'offering looking_for exchange'],
+  ['realestate__rent', 'offering looking_for exchange lending'],
+  ['non_profit', 'offering looking_for exchange give lending'],
   ['animals', 'offering looking_for give'],
 ])('the types offered in "%s"', (category, types) => {
   const offered = adTypes.filter(({ requirement }) => matchRequirement(requirement, { category }));

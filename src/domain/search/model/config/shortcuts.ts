@@ -1,18 +1,19 @@
 import type { FilterFieldName } from '../filters/ActiveFilters';
 import type { FilterRequirement, SuggestedFiltersShortcut } from '../filters/FilterConfig';
 import {
+  VEHICLES,
+  JOBS,
+  EXCHANGED,
+  REAL_ESTATE_AND_VACATIONS,
+  WITHOUT_LENDING,
+  offered,
   allOf,
-  anyOf,
+  isOfferedOrWanted,
   categoryIn,
   categoryNotIn,
-  isOfferedOrWanted,
-  JOBS,
-  offered,
   offeredOrWanted,
-  REAL_ESTATE_AND_VACATIONS,
+  anyOf,
   typeIn,
-  VEHICLES,
-  WITHOUT_LENDING,
 } from './conditions';
 
 const chips = (requirement: FilterRequirement, ...others: FilterFieldName[]): SuggestedFiltersShortcut => ({
@@ -54,7 +55,7 @@ export const SHORTCUTS = [
   chips(isOfferedOrWanted, 'price'),
   chips(
     anyOf(
-      allOf(typeIn('exchange'), categoryIn(['realestate__rent', 'vacations__rentals', 'non_profit', ''])),
+      allOf(typeIn('exchange'), categoryIn([...EXCHANGED, ''])),
       allOf(typeIn('give'), categoryNotIn(REAL_ESTATE_AND_VACATIONS)),
       allOf(typeIn('lending'), categoryNotIn(WITHOUT_LENDING)),
     ),

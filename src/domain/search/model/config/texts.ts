@@ -1,4 +1,5 @@
-import { clothingsizes } from '@/i18n/catalogues/clothingsizes';
+import { clothingsizes as englishSizes } from '@/i18n/catalogues/en/clothingsizes';
+import { clothingsizes } from '@/i18n/catalogues/fr/clothingsizes';
 import { ts18n } from '@/i18n/ts18n';
 import type { KeyOf } from '@/i18n/TypedI18n';
 
@@ -216,8 +217,8 @@ export const filterTexts = {
     },
     ges: ENERGY_CLASSES.fr,
     dpe: ENERGY_CLASSES.fr,
-    clothingSizes: clothingsizes.fr.adult.subcategories.women,
-    menClothingSizes: clothingsizes.fr.adult.subcategories.men,
+    clothingSizes: clothingsizes.adult.subcategories.women,
+    menClothingSizes: clothingsizes.adult.subcategories.men,
     childrenClothingSizes: {
       prema: 'Prématuré',
       birth: 'Naissance',
@@ -511,8 +512,8 @@ export const filterTexts = {
     },
     ges: ENERGY_CLASSES.en,
     dpe: ENERGY_CLASSES.en,
-    clothingSizes: clothingsizes.en.adult.subcategories.women,
-    menClothingSizes: clothingsizes.en.adult.subcategories.men,
+    clothingSizes: englishSizes.adult.subcategories.women,
+    menClothingSizes: englishSizes.adult.subcategories.men,
     childrenClothingSizes: {
       prema: 'Preemie',
       birth: 'Newborn',
@@ -567,7 +568,7 @@ export const filterTexts = {
       sh50: 'EU: 50 / UK: 14 / US: 16.5',
     },
     childrenShoeSizes: {
-      ...clothingsizes.en.shoes.subcategories.child,
+      ...englishSizes.shoes.subcategories.child,
       sh385: 'EU: 38,5 / UK: 5,5 / US: 6,5',
       sh395: 'EU: 39,5 / UK: 6 / US: 7',
     },

@@ -157,6 +157,8 @@ export interface SuggestedFiltersShortcut {
 }
 
 export interface ClassifiedSearchFiltersConfig<Label = string> {
+  /** That of its labels, as the translation runtime names it. */
+  language?: string;
   filters: FilterConfig<Label>[];
   /** The one-tap chips of the search screen. */
   suggestedCategories: CategoryEnum[];

@@ -1,5 +1,6 @@
-import { isFilterSet, type ActiveFilters, type FilterFields } from './ActiveFilters';
+import { isFilterSet, NO_BOUNDING_BOX, type ActiveFilters, type FilterFields } from './ActiveFilters';
 import type { ClassifiedSearchFiltersConfig, FilterConfig } from './FilterConfig';
+import { filterConfigFilterValueByPredicate, findFilterValueByPredicate } from './filterValues';
 import { matchRequirement, orderConfigByRequirements } from './requirements';
 
 /**
@@ -23,3 +24,28 @@ export const getDefaultConfigForSelectedProps = (
   Object.fromEntries(
     generateMatchingFilterConfig(search, filters).map(({ fieldName, defaultValue }) => [fieldName, defaultValue]),
   );
+
+/** What is left of a value among the options that its field offers. */
+function offeredIn(filter: FilterConfig, value: unknown, search: FilterFields) {
+  if (filter.type !== 'select' && filter.type !== 'multi_select') return value;
+  const options = filterConfigFilterValueByPredicate(
+    filter.values,
+    (entry) => !('requirement' in entry) || matchRequirement(entry.requirement, search),
+  );
+  const isOffered = (id: unknown) => !!findFilterValueByPredicate(options, (option) => option.value === id);
+  return Array.isArray(value) ? value.filter(isOffered) : isOffered(value) ? value : undefined;
+}
+
+/**
+ * A form's search, without what the form doesn't show: left there, the number of rooms of a flat would find no land.
+ * Such a field stays, empty, or the store would give it a default.
+ */
+export function withoutHiddenFilters(search: ActiveFilters, filters: readonly FilterConfig[]): ActiveFilters {
+  const shown = Object.entries(search).map(([name, value]) => {
+    const definitions = filters.filter(({ fieldName }) => fieldName === name);
+    if (!isFilterSet(value) || !definitions.length || name in NO_BOUNDING_BOX) return [name, value];
+    const applying = definitions.find(({ requirement }) => matchRequirement(requirement, search));
+    return [name, applying && offeredIn(applying, value, search)];
+  });
+  return Object.fromEntries(shown);
+}

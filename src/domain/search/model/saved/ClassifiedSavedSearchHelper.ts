@@ -55,7 +55,8 @@ function fromApiModel(
   }
 
   const minima = {
-    vacations_min_nb_bedroom: smallestOf(query.nbBedrooms),
+    // A property's bedrooms are another filter, of the same parameter.
+    vacations_min_nb_bedroom: kept.vacations_nb_bedroom ? undefined : smallestOf(query.nbBedrooms),
     min_nb_sleeping_place: smallestOf(query.nbSleeps),
   };
   return { ui, ...kept, ...withoutAbsent(minima) };

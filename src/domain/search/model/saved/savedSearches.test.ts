@@ -95,6 +95,10 @@ describe('a saved search', () => {
         realestate_nb_rooms: ['2'],
       },
     ],
+    [
+      { category: 'realestate__sale', nbBedrooms: ['3'] },
+      { category: 'realestate__sale', vacations_nb_bedroom: ['3'] },
+    ],
     [{ ui: { location: { id: 0 } } }, {}],
   ])('%j reads as %j', (saved, search) => {
     expect(read(saved)).toStrictEqual(search);

@@ -1,0 +1,19 @@
+import { startOfToday } from 'date-fns/startOfToday';
+import type { ActiveFilters } from './ActiveFilters';
+import { readDateRange } from './readDateRange';
+
+/** A kept search, as it can be run today: nothing is free any more for a stay that should have begun. */
+export function withoutPastDates(search: ActiveFilters): ActiveFilters {
+  const today = startOfToday();
+  const stay = readDateRange(search.vacations_rentals_dates).start;
+  const isOver = (name: 'event_date' | 'event_travel_date') => {
+    const { start, end = start } = readDateRange(search[name]);
+    return !!end && end < today;
+  };
+  return {
+    ...search,
+    ...(stay && stay < today && { vacations_rentals_dates: undefined }),
+    ...(isOver('event_date') && { event_date: undefined }),
+    ...(isOver('event_travel_date') && { event_travel_date: undefined }),
+  };
+}

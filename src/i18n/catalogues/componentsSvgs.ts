@@ -1,8 +1,0 @@
-export const componentsSvgs = {
-  fr: {
-    favorites: 'Favoris',
-  },
-  en: {
-    favorites: 'Favorites',
-  },
-};

@@ -1,8 +1,0 @@
-export const editClassifiedCalendarWebview = {
-  fr: {
-    title: 'Votre calendrier',
-  },
-  en: {
-    title: 'Your calendar',
-  },
-};

@@ -1,0 +1,11 @@
+export const adcreation = {
+  card: {
+    validate: 'Confirm',
+  },
+  feeSchedule: {
+    placeholder: 'Fee schedule link',
+  },
+  individual: 'An individual',
+  pro: 'A professional',
+  asso: 'An association',
+};

@@ -1,0 +1,4 @@
+export const categorymodal = {
+  title: 'Select a category',
+  another: 'Select another category',
+};

@@ -1,0 +1,3 @@
+export const componentsSvgs = {
+  favorites: 'Favorites',
+};

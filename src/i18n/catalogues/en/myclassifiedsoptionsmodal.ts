@@ -1,0 +1,4 @@
+export const myclassifiedsoptionsmodal = {
+  edit: 'Edit the ad',
+  delete: 'Delete the ad',
+};

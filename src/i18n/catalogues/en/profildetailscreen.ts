@@ -1,0 +1,62 @@
+export const profildetailscreen = {
+  title: 'Your information',
+  save: 'Save',
+  cancel: 'Cancel',
+  image: {
+    ios: { gallery: 'Library', camera: 'Take a photo' },
+    android: { gallery: 'Library', camera: 'Take a photo' },
+    choose: 'Select',
+    loading: 'Loading',
+    cancel: 'Cancel',
+  },
+  camerapermission: {
+    title: 'May we access your camera?',
+    desc: 'Allow access to your camera to add a profile picture and photos to your ad from the app.',
+    yes: 'With pleasure!',
+    no: 'Later',
+    settings: 'Settings',
+  },
+  gallerypermission: {
+    title: 'May we access your photos?',
+    desc: 'Allow access to your photos to add a profile picture and photos to your ad from the app.',
+    yes: 'With pleasure!',
+    settings: 'Settings',
+    no: 'Later',
+  },
+  categories: {
+    basicInfos: {
+      title: 'Your Personal Information',
+      gender: 'Title',
+      firstname: 'First Name',
+      lastname: 'Last Name',
+      birthdate: 'Date of Birth',
+      about: 'About Me',
+      genderList: {
+        clear: 'Clear',
+        cancel: 'Cancel',
+      },
+    },
+    contactInfos: {
+      title: 'Contact',
+      phone: 'Mobile Number',
+      phonecode: 'Country Code',
+      address: 'Address',
+      zip: 'Zip/post code',
+      city: 'City',
+      country: 'Country',
+      card: {
+        title: 'Information',
+        text: 'Only the zip/post code, city, and country will be visible to other members.',
+      },
+      lang: 'Language',
+      greetings: 'Greeting Preference',
+    },
+    webInfos: {
+      title: 'Your Websites',
+      twitter: 'Twitter (Optional)',
+      webpage: 'Website (Optional)',
+      viadeo: 'Viadeo (Optional)',
+    },
+  },
+  moreoptions: 'See more options',
+};

@@ -1,0 +1,4 @@
+export const categorymodal = {
+  title: 'Choisir une catégorie',
+  another: 'Choisir une autre catégorie',
+};

@@ -1,0 +1,3 @@
+export const editClassifiedCalendarWebview = {
+  title: 'Votre calendrier',
+};

@@ -1,0 +1,4 @@
+export const myclassifiedsoptionsmodal = {
+  edit: 'Modifier l’annonce',
+  delete: 'Supprimer l’annonce',
+};

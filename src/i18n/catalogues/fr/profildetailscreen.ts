@@ -1,0 +1,62 @@
+export const profildetailscreen = {
+  title: 'Vos informations',
+  save: 'Enregistrer',
+  cancel: 'Annuler',
+  image: {
+    ios: { gallery: 'Bibliothèque', camera: 'Prendre une photo' },
+    android: { gallery: 'Bibliothèque', camera: 'Prendre une photo' },
+    choose: 'Choisir',
+    loading: 'Chargement',
+    cancel: 'Annuler',
+  },
+  camerapermission: {
+    title: 'Peut-on accéder à votre appareil photo\u00a0?',
+    desc: 'Autoriser l’accès à votre appareil photo pour ajouter une photo de profil et des photos à vos annonces depuis l’application.',
+    yes: 'Avec plaisir\u00a0!',
+    no: 'Plus tard',
+    settings: 'Réglages',
+  },
+  gallerypermission: {
+    title: 'Peut-on accéder à vos photos\u00a0?',
+    desc: 'Autoriser l’accès à vos photos pour ajouter une photo de profil et des photos à vos annonces depuis l’application.',
+    yes: 'Avec plaisir\u00a0!',
+    settings: 'Réglages',
+    no: 'Plus tard',
+  },
+  categories: {
+    basicInfos: {
+      title: 'Vos informations personnelles',
+      gender: 'Civilité',
+      firstname: 'Prénom',
+      lastname: 'Nom',
+      birthdate: 'Date de naissance',
+      about: 'À propos de moi',
+      genderList: {
+        clear: 'Effacer',
+        cancel: 'Annuler',
+      },
+    },
+    contactInfos: {
+      title: 'Contact',
+      phone: 'Numéro de mobile',
+      phonecode: 'Indicatif',
+      address: 'Adresse',
+      zip: 'Code postal',
+      city: 'Ville',
+      country: 'Pays',
+      card: {
+        title: 'Informations',
+        text: 'Seuls les champs Code postal, Ville et Pays seront visibles des autres membres.',
+      },
+      lang: 'Langue',
+      greetings: 'Préférence de salutation',
+    },
+    webInfos: {
+      title: 'Vos sites',
+      twitter: 'Twitter (Facultatif)',
+      webpage: 'Site Internet (Facultatif)',
+      viadeo: 'Viadeo (Facultatif)',
+    },
+  },
+  moreoptions: 'Paramètres',
+};
