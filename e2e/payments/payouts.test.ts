@@ -1,8 +1,42 @@
-import { seededBookingUuid } from '@sandbox/bookings/bookings.seed';
+import { seededBookingUuid, type BookingName } from '@sandbox/bookings/bookings.seed';
+import { eventually } from '../harness/eventually';
 import { webPageOf } from '../harness/webPageOf';
 import { withApp } from '../harness/withApp';
 
 const { open, sandbox } = withApp();
+
+test('an identity that is on its way for one request leaves the next one alone', async () => {
+  await sandbox.control('payout-account', { account: 'host', stage: 'none' });
+  const app = await open();
+  await app.storeSession('host');
+  // What the account lacks comes after the press that hangs on it.
+  await sandbox.fault({ path: '/v2/booking_accounts', method: 'GET', delay: 3000 });
+  await app.start({ link: `${sandbox.origin}/fr/ui/booking/your-bookings` });
+  const { page } = app;
+  const sheet = page.getByRole('dialog').last();
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  async function accept(name: BookingName) {
+    await page.getByTestId(`booking_${seededBookingUuid(name)}`).click();
+    await app.sees('Besoin d’aide\u00a0?');
+    await press('Accepter la demande');
+    await sheet.waitFor();
+    await app.settles();
+  }
+
+  await accept('sent');
+  await sandbox.fault({ path: '/v2/booking_accounts', method: 'POST', delay: 4000 });
+  await page.getByRole('checkbox').click({ position: { x: 10, y: 20 } });
+  await press('Accepter la demande');
+  await page.keyboard.press('Escape');
+  await sheet.waitFor({ state: 'hidden' });
+  await app.dispatch({ type: 'Navigation/BACK' });
+  await accept('sentEarlier');
+  await eventually(async () => expect((await app.state('StripeIbanAccount')).stripeAccountStatus).toMatch(/missing/));
+  expect(await sandbox.requests('/approve')).toMatchObject([
+    { path: expect.stringContaining(seededBookingUuid('sent')) },
+  ]);
+  expect([await sheet.isVisible(), (await app.state('Toast')).messages]).toEqual([true, []]);
+});
 
 test('a host gives his identity to accept a request, adds his IBAN, and reads his annual report', async () => {
   await sandbox.control('payout-account', { account: 'host', stage: 'none', withoutNames: true });

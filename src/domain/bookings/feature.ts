@@ -8,7 +8,7 @@ import { BookingDetailSlice } from './store/BookingDetailSlice';
 import { BookingRulesSeenSlice } from './store/BookingRulesSeenSlice';
 import { BookingSelectors, BookingSlice } from './store/BookingSlice';
 import { AskQuestionSlice } from './store/rlx/AskQuestionSlice';
-import { BookingInvitesSlice } from './store/rlx/BookingInvitesSlice';
+import { BookingInvitesSlice, inviteKeyOf } from './store/rlx/BookingInvitesSlice';
 import { ClassifiedsSlice } from './store/rlx/ClassifiedsSlice';
 import { EquipmentsSlice } from './store/rlx/EquipmentsSlice';
 import { TripSlice } from './store/TripSlice';
@@ -31,8 +31,7 @@ const rlxReducer = combineReducers({
 
 const perAd = ({ payload }: { payload: string }) => payload;
 const perBooking = ({ payload }: { payload: { booking: { uuid: string } } }) => payload.booking.uuid;
-const perGuest = ({ payload }: ReturnType<typeof invites.createBookingInviteRequest>) =>
-  `${payload.classifiedId} ${payload.tenantId}`;
+const perInvite = ({ payload }: ReturnType<typeof invites.createBookingInviteRequest>) => inviteKeyOf(payload);
 
 export const bookings = feature({
   slices: [
@@ -55,7 +54,7 @@ export const bookings = feature({
       requestDraft,
       'platform',
     ),
-    latestFor(invites.createBookingInviteRequest, perGuest, createBookingInvite, 'platform'),
+    latestFor(invites.createBookingInviteRequest, perInvite, createBookingInvite, 'platform'),
     latest(invites.requestPendingBookingInvites, fetchPendingBookingInvites, 'platform'),
 
     latest(list.requestPendingRequests, fetchPendingBookingRequest, 'platform'),

@@ -11,6 +11,8 @@ export const BRIEF_MS = 5000;
 export interface Telling {
   /** Names the request: its errors show one at a time, and a new attempt withdraws that of the last. */
   toast: string;
+  /** A title of the client's own over the words. */
+  title?: string;
   /** The field that holds the words for a member, where they aren't the title over the detail. */
   field?: TextField;
   /** A text of the client's own, whatever the service says, or what makes one of the answer: markup, so escaped. */
@@ -29,9 +31,10 @@ interface Outcome<Data> {
   needsBody?: boolean;
 }
 
-function wordsOf({ field, text }: Telling, problem?: Problem, status?: number) {
-  if (text) return { text: typeof text === 'string' ? text : text(problem, status) };
-  return field ? { text: failureText(problem, field) } : failureMessage(problem);
+function wordsOf({ title, field, text }: Telling, problem?: Problem, status?: number) {
+  if (text) return { title, text: typeof text === 'string' ? text : text(problem, status) };
+  if (title || field) return { title, text: failureText(problem, field ?? 'detail') };
+  return failureMessage(problem);
 }
 
 /** The toast of a failure, for what isn't an `askAndTell`. */

@@ -11,7 +11,8 @@ export const enforceResponseData =
     if (response.data) return response;
     return {
       ok: false,
-      status: 0,
+      // A bare 404 still says that the thing is gone.
+      status: response.ok ? 0 : response.status,
       // Only a real 4xx is a refusal, which may end the member's session. An empty 200 is an outage, like a bare 503.
       problem: response.problem ?? 'SERVER_ERROR',
       data: emptyDataErrorMessageByApiErrorFormat[format],

@@ -1,5 +1,6 @@
 import { create, type ApisauceInstance, type ApiResponse as RawResponse } from 'apisauce';
 import type { ApiResponse } from '@/core/ApiResponse';
+import { doubtSession } from './doubtSession';
 
 type RawRequest = Parameters<ApisauceInstance['any']>[0];
 export type Query = Record<string, unknown>;
@@ -8,6 +9,8 @@ export type HttpRequest = Omit<RawRequest, 'headers' | 'params'> & { headers: He
 export type RequestOptions = Partial<HttpRequest>;
 
 interface Steps {
+  /** One of our own services, which know the session and speak nothing but JSON. */
+  isOurs?: boolean;
   /** Change the request in place just before it leaves, in their order. */
   requestTransforms?: ((request: HttpRequest) => void | Promise<void>)[];
   /** Change every answer or failure in place. */
@@ -16,18 +19,52 @@ interface Steps {
   monitors?: ((response: ApiResponse) => void)[];
 }
 
-function toApiResponse({ ok, status, problem, data, headers, duration, config, originalError }: RawResponse<unknown>) {
-  return {
+/** One entry without a record must not cost a member its neighbours, nor the whole screen. */
+function dropNullEntries(value: unknown) {
+  if (typeof value !== 'object' || value === null) return;
+  if (Array.isArray(value)) {
+    let length = 0;
+    for (const entry of value) if (entry !== null) value[length++] = entry;
+    value.length = length;
+  }
+  Object.values(value).forEach(dropNullEntries);
+}
+
+/** Whatever type it declares: a maintenance page, or that of a hotel's network, may come as a 200 or as a refusal. */
+const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*</.test(body);
+
+function readOurs(response: ApiResponse): ApiResponse {
+  const { ok, data, config, duration } = response;
+  // Without its status: the service has said nothing, be it good or bad.
+  if (ok && isWebPage(data)) return { ok: false, problem: 'SERVER_ERROR', config, duration };
+  if (!ok && isWebPage(data)) response.problem = 'SERVER_ERROR';
+  if (Array.isArray(data)) response.sentCount = data.length;
+  dropNullEntries(data);
+  return response;
+}
+
+// A service that is asked too often, or has waited in vain, refuses nothing.
+const BUSY = [408, 429];
+
+function problemOf({ problem, status }: RawResponse<unknown>) {
+  if (BUSY.includes(status ?? 0)) return 'SERVER_ERROR';
+  // A refused connection and a lost one are the same thing to a member.
+  return problem === 'CONNECTION_ERROR' ? 'NETWORK_ERROR' : (problem ?? undefined);
+}
+
+function toApiResponse(raw: RawResponse<unknown>, isOurs?: boolean) {
+  const { ok, status, data, headers, duration, config, originalError } = raw;
+  const response = {
     ok,
     status: status ?? undefined,
-    // A refused connection and a lost one are the same thing to a member.
-    problem: problem === 'CONNECTION_ERROR' ? 'NETWORK_ERROR' : (problem ?? undefined),
+    problem: problemOf(raw),
     data: data === null || data === '' ? undefined : data,
     headers: headers ? { ...headers } : undefined,
     duration,
     config: { url: config?.url, params: config?.params },
     originalError: originalError ? { name: originalError.name, message: originalError.message } : undefined,
   } as ApiResponse;
+  return isOurs ? readOurs(response) : response;
 }
 
 let transport: ApisauceInstance | undefined;
@@ -40,7 +77,7 @@ const transportOf = () =>
 /** The one kind of HTTP client. No call throws and none is retried. */
 export function createHttpClient(
   defaults: RequestOptions,
-  { requestTransforms = [], responseTransforms = [], monitors = [] }: Steps,
+  { isOurs, requestTransforms = [], responseTransforms = [], monitors = [] }: Steps,
 ) {
   async function exchange(request: HttpRequest): Promise<ApiResponse> {
     try {
@@ -49,7 +86,7 @@ export function createHttpClient(
         const pending = transform(request);
         if (pending) await pending;
       }
-      return toApiResponse(await transportOf().any(request));
+      return toApiResponse(await transportOf().any(request), isOurs);
     } catch (error) {
       const { name, message } = error as Error;
       const config = { url: request.url, params: request.params };
@@ -58,8 +95,10 @@ export function createHttpClient(
   }
 
   async function send<Data>(call: RequestOptions) {
-    const response = await exchange({ ...defaults, ...call, headers: { ...defaults.headers, ...call.headers } });
+    const request = { ...defaults, ...call, headers: { ...defaults.headers, ...call.headers } };
+    const response = await exchange(request);
     for (const step of [...responseTransforms, ...monitors]) step(response);
+    if (isOurs) doubtSession(response, request);
     return response as ApiResponse<Data>;
   }
 

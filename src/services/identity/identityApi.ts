@@ -36,6 +36,7 @@ function prepare(request: HttpRequest) {
 // its cookies from being cleared, so they are withheld too.
 const withoutCookies = { ...serviceDefaults, withCredentials: false };
 const http = createHttpClient(withoutCookies, {
+  isOurs: true,
   requestTransforms: [prepare, () => clearCookies()],
   monitors: [reportFailure],
 });

@@ -25,7 +25,7 @@ interface Service {
 }
 
 /** Without a body the member would read of an unknown error. */
-function nameLostConnection(response: ApiResponse) {
+export function nameLostConnection(response: ApiResponse) {
   const title = lostConnectionText(response.problem);
   if (title) response.data = { title };
 }
@@ -41,6 +41,7 @@ export function createServiceClient({ servicePath, requestTransforms = [], messa
   }
 
   const http = createHttpClient(serviceDefaults, {
+    isOurs: true,
     requestTransforms: [prepare, ...requestTransforms],
     // The report keeps to what the service said.
     responseTransforms: [(response) => reportFailure(response, messageOf), nameLostConnection],

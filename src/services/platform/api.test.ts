@@ -141,6 +141,8 @@ describe('a failure is a value', () => {
     ],
     ['503', { status: 503, body }, { status: 503, problem: 'SERVER_ERROR', data: body }],
     ['an empty 404', { status: 404 }, { status: 404, problem: 'CLIENT_ERROR' }],
+    ['a 429, which refuses nothing', { status: 429, body }, { status: 429, problem: 'SERVER_ERROR', data: body }],
+    ['a web page in place of an answer', { body: '\n<!doctype html><p>Maintenance</p>' }, { problem: 'SERVER_ERROR' }],
     [
       'a lost connection',
       { abort: true },
@@ -171,14 +173,14 @@ describe('a failure is a value', () => {
   });
 
   test.each([
-    [200, 'SERVER_ERROR'],
-    [404, 'CLIENT_ERROR'],
-    [503, 'SERVER_ERROR'],
-  ])('an empty %i where data is needed has the body of its format, and is a %s', async (status, problem) => {
+    [200, 'SERVER_ERROR', 0],
+    [404, 'CLIENT_ERROR', 404],
+    [503, 'SERVER_ERROR', 503],
+  ])('an empty %i where data is needed has the body of its format, and is a %s', async (status, problem, kept) => {
     await fault({ status });
     expect(await platform.getAppConfig()).toMatchObject({
       ok: false,
-      status: 0,
+      status: kept,
       problem,
       data: { message: 'The server returns a response with HTTP code 200 but no data', success: false },
     });
@@ -188,6 +190,15 @@ describe('a failure is a value', () => {
     await fault({ status: 200, body: [] });
     expect(await platform.getAppConfig()).toMatchObject({ ok: true, data: [] });
     expect(tracking.trackAPIFailure).not.toHaveBeenCalled();
+  });
+});
+
+test('null entries leave the lists of an answer, which tells how many the service sent', async () => {
+  const ad = { slug: 'velo', price: null, photos: [null, { url: 'a' }, null] };
+  await sandbox.fault({ path: 'v2/ads', body: [null, ad, null] });
+  expect(await api.get('v2/ads')).toMatchObject({
+    data: [{ slug: 'velo', price: null, photos: [{ url: 'a' }] }],
+    sentCount: 3,
   });
 });
 

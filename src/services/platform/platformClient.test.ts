@@ -1,6 +1,7 @@
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { withSandbox } from '@sandbox/withSandbox';
 import { startStore } from '@test/startStore';
+import { api } from './api';
 import { create } from './platformClient';
 
 const sandbox = withSandbox();
@@ -146,6 +147,16 @@ describe('the list of bookings', () => {
     const { data } = await list(count, filters);
     expect(new Set((data as { uuid: string }[]).map(({ uuid }) => uuid)).size).toBe(length);
     expect((await sandbox.requests('bookings')).map(({ query }) => query.page)).toEqual(pages);
+  });
+
+  test.each([
+    ['repeats itself', [{ uuid: 'a' }], 2],
+    ['is empty', [], 1],
+  ])('ends at a page that %s, whatever the total says', async (_, data, nbPages) => {
+    const get = jest.spyOn(api, 'get').mockResolvedValue({ ok: true, headers: { 'total-items': '900' }, data });
+    expect((await platform.listBookings()).data).toEqual(data);
+    expect(get).toHaveBeenCalledTimes(nbPages);
+    get.mockRestore();
   });
 
   test('is the failure of its second page', async () => {

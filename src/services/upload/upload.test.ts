@@ -31,7 +31,7 @@ test.each<[string, () => Answer | Promise<never>, string]>([
   ],
   ['no body', () => ({ ok: true }), 'An unknown error has occurred…'],
   ['a body without the id', () => ({ ok: true, data: {} }), 'An unknown error has occurred…'],
-  ['an exception', () => Promise.reject(new Error('Unreadable')), 'Unreadable'],
+  ['an exception', () => Promise.reject(new Error('Unreadable')), 'An unknown error has occurred…'],
 ])('%s is a failure, which a late report does not undo', async (_, answerOf, error) => {
   jest.spyOn(logger, 'error').mockImplementation();
   const { requests, state } = await startUpload();

@@ -23,7 +23,6 @@ export function* upload(client: UploadClient, { payload: { picture } }: ReturnTy
     yield* ask(async () => client.upload(options, await createUploadForm('file', file)), {
       success: ({ file: uuid }) => (uuid ? actions.success({ uuid, imageUrl: getUcareLink(uuid) }) : failure()),
       failure,
-      thrown: ({ message }) => actions.failure({ error: message }),
       needsBody: true,
     });
   } finally {

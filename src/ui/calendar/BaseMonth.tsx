@@ -9,6 +9,7 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { BaseDay, type DayProps } from './BaseDay';
 import { dayStyles, placeOf, type SelectedDays } from './DayCell';
+import { useToday } from './useToday';
 
 export interface MonthProps extends SelectedDays {
   /** The key of its first day. */
@@ -38,6 +39,7 @@ export const BaseMonth = memo(function BaseMonth({
   ...selected
 }: MonthProps & { renderDay?: ComponentType<DayProps> }) {
   const language = useLanguage();
+  const today = useToday();
   const weeks = useMemo(() => weeksOf(month, weekStartsOn), [month, weekStartsOn]);
 
   return (
@@ -45,8 +47,8 @@ export const BaseMonth = memo(function BaseMonth({
       <Text role="heading" fontWeight={600} style={styles.title}>
         {formatDate(month, 'MMMM yyyy')}
       </Text>
-      {/* Days are memoised, and far too many to follow the language each by itself. */}
-      <View key={language} style={styles.grid}>
+      {/* Days are memoised, and far too many to follow the language and the date each by itself. */}
+      <View key={`${language} ${today}`} style={styles.grid}>
         {weeks.map((week, row) => (
           <View key={row} style={styles.week}>
             {week.map((date, column) =>

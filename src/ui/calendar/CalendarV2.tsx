@@ -15,7 +15,8 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { BaseDay } from './BaseDay';
 import { BaseMonth, type MonthProps } from './BaseMonth';
-import { periodAfterPress, todayKey, toDayKey, type Period } from './Period';
+import { periodAfterPress, toDayKey, type Period } from './Period';
+import { useToday } from './useToday';
 
 const A_YEAR = 12;
 
@@ -43,8 +44,9 @@ export function CalendarV2({
   ...list
 }: Props) {
   useLanguage();
+  const today = useToday();
   const { weekStartsOn = 1 } = DateDefaults.getTypedDefaultOptions();
-  const first = toDayKey(startOfMonth(startDate ?? toLocalDate(todayKey())));
+  const first = toDayKey(startOfMonth(startDate ?? toLocalDate(today)));
   const length = 1 + (visibleRangeInMonths > 0 ? Math.min(visibleRangeInMonths, A_YEAR) : A_YEAR);
   const months = useMemo(
     () => Array.from({ length }, (_, index) => toDayKey(addMonths(toLocalDate(first), index))),

@@ -2,9 +2,12 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { StatusType } from '@/core/StatusType';
 import { useEffectEvent } from '@/core/useEffectEvent';
-import { tellFailure } from '@/services/answers/askAndTell';
+import { BRIEF_MS, tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import { useAskIfInFront, useIsInFront } from '../focus/useIsInFront';
 import { useOutcome } from './useOutcome';
+
+/** It covers the button. */
+const TELLING = { toast: 'not known yet', duration: BRIEF_MS };
 
 interface Subject {
   /** What is held stays in use while it is asked for again, and when that fails. */
@@ -58,7 +61,7 @@ export function usePressOnceKnown({ status, retry }: Known, onPress: () => void)
       setIsWaiting(false);
     },
     rejected() {
-      if (isWaiting) dispatch(tellFailure({ toast: 'not known yet' }));
+      if (isWaiting) dispatch(tellFailure(TELLING));
       setIsWaiting(false);
     },
   });
@@ -66,7 +69,11 @@ export function usePressOnceKnown({ status, retry }: Known, onPress: () => void)
   function press() {
     if (status === 'RESOLVED') return onPress();
     setIsWaiting(true);
-    if (status === 'REJECTED') retry();
+    if (status !== 'REJECTED') return;
+    dispatch(withdrawFailure(TELLING));
+    retry();
   }
-  return { press, isWaiting };
+  /** For whoever turns to something else on the same screen. */
+  const giveUp = () => setIsWaiting(false);
+  return { press, isWaiting, giveUp };
 }

@@ -75,15 +75,24 @@ describe('the price', () => {
 
   test.each<[keyof typeof STAY, Changes, unknown[], boolean]>([
     ['host', { status: 'sent' }, ['Avance si acceptation', ...TO_GET], false],
-    ['host', { status: 'approvedUpcoming' }, ['Réglé le 15/07/2024', ...TO_GET], true],
+    ['host', { status: 'approvedUpcoming' }, ['Versement prévu le 15/07/2024', ...TO_GET], true],
+    ['host', { status: 'approvedFinished', payLandlordAt: '2024-06-19' }, ['En attente de versement', ...TO_GET], true],
     ['host', { status: 'paidFinished' }, ['Transféré le 15/07/2024', ...TO_GET], true],
-    ['host', { status: 'canceled' }, ['Réglé le 19/06/2024', '72,00 €'], true],
+    ['host', { status: 'canceled' }, ['Montant non remboursé', '72,00 €'], true],
     ['host', early, ['Remboursé le 01/06/2024', '72,00 €'], true],
+    ['host', { ...early, approvedAt: undefined }, ['Montant non débité', '72,00 €'], true],
     ['host', { status: 'declined' }, [], false],
     ['guest', { status: 'sent' }, ['Montant avancé', ...TO_PAY], false],
     ['guest', { status: 'paidInProgress' }, ['Montant déjà réglé', ...TO_PAY, 'Afficher le reçu'], true],
     ['guest', { status: 'canceled', receiptUrl: undefined }, ['Montant déjà réglé', ...VOID], true],
-    ['guest', early, ['Montant remboursé', ...VOID, 'Afficher le reçu'], true],
+    // The service fees stay with the service.
+    ['guest', early, ['Montant remboursé', '72,00 €', ...VOID.slice(1), 'Afficher le reçu'], true],
+    [
+      'guest',
+      { status: 'canceled', approvedAt: undefined, receiptUrl: undefined },
+      ['Montant non débité', ...VOID],
+      true,
+    ],
     ['guest', { status: 'declined' }, ['Montant non débité', ...VOID], true],
     ['guest', { status: 'expired' }, ['Montant non débité', ...VOID], false],
   ])('as the %s reads it: %j', (viewer, changes, payment, isExplained) => {
@@ -94,7 +103,8 @@ describe('the price', () => {
 
   test('of a request being written, with special offers switched off', () => {
     show(<BookingPriceSectionDraft {...actions} />, 'guest', { status: 'draft' }, { RLX__BOOKING_DISCOUNT: false });
-    expect(linesOnScreen()).toEqual([...NIGHTS, ...FEES, '246,40 €', 'Empreinte CB', ...TO_PAY]);
+    const charged = ['Prix de la location', '85,50 € x 2 nuits', '171,00 €', '68,40 € x 1 nuit', '68,40 €'];
+    expect(linesOnScreen()).toEqual([...charged, ...FEES, '246,40 €', 'Empreinte CB', ...TO_PAY]);
   });
 
   test.each([{ status: 'unheardOf' }, { status: 'paidFinished', paymentSummary: undefined }])(
@@ -124,7 +134,13 @@ test.each<[string, Changes, RegExp, string | undefined]>([
   ['guest', { status: 'draft', classified: { approvalTime: 5400 } }, /dispose de 1,5 heure pour/, undefined],
   ['host', { status: 'sent' }, /disposez de 48 heures/, undefined],
   ['guest', { status: 'sent' }, /Aucun montant/, 'Annuler la réservation sans frais'],
-  ['host', { status: 'paidUpcoming' }, /sera versé/, 'Annuler la réservation'],
+  ['host', { status: 'approvedUpcoming' }, /sera versé .* le 15\/07\/2024/, 'Annuler la réservation'],
+  ['host', { status: 'approvedInProgress', payLandlordAt: june(19) }, /pas encore été versé/, undefined],
+  ['host', { status: 'paidUpcoming' }, /a été versé .* le 15\/07\/2024/, 'Annuler la réservation'],
+  ['host', { status: 'canceled' }, /remboursement/, undefined],
+  ['host', { status: 'canceled', approvedAt: undefined }, /^$/, undefined],
+  ['host', { status: 'expired', approvedAt: undefined }, /^$/, undefined],
+  ['guest', { status: 'canceled', approvedAt: undefined }, /Aucun montant ne vous a été débité/, undefined],
   ['guest', { status: 'approvedInProgress' }, /En payant en ligne/, undefined],
   ['guest', { status: 'declined' }, /^$/, undefined],
   ['host', { status: 'draft' }, /^$/, undefined],
@@ -139,6 +155,10 @@ test.each<[string, Changes, RegExp, string | undefined]>([
 
 test.each<[boolean, Changes, RegExp]>([
   [true, { status: 'approvedUpcoming' }, /vers votre compte le 15\/07\/2024/],
+  [true, { status: 'approvedFinished', payLandlordAt: june(19) }, /pas encore été viré/],
+  [true, { status: 'approvedFinished', paidAt: june(19) }, /a été transféré/],
+  [true, { status: 'canceled', approvedAt: undefined }, /n’a pas été débité au locataire/],
+  [false, { status: 'canceled', approvedAt: undefined }, /ne vous a pas été débité/],
   [false, { status: 'paidFinished' }, /débité le 02\/06\/2024/],
   [false, { status: 'canceled' }, /ne vous est pas remboursé/],
   [true, { status: 'canceled', updatedAt: june(1) }, /est remboursé au locataire/],
@@ -157,7 +177,22 @@ test.each<[string, boolean, Changes, string, string, string]>([
   ['fr', true, { status: 'sent' }, 'En attente', 'Il reste 71 heures pour répondre', COLORS.BRAND],
   ['fr', false, { status: 'sent' }, 'En attente', 'Le propriétaire a 71 heures pour répondre', COLORS.BRAND],
   ['fr', true, { status: 'sent', expiredAt: june(20, 11) }, 'En attente', 'Annulée le 20 juin 2024', COLORS.ERROR],
-  ['en_GB', false, { status: 'draft' }, 'Pending', '14 July 2024 - 17 July 2024', COLORS.BRAND],
+  [
+    'fr',
+    true,
+    { status: 'draft', inviteExpiresAt: june(19) },
+    'En attente',
+    'Invitation expirée le 19 juin 2024',
+    COLORS.ERROR,
+  ],
+  [
+    'en_GB',
+    false,
+    { status: 'draft', inviteExpiresAt: june(21) },
+    'Pending',
+    '14 July 2024 - 17 July 2024',
+    COLORS.BRAND,
+  ],
   ['en_US', true, { status: 'paidInProgress' }, 'Accepted', 'Approved on June 2, 2024', COLORS.BRAND],
   ['fr', false, { status: 'approvedFinished' }, 'Terminé', 'Accepté le 2 juin 2024', COLORS.BRAND],
   ['fr', false, { status: 'canceled', canceledAt: june(9) }, 'Annulé', 'Annulé le 9 juin 2024', COLORS.ERROR],

@@ -10,10 +10,22 @@ interface BookingCreation {
   error?: Problem;
   notFoundError?: boolean;
   statusType: StatusType;
+  askedFor?: string;
 }
 
+/** The calendar or the button outside the flow that asks for a draft. The flow's own requests name none. */
+interface Asked {
+  askerId?: string;
+}
+
+type Refusal = Asked & Pick<BookingCreation, 'error' | 'notFoundError'>;
+
 const initialState: BookingCreation = { statusType: 'IDLE' };
-const { pending, resolved, isPending } = request<BookingCreation>();
+// A guest who waits for one rental's draft may go on to another's calendar, or to the same one's again.
+const { pending, resolved, rejected, isPending, statusFor, isPendingFor } = request<BookingCreation, Asked>({
+  ownerOf: ({ askerId }) => askerId,
+});
+const refuse = rejected();
 
 function forgetNotFound(state: BookingCreation) {
   state.notFoundError = undefined;
@@ -24,24 +36,26 @@ export const BookingCreationSlice = createSlice({
   name: 'BookingCreation',
   initialState,
   reducers: {
-    createBookingRequest: pending<StayNights & { classifiedUuid: string; origin?: string }>(forgetNotFound),
-    getBookingRequest: pending<{ bookingUuid: string }>((state) => {
+    createBookingRequest: pending<Asked & StayNights & { classifiedUuid: string; origin?: string }>(forgetNotFound),
+    getBookingRequest: pending<Asked & { bookingUuid: string }>((state) => {
       state.booking = state.notFoundError = undefined;
     }),
-    updateBookingRequest: pending<{ booking: PartialBooking }>(forgetNotFound),
-    setBookingSuccess: resolved((state, { booking }: { booking: Booking }) => {
+    updateBookingRequest: pending<Asked & { booking: PartialBooking }>(forgetNotFound),
+    setBookingSuccess: resolved((state, { booking }: Asked & { booking: Booking }) => {
       state.booking = booking;
     }),
-    setBookingError(state, { payload }: PayloadAction<Pick<BookingCreation, 'error' | 'notFoundError'>>) {
-      state.statusType = 'REJECTED';
-      state.error = payload.error;
-      state.notFoundError = payload.notFoundError;
+    setBookingError(state, action: PayloadAction<Refusal>) {
+      refuse(state, action);
+      state.notFoundError = action.payload.notFoundError;
     },
     clearBooking: () => initialState,
   },
   selectors: {
     ...fieldsOf<BookingCreation>()('booking', 'error', 'notFoundError', 'statusType'),
-    isFetching: isPending,
+    /** The flow itself waits for its booking. */
+    isFetching: (state) => isPending(state) && !state.askedFor,
+    statusFor,
+    isPendingFor,
   },
 });
 

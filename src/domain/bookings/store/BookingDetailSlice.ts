@@ -19,6 +19,10 @@ interface BookingDetail extends Record<StatusName, StatusType> {
 
 type About = { booking: PartialBooking };
 
+/** The answer to a question that was asked before the last decision may come after that one's. */
+export const isOlderThan = (held: Partial<Booking> | undefined, { uuid, updatedAt }: Booking) =>
+  held?.uuid === uuid && Date.parse(updatedAt) < Date.parse(held.updatedAt ?? '');
+
 export interface Refusal {
   declineType: DeclineType;
   isPeriodUnavailable?: boolean;
@@ -68,10 +72,13 @@ export const BookingDetailSlice = createSlice({
   initialState,
   reducers: {
     getBookingRequest: load.pending((state, { booking }: About) => {
-      Object.assign(state, noAction, { openedUuid: booking.uuid });
+      // Read again while its host or guest decides, it still waits for that answer.
+      const isDecided = Object.keys(noAction).some((status) => state[status as keyof typeof noAction] === 'PENDING');
+      if (state.openedUuid !== booking.uuid || !isDecided) Object.assign(state, noAction);
+      state.openedUuid = booking.uuid;
     }),
     getBookingSuccess: load.resolved((state, { booking }: { booking: Booking }) => {
-      state.booking = booking;
+      if (!isOlderThan(state.booking, booking)) state.booking = booking;
     }),
     getBookingError: load.rejected(),
 

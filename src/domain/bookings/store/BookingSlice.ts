@@ -57,6 +57,7 @@ export const BookingSlice = createSlice({
     listBookingsSuccess: list.resolved((state, answer: Listed & { bookings: Booking[] }) => {
       holdAll(state, answer);
       markHostList(state, answer, 'RESOLVED');
+      if (answer.filters?.landlordUuid) state.isWhole = true;
     }),
     listBookingsError(state, action: PayloadAction<Listed & Pick<Bookings, 'error'>>) {
       list.rejected()(state, action);
@@ -67,7 +68,7 @@ export const BookingSlice = createSlice({
   extraReducers: (builder) =>
     void followDetail(builder.addCase(BookingDetailSlice.actions.declineBookingSuccess, holdOne)),
   selectors: {
-    ...fieldsOf<Bookings>()('error', 'priceDetails', 'statusType'),
+    ...fieldsOf<Bookings>()('error', 'isWhole', 'priceDetails', 'statusType'),
     hostListStatus: (state: Bookings) => state.hostListStatus ?? 'IDLE',
     isFetching: list.isPending,
     bookings: createSelector([(state: Bookings) => state.byId], (byId) => Object.values(byId)),

@@ -14,13 +14,16 @@ export const TripSlice = createSlice({
   initialState,
   reducers: {
     listTripsRequest: pending<{ filters: BookingFilters }>(),
-    listTripsSuccess: resolved<{ bookings: Booking[] }>(holdAll),
+    listTripsSuccess: resolved((state, answer: { bookings: Booking[] }) => {
+      holdAll(state, answer);
+      state.isWhole = true;
+    }),
     listTripsError: rejected(),
     setTrip: holdOne,
   },
   extraReducers: (builder) => void followDetail(builder),
   selectors: {
-    ...fieldsOf<HeldBookings>()('error', 'statusType'),
+    ...fieldsOf<HeldBookings>()('error', 'isWhole', 'statusType'),
     isFetching: isPending,
     trips: createSelector([(state: HeldBookings) => state.byId], (byId) => Object.values(byId)),
   },

@@ -4,11 +4,13 @@ import { entryIn } from '@/core/entryIn';
 import { mergeStateDeepRight } from '@/core/merge';
 import type { StatusType } from '@/core/StatusType';
 import type { Booking } from '../model/booking/Booking';
-import { BookingDetailSlice } from './BookingDetailSlice';
+import { BookingDetailSlice, isOlderThan } from './BookingDetailSlice';
 
 /** Every booking that a list has brought since the sign-in. The one status follows the last answer. */
 export interface HeldBookings {
   byId: Record<string, Booking>;
+  /** The member's whole list has come: before, what is held is some of it, and can't be counted. */
+  isWhole?: boolean;
   error?: Problem;
   statusType: StatusType;
 }
@@ -16,6 +18,7 @@ export interface HeldBookings {
 export function holdAll({ byId }: HeldBookings, { bookings }: { bookings: Booking[] }) {
   for (const booking of bookings) {
     const held = entryIn(byId, booking.uuid);
+    if (isOlderThan(held, booking)) continue;
     Object.assign(held, mergeStateDeepRight(held, booking));
   }
 }

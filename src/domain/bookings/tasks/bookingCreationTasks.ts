@@ -2,11 +2,11 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Violation } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { logger } from '@/core/logger';
-import { askAgain } from '@/core/toast/askAgain';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { computeError } from '@/domain/classified/model/violations/computeError';
 import { navigateToBookingCreationFlow, navigateToNextStep } from '@/navigation/destinations/bookings';
 import { fromThisScreen } from '@/navigation/fromThisScreen';
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import type { BookingResponse } from '../model/booking/Booking';
 import { normalizeBooking, toBookingResponse } from '../model/booking/normalizeBooking';
@@ -14,7 +14,6 @@ import { BookingCreationSlice } from '../store/BookingCreationSlice';
 import { BookingSlice } from '../store/BookingSlice';
 import { BookingInvitesSlice } from '../store/rlx/BookingInvitesSlice';
 import { calendarModalT } from '../texts';
-import { toldFailure } from './toldFailure';
 
 const { actions } = BookingCreationSlice;
 const invites = BookingInvitesSlice.actions;
@@ -23,25 +22,27 @@ type Action<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Nam
 
 const PAYMENT_STEP = 1;
 
-const hold = (answer: BookingResponse) => actions.setBookingSuccess({ booking: normalizeBooking(answer) });
-const DRAFT_TOAST = 'booking draft';
-const INVITE_TOAST = 'booking invitation';
-const failure = toldFailure(actions.setBookingError, 'detail', DRAFT_TOAST);
+// They cover the buttons that would try again.
+const DRAFT = { toast: 'booking draft', field: 'detail', duration: BRIEF_MS } as const;
+const INVITATION = { toast: 'booking invitation', field: 'detail', duration: BRIEF_MS } as const;
+
+const hold = (answer: BookingResponse, askerId?: string) =>
+  actions.setBookingSuccess({ booking: normalizeBooking(answer), askerId });
 
 function* createBooking(platform: PlatformClient, { payload }: Action<'createBookingRequest'>) {
-  const { classifiedUuid, startedAt, endedAt, origin } = payload;
+  const { classifiedUuid, startedAt, endedAt, origin, askerId } = payload;
   const isStillHere = fromThisScreen();
-  yield* askAgain(DRAFT_TOAST, () => platform.createBooking({ classifiedUuid, startedAt, endedAt }), {
-    success: (answer) => [hold(answer), isStillHere() && navigateToBookingCreationFlow(origin)],
-    failure,
+  yield* askAndTell(DRAFT, () => platform.createBooking({ classifiedUuid, startedAt, endedAt }), {
+    success: (answer) => [hold(answer, askerId), isStillHere() && navigateToBookingCreationFlow(origin)],
+    failure: (error) => actions.setBookingError({ error, askerId }),
   });
 }
 
 function* getCreationBooking(platform: PlatformClient, { payload }: Action<'getBookingRequest'>) {
-  yield* askAgain(DRAFT_TOAST, () => platform.getBooking({ uuid: payload.bookingUuid }), {
-    success: hold,
-    failure: (error, status) =>
-      status === 404 ? actions.setBookingError({ error, notFoundError: true }) : failure(error),
+  yield* askAndTell(DRAFT, () => platform.getBooking({ uuid: payload.bookingUuid }), {
+    success: (answer) => hold(answer),
+    failure: (error, status) => actions.setBookingError({ error, notFoundError: status === 404 || undefined }),
+    isShown: (_, status) => status === 404,
   });
 }
 
@@ -51,9 +52,10 @@ const isShownByForm = ({ propertyPath, type }: Violation) =>
 
 function* updateBooking(platform: PlatformClient, { payload }: Action<'updateBookingRequest'>) {
   const isStillHere = fromThisScreen();
-  yield* askAgain(DRAFT_TOAST, () => platform.updateBooking(toBookingResponse(payload.booking)), {
+  yield* askAndTell(DRAFT, () => platform.updateBooking(toBookingResponse(payload.booking)), {
     success: (answer) => [hold(answer), isStillHere() && navigateToNextStep({ step: PAYMENT_STEP })],
-    failure: (error) => (error?.violations?.some(isShownByForm) ? actions.setBookingError({ error }) : failure(error)),
+    failure: (error) => actions.setBookingError({ error }),
+    isShown: (error) => !!error?.violations?.some(isShownByForm),
   });
 }
 
@@ -68,13 +70,13 @@ export function* createBookingInvite(
   platform: PlatformClient,
   { payload: { classifiedId, start, end, tenantId } }: ReturnType<typeof invites.createBookingInviteRequest>,
 ) {
-  yield* askAgain(INVITE_TOAST, () => platform.createBookingInvite({ classifiedId, start, end, tenantId }), {
+  yield* askAndTell(INVITATION, () => platform.createBookingInvite({ classifiedId, start, end, tenantId }), {
     success: () => [
       BookingSlice.actions.listBookingsRequest({ filters: { classifiedUuid: classifiedId } }),
-      invites.setBookingInviteSuccess({ tenantId }),
+      invites.setBookingInviteSuccess({ classifiedId, tenantId }),
       ToastSlice.actions.pushValidation({ message: { text: calendarModalT('inviteBookingModal.inviteSuccess') } }),
     ],
-    failure: toldFailure(({ error }) => invites.setBookingInviteError({ tenantId, error }), 'detail', INVITE_TOAST),
+    failure: (error) => invites.setBookingInviteError({ classifiedId, tenantId, error }),
   });
 }
 

@@ -1,4 +1,5 @@
 import { navigateToChangeCalendarDefault } from '@/navigation/destinations/classifiedDetail';
+import { routeInFront } from '@/navigation/routeInFront';
 import { type BookingName, seededBookingUuid } from '@sandbox/bookings/bookings.seed';
 import { HOUSE } from '@sandbox/reviews/stays';
 import { withSandbox } from '@sandbox/withSandbox';
@@ -8,6 +9,8 @@ import { BookingDetailSlice } from '../store/BookingDetailSlice';
 import { BookingSelectors, BookingSlice } from '../store/BookingSlice';
 import { TripSelectors } from '../store/TripSlice';
 
+jest.mock('@/navigation/routeInFront');
+
 const sandbox = withSandbox();
 const { actions } = BookingDetailSlice;
 
@@ -15,8 +18,16 @@ const about = (name: BookingName) => ({ booking: { uuid: seededBookingUuid(name)
 const toSettings = navigateToChangeCalendarDefault(keysOfAd(HOUSE));
 const statusesOf = (bookings: { status: string }[]) => bookings.map(({ status }) => status);
 
+const standOn = (name: BookingName) =>
+  jest.mocked(routeInFront).mockReturnValue({
+    key: name,
+    name: 'BOOKING_DETAIL',
+    params: { initialBooking: about(name).booking },
+  });
+
 async function opened(account: 'host' | 'member', name: BookingName) {
   const party = await signedInStore(sandbox, account);
+  standOn(name);
   await party.run(actions.getBookingRequest(about(name)), actions.getBookingSuccess);
   return party;
 }
@@ -44,11 +55,24 @@ test('two approvals both count, and neither takes the place of the booking that 
   expect(store.getState().BookingDetail.booking?.status).toBe('expired');
 });
 
-test('an approval that comes once another booking is open leaves that one alone', async () => {
-  const { store, until } = await opened('host', 'expired');
-  store.dispatch(actions.approveBookingRequest(about('sent')));
-  await until((state) => BookingSelectors.bookings(state).some(({ status }) => status === 'approvedUpcoming'));
-  expect(store.getState().BookingDetail).toMatchObject({ approveStatus: 'IDLE', booking: { status: 'expired' } });
+const refusal = actions.declineBookingRequest({ ...about('sent'), declineType: 'price_error' });
+
+test.each([
+  ['an approval', actions.approveBookingRequest(about('sent')), 'approvedUpcoming'],
+  ['a refusal', refusal, 'declined'],
+])('%s that comes once another booking is open leaves that one alone', async (_, request, status) => {
+  const { store, until, toasts, actions: heard } = await opened('host', 'sent');
+  await sandbox.fault({ path: seededBookingUuid('sent'), delay: 200 });
+  store.dispatch(request);
+  store.dispatch(actions.getBookingRequest(about('expired')));
+  standOn('expired');
+  await until((state) => BookingSelectors.bookings(state).some((booking) => booking.status === status));
+  expect(store.getState().BookingDetail).toMatchObject({
+    approveStatus: 'IDLE',
+    declineStatus: 'IDLE',
+    booking: { status: 'expired' },
+  });
+  expect([toasts(), heard.filter(({ type }) => type === toSettings.type)]).toEqual([[], []]);
 });
 
 test.each([

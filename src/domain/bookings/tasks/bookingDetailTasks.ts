@@ -4,10 +4,10 @@ import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { Next } from '@/core/putAll';
-import { askAgain } from '@/core/toast/askAgain';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { navigateToChangeCalendarDefault } from '@/navigation/destinations/classifiedDetail';
-import { failureText } from '@/services/answers/failureText';
+import { fromThisScreen } from '@/navigation/fromThisScreen';
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import type { BookingResponse, PartialBooking } from '../model/booking/Booking';
@@ -17,10 +17,14 @@ import { BookingDetailSlice, type Refusal } from '../store/BookingDetailSlice';
 import { BookingSlice } from '../store/BookingSlice';
 import { TripSlice } from '../store/TripSlice';
 import { bookingCancelT, bookingDeclineT, bookingDetailT } from '../texts';
+import { isOnPageOf } from './isOnPageOf';
 
 const { actions } = BookingDetailSlice;
 const { setBooking } = BookingSlice.actions;
-const { pushError, pushValidation } = ToastSlice.actions;
+
+/** Over another booking's page, it would be taken for that one's. */
+const confirmOver = (booking: { uuid: string }, message: { title?: string; text: string }) =>
+  isOnPageOf(booking) && ToastSlice.actions.pushValidation({ message });
 
 /** After these, the host is led to the settings that were wrong. */
 const WRONG_DEFAULTS: DeclineType[] = ['price_error', 'min_night_rule_error'];
@@ -53,16 +57,12 @@ function* decide(
     rejected: (payload: { uuid: string; error: Problem }) => Action;
   },
 ) {
-  const uuid = `booking ${booking.uuid}`;
   let isRefused = false;
-  yield* askAgain(uuid, send, {
+  yield* askAndTell({ toast: `booking ${booking.uuid}`, field: 'title', duration: BRIEF_MS }, send, {
     success: outcome.success,
     failure(error = unknownProblem(), status = 0) {
       isRefused = status >= 400 && status < 500;
-      return [
-        outcome.rejected({ uuid: booking.uuid, error }),
-        pushError({ uuid, message: { text: failureText(error, 'title') } }),
-      ];
+      return outcome.rejected({ uuid: booking.uuid, error });
     },
   });
   if (isRefused) yield* readAgain(platform, booking);
@@ -75,7 +75,7 @@ export function* approveBooking(platform: PlatformClient, { payload }: About) {
       return [
         actions.approveBookingSuccess({ booking }),
         setBooking({ booking }),
-        pushValidation({ message: { text: bookingDetailT('successApprove') } }),
+        confirmOver(booking, { text: bookingDetailT('successApprove') }),
       ];
     },
     rejected: actions.approveBookingError,
@@ -91,7 +91,7 @@ export function* cancelBooking(platform: PlatformClient, { payload }: About) {
       return [
         actions.cancelBookingSuccess({ booking }),
         isHost ? setBooking({ booking }) : TripSlice.actions.setTrip({ booking }),
-        pushValidation({ message: { title: bookingCancelT('successTitle'), text: bookingCancelT('successMessage') } }),
+        confirmOver(booking, { title: bookingCancelT('successTitle'), text: bookingCancelT('successMessage') }),
       ];
     },
     rejected: actions.cancelBookingError,
@@ -100,17 +100,19 @@ export function* cancelBooking(platform: PlatformClient, { payload }: About) {
 
 export function* declineBooking(platform: PlatformClient, { payload }: About<Refusal>) {
   const { declineType, declineReason, isPeriodUnavailable } = payload;
+  const isStillHere = fromThisScreen();
   const markPeriodAsUnavailable = declineType === 'calendar_not_up_to_date' ? isPeriodUnavailable : undefined;
   const body = { declineType, declineReason, uuid: payload.booking.uuid, markPeriodAsUnavailable };
 
   yield* decide(platform, payload.booking, () => platform.declineBooking(body), {
     success(answer) {
+      const booking = normalizeBooking(answer);
       const ad = { uuid: answer.classified?.uuid ?? '', slug: answer.classified?.slug ?? '' };
       const message = { title: bookingDeclineT('toast.success.title'), text: bookingDeclineT('toast.success.message') };
       return [
-        actions.declineBookingSuccess({ booking: normalizeBooking(answer) }),
-        pushValidation({ message }),
-        WRONG_DEFAULTS.includes(declineType) && navigateToChangeCalendarDefault(ad),
+        actions.declineBookingSuccess({ booking }),
+        confirmOver(booking, message),
+        WRONG_DEFAULTS.includes(declineType) && isStillHere() && navigateToChangeCalendarDefault(ad),
       ];
     },
     rejected: actions.declineBookingError,

@@ -2,6 +2,7 @@ import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { logger } from '@/core/logger';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { askAndTell, tellFailure, type Telling } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { toBookingFiltersResponse, type BookingFilters } from '../model/booking/BookingFilters';
@@ -10,10 +11,10 @@ import { BookingListStatus } from '../model/booking/BookingStatus';
 import { normalizeBookingList } from '../model/booking/normalizeBooking';
 import { BookingSlice } from '../store/BookingSlice';
 import { TripSlice } from '../store/TripSlice';
-import { toldFailure } from './toldFailure';
 
 const { actions } = BookingSlice;
 const trips = TripSlice.actions;
+const PRICE: Telling = { toast: 'price of a stay', field: 'title' };
 
 type Filtered = { payload: { filters: BookingFilters } };
 
@@ -50,10 +51,16 @@ export function* getPriceDetails(
   platform: PlatformClient,
   { payload: { classified, startedAt, endedAt } }: ReturnType<typeof actions.getPriceDetailsRequest>,
 ) {
-  const failure = toldFailure(actions.getPriceDetailsError, 'title');
-  yield* ask(() => platform.getBookingPriceDetails({ classifiedUuid: classified.uuid, startedAt, endedAt }), {
-    success: ([summary]) =>
-      summary ? actions.getPriceDetailsSuccess({ priceDetails: normalizeBookingPriceDetails(summary) }) : failure(),
-    failure,
-  });
+  const failure = (error = unknownProblem()) => actions.getPriceDetailsError({ error });
+  yield* askAndTell(
+    PRICE,
+    () => platform.getBookingPriceDetails({ classifiedUuid: classified.uuid, startedAt, endedAt }),
+    {
+      success: ([summary]) =>
+        summary
+          ? actions.getPriceDetailsSuccess({ priceDetails: normalizeBookingPriceDetails(summary) })
+          : [failure(), tellFailure(PRICE)],
+      failure,
+    },
+  );
 }

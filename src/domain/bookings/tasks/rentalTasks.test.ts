@@ -55,11 +55,14 @@ test.each([
 ])('a failure (%j) keeps the record, and only a 404 means withdrawn', async (fault, text, isNotFound) => {
   const { run } = await withVilla();
   await sandbox.fault({ path: '/public/classifieds/', ...fault });
-  const state = await run(getClassified(villa.uuid), getClassifiedFailed);
-  expect(rentals.selectStatusById(state, villa.uuid)).toBe('REJECTED');
-  expect(rentals.selectErrorById(state, villa.uuid)).toMatch(text);
-  expect(rentals.selectIsNotFoundById(state, villa.uuid)).toBe(isNotFound);
-  expect(rentals.selectItemById(state, villa.uuid)?.photos).toHaveLength(8);
+  const first = await run(getClassified(cottage.uuid), getClassifiedFailed);
+  expect(rentals.selectStatusById(first, cottage.uuid)).toBe('REJECTED');
+  expect(rentals.selectErrorById(first, cottage.uuid)).toMatch(text);
+
+  const reloaded = await run(getClassified(villa.uuid), getClassifiedFailed);
+  expect(rentals.selectStatusById(reloaded, villa.uuid)).toBe(isNotFound ? 'REJECTED' : 'RESOLVED');
+  expect(rentals.selectIsNotFoundById(reloaded, villa.uuid)).toBe(isNotFound);
+  expect(rentals.selectItemById(reloaded, villa.uuid)?.photos).toHaveLength(8);
 });
 
 const edited = ClassifiedCreationSlice.actions.getClassifiedSuccess({ classified: { ...villa, ...asRental } });

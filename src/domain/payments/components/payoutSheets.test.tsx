@@ -57,7 +57,7 @@ async function show(
   const server = jest.fn((..._: unknown[]) => new Promise<never>(() => {}));
   const { dispatch } = await renderScreen('HELP', {
     rows: { screens: { HELP: async () => ({ default: Host }) } },
-    clients: { platform: { createStripeAccount: server, createStripeIbanAccount: server } },
+    clients: { platform: { createStripeAccount: server, createStripeIbanAccount: server, approveBooking: server } },
     given: [CurrentUserSlice.actions.updateProfile({ uuid: 'm1' }), ...given],
   });
   return { server, dispatch };
@@ -75,10 +75,10 @@ const showPrompt = (status?: string, readiness?: StripeAccountStatusEnum) =>
     ].filter((action) => !!action),
   );
 
-const showForm = (known: Partial<PayoutMember> = {}) =>
+const showForm = (known?: Partial<PayoutMember>) =>
   show(
     (isVisible, set) => <IbanFormModal booking={{ uuid: 'b1' }} isVisible={isVisible} setVisibility={set} />,
-    [held('account_required', { ...KNOWN, ...known })],
+    [held('account_required', known && { ...KNOWN, ...known })],
   );
 
 const PARTS = [
@@ -145,12 +145,31 @@ test('what is known is sent as it is, on the same birthday west of Greenwich, on
   ]);
 });
 
+test('the identity sent for another request neither closes this form nor leaves its error, but serves both', async () => {
+  const { server, dispatch } = await showForm({});
+  const { createStripeIbanAccountRequest, createStripeIbanAccountSuccess, createStripeIbanAccountFailure } =
+    StripeIbanAccountSlice.actions;
+  const other = { booking: { uuid: 'b2' } };
+  const sending = createStripeIbanAccountRequest({ ...other, member: KNOWN });
+  await dispatch(sending, createStripeIbanAccountFailure({ ...other, error: 'Refusé.' }));
+  expect(screen.queryByText(/Refusé/)).toBeNull();
+  await dispatch(sending, createStripeIbanAccountSuccess(other), held('account_missing_iban'));
+  await press(/J’accepte/, 'checkbox');
+  await press(SEND);
+  expect(server).toHaveBeenLastCalledWith({ uuid: 'b1' });
+});
+
+test('without the identity that the service knows, the form asks for it', async () => {
+  await showForm();
+  expect(screen.getByLabelText('Prénom')).toBeOnTheScreen();
+});
+
 test('messages come with the press and stay until the next, across a closing', async () => {
   const messages = () => screen.queryAllByText(/incorrect|obligatoire|valide/).map(({ props }) => props.children);
-  await showForm({ firstName: 'Al', email: '', birthdate: undefined, country: undefined });
+  await showForm({ firstName: '', email: '', birthdate: undefined, country: undefined });
   await press(SEND);
   const first = [
-    'Votre prénom est incorrect',
+    'Ce champ est obligatoire',
     'Ce champ est obligatoire',
     'Cette date ne semble pas valide.',
     'Votre code postal est incorrect',

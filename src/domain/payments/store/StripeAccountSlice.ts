@@ -9,12 +9,16 @@ interface Account {
   stripeAccount?: StripeAccount;
   status: StatusType;
   createStatus: StatusType;
+  /** The prompt from which the account was last asked for. */
+  askedFor?: string;
   error?: Problem;
 }
 
+type FromPrompt = { promptId: string };
+
 const initialState: Account = { status: 'IDLE', createStatus: 'IDLE' };
 const load = request<Account>({ status: 'status' });
-const creation = request<Account>({ status: 'createStatus' });
+const creation = request<Account, FromPrompt>({ status: 'createStatus', ownerOf: ({ promptId }) => promptId });
 
 export const StripeAccountSlice = createSlice({
   name: 'StripeAccount',
@@ -30,7 +34,10 @@ export const StripeAccountSlice = createSlice({
     }),
     getStripeAccountFailure: load.rejected(),
   },
-  selectors: fieldsOf<Account>()('error', 'createStatus', 'status', 'stripeAccount'),
+  selectors: {
+    ...fieldsOf<Account>()('error', 'status', 'stripeAccount'),
+    createStatus: (state, promptId: string) => creation.statusFor(state, promptId),
+  },
 });
 
 export const StripeAccountSelectors = StripeAccountSlice.selectors;

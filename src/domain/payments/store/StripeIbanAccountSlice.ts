@@ -10,13 +10,22 @@ interface Readiness extends Partial<Omit<StripeAccountValidationStatus, 'status'
   status: StatusType;
   error?: Problem;
   stripeAccountStatus?: StripeAccountStatusEnum;
+  /** Of the identity sent last, and the booking that waits for it. */
   createStatus?: StatusType;
   createError?: string;
+  askedFor?: string;
 }
+
+type ForBooking = { booking: PartialBooking };
 
 const initialState: Readiness = { status: 'IDLE' };
 const load = request<Readiness>({ status: 'status' });
-const creation = request<Readiness>({ status: 'createStatus', error: 'createError' });
+// The host may be answering another request by the time that an identity is taken or refused.
+const creation = request<Readiness, ForBooking>({
+  status: 'createStatus',
+  error: 'createError',
+  ownerOf: ({ booking }) => booking.uuid,
+});
 
 export const StripeIbanAccountSlice = createSlice({
   name: 'StripeIbanAccount',
@@ -31,20 +40,23 @@ export const StripeIbanAccountSlice = createSlice({
     ),
     getStripeIbanAccountFailure: load.rejected(),
 
-    createStripeIbanAccountRequest: creation.pending<{ member: PayoutIdentity; booking: PartialBooking }>(),
+    createStripeIbanAccountRequest: creation.pending<ForBooking & { member: PayoutIdentity }>(),
     createStripeIbanAccountSuccess: creation.resolved(),
-    createStripeIbanAccountFailure: creation.rejected(({ error }: { error: string }) => error),
+    createStripeIbanAccountFailure: creation.rejected(({ error }: ForBooking & { error: string }) => error),
   },
-  selectors: fieldsOf<Readiness>()(
-    'error',
-    'status',
-    'stripeAccountStatus',
-    'payoutAmountWaiting',
-    'allowedCountryCodes',
-    'member',
-    'createError',
-    'createStatus',
-  ),
+  selectors: {
+    ...fieldsOf<Readiness>()(
+      'error',
+      'status',
+      'stripeAccountStatus',
+      'payoutAmountWaiting',
+      'allowedCountryCodes',
+      'member',
+    ),
+    createStatus: (state, bookingUuid: string | undefined) => creation.statusFor(state, bookingUuid),
+    createError: (state, bookingUuid: string | undefined) =>
+      creation.statusFor(state, bookingUuid) === 'REJECTED' ? state.createError : undefined,
+  },
 });
 
 export const StripeIbanAccountSelectors = StripeIbanAccountSlice.selectors;

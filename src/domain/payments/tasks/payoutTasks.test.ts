@@ -1,4 +1,5 @@
 import { BookingDetailSlice } from '@/domain/bookings/store/BookingDetailSlice';
+import { routeInFront } from '@/navigation/routeInFront';
 import { findBooking } from '@sandbox/bookings/bookings';
 import { seededBookingUuid } from '@sandbox/bookings/bookings.seed';
 import { memberOf } from '@sandbox/members/members';
@@ -6,6 +7,10 @@ import { withSandbox } from '@sandbox/withSandbox';
 import { signedInStore } from '@test/signedInStore';
 import { StripeAccountSlice } from '../store/StripeAccountSlice';
 import { StripeIbanAccountSlice } from '../store/StripeIbanAccountSlice';
+
+jest.mock('@/navigation/routeInFront');
+const standOn = (key: string, uuid?: string) =>
+  jest.mocked(routeInFront).mockReturnValue({ key, name: 'BOOKING_DETAIL', params: { initialBooking: { uuid } } });
 
 const sandbox = withSandbox();
 const account = StripeAccountSlice.actions;
@@ -54,14 +59,27 @@ test('the readiness counts overdue deposits in euros; a failure keeps what was h
 test('a refused creation is told until the next; one without an address opens nothing', async () => {
   const { run, actions, toasts } = await signedInStore(sandbox, 'host');
   await sandbox.fault({ path: '/v2/accounts', status: 409, body: { detail: 'Plus tard.' }, times: 1 });
-  await run(account.createStripeAccountRequest(), account.createStripeAccountFailure);
+  await run(account.createStripeAccountRequest({ promptId: 'p' }), account.createStripeAccountFailure);
   expect(toasts()).toEqual(['Plus tard.']);
 
   await sandbox.fault({ path: '/v2/accounts', status: 201, body: { url: '' } });
-  await run(account.createStripeAccountRequest(), readiness.getStripeIbanAccountSuccess);
+  await run(account.createStripeAccountRequest({ promptId: 'p' }), readiness.getStripeIbanAccountSuccess);
   expect(toasts()).toEqual([]);
   expect(actions.some(account.createStripeAccountSuccess.match)).toBe(true);
   expect(JSON.stringify(actions)).not.toContain('STRIPE_ACCOUNT_WEBVIEW');
+});
+
+test.each([
+  ['stays', 'list', true],
+  ['goes elsewhere', 'home', false],
+])('the provider’s page opens over a host who %s', async (_, end, opens) => {
+  const { run, store, actions } = await signedInStore(sandbox, 'host');
+  standOn('list');
+  await sandbox.fault({ path: '/v2/accounts', method: 'POST', delay: 100 });
+  store.dispatch(account.createStripeAccountRequest({ promptId: 'p' }));
+  standOn(end);
+  await run(readiness.getStripeIbanAccountRequest(), account.createStripeAccountSuccess);
+  expect(JSON.stringify(actions).includes('STRIPE_ACCOUNT_WEBVIEW')).toBe(opens);
 });
 
 test('an identity opens the account, then approves the booking', async () => {
@@ -80,12 +98,19 @@ test('an identity opens the account, then approves the booking', async () => {
 test.each([
   ['an unknown postal code', { postalCode: '99999' }, undefined, 'Ce code postal n’existe pas.'],
   ['another member', { uuid: memberOf('member').uuid }, undefined, 'Ce compte de paiement n’est pas le vôtre.'],
-  ['a server that is down', {}, 500, 'Une erreur inconnue est survenue…'],
+  ['a server that is down', {}, 500, 'Une erreur serveur est survenue…'],
 ])('%s leaves a message, and the booking unapproved', async (_, change, status, createError) => {
-  const { run, actions } = await signedInStore(sandbox, 'host');
+  const { run, actions, toasts } = await signedInStore(sandbox, 'host');
+  standOn('detail', booking.uuid);
   if (status) await sandbox.fault({ path: '/v2/booking_accounts', status });
   const request = readiness.createStripeIbanAccountRequest({ member: { ...member, ...change }, booking });
   const state = await run(request, readiness.createStripeIbanAccountFailure);
   expect(state.StripeIbanAccount).toMatchObject({ createStatus: 'REJECTED', createError });
+  expect(toasts()).toEqual([]);
+
+  // Its form isn't there to say it.
+  standOn('detail', 'another');
+  await run(request, readiness.createStripeIbanAccountFailure);
+  expect(toasts()).toEqual([createError]);
   expect(actions.some(BookingDetailSlice.actions.approveBookingRequest.match)).toBe(false);
 });

@@ -1,12 +1,11 @@
 import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { askAgain } from '@/core/toast/askAgain';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { BookingDetailSlice } from '@/domain/bookings/store/BookingDetailSlice';
-import { escapeMarkup } from '@/i18n/escapeMarkup';
+import { isOnPageOf } from '@/domain/bookings/tasks/isOnPageOf';
 import { navigateToStripeAccountScreenWebview } from '@/navigation/destinations/payments';
-import { failureText } from '@/services/answers/failureText';
+import { fromThisScreen } from '@/navigation/fromThisScreen';
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { normalizeStripeAccountValidationStatusResponse } from '../model/payoutReadiness';
 import { StripeAccountSlice } from '../store/StripeAccountSlice';
@@ -14,21 +13,20 @@ import { StripeIbanAccountSlice } from '../store/StripeIbanAccountSlice';
 
 const account = StripeAccountSlice.actions;
 const readiness = StripeIbanAccountSlice.actions;
-const { pushError } = ToastSlice.actions;
 
-export function* createStripeAccount(platform: PlatformClient) {
-  const uuid = 'payout-account-creation';
-  yield* askAgain(uuid, () => platform.createStripeAccount(), {
+export function* createStripeAccount(
+  platform: PlatformClient,
+  { payload: { promptId } }: ReturnType<typeof account.createStripeAccountRequest>,
+) {
+  const isStillHere = fromThisScreen();
+  const telling = { toast: 'payout account', field: 'detail', duration: BRIEF_MS } as const;
+  yield* askAndTell(telling, () => platform.createStripeAccount(), {
     success: ({ url }) => [
-      !!url && navigateToStripeAccountScreenWebview(url),
+      !!url && isStillHere() && navigateToStripeAccountScreenWebview(url),
       readiness.getStripeIbanAccountRequest(),
-      account.createStripeAccountSuccess(),
+      account.createStripeAccountSuccess({ promptId }),
     ],
-    failure: (error) => [
-      account.createStripeAccountFailure({ error }),
-      // It covers the prompt's button, so it leaves by itself.
-      pushError({ uuid, message: { text: failureText(error, 'detail') }, duration: 5000 }),
-    ],
+    failure: (error) => account.createStripeAccountFailure({ promptId, error }),
   });
 }
 
@@ -67,20 +65,20 @@ export function* createStripeIbanAccount(
     postalCode: zip,
     country,
   } = member;
-  const refused = (detail?: string) =>
-    readiness.createStripeIbanAccountFailure({ error: detail || failureText(undefined) });
-
-  yield* ask(
-    () => platform.createStripeIbanAccount({ uuid, firstName, lastName, email, birthDate, street, city, zip, country }),
+  const identity = { uuid, firstName, lastName, email, birthDate, street, city, zip, country };
+  yield* askAndTell(
+    { toast: `payout identity ${booking.uuid}`, field: 'detail' },
+    () => platform.createStripeIbanAccount(identity),
     {
       success: () => [
-        readiness.createStripeIbanAccountSuccess(),
+        readiness.createStripeIbanAccountSuccess({ booking }),
         readiness.getStripeIbanAccountRequest(),
         account.getStripeAccountRequest(),
         BookingDetailSlice.actions.approveBookingRequest({ booking }),
       ],
-      failure: (problem) => refused(problem?.detail),
-      thrown: ({ message }) => [refused(), !!message && pushError({ message: { text: escapeMarkup(message) } })],
+      failure: (_problem, _status, error) => readiness.createStripeIbanAccountFailure({ booking, error }),
+      // The form says it under its fields.
+      isShown: () => isOnPageOf(booking),
     },
   );
 }

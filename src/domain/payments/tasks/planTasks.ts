@@ -52,6 +52,5 @@ export function* getMemberCredits(platform: PlatformClient) {
   yield* ask(() => platform.getCredits({ memberId }), {
     success: (value) => credits.getMemberCreditsRequestSuccess({ value }),
     failure: (problem) => credits.getMemberCreditsRequestFailure({ message: problem?.detail }),
-    thrown: ({ message }) => credits.getMemberCreditsRequestFailure({ message }),
   });
 }

@@ -1,7 +1,7 @@
 import { parseISO } from 'date-fns/parseISO';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { normalizePerson } from '@/core/member/normalizePerson';
@@ -33,6 +33,7 @@ import { contentViewOf } from '@/ui/layout/contentViewOf';
 import { Row } from '@/ui/layout/Row';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { Section } from '@/ui/screen/Section';
+import { t as screenT } from '@/ui/screen/texts';
 import { useModal } from '@/ui/sheet/useModal';
 import { Tag } from '@/ui/tag/Tag';
 import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
@@ -149,6 +150,7 @@ function Stay({ booking, origin }: Draft) {
   // Refused, the new dates are offered once more, or the guest would have to look for them again.
   const [asked, setAsked] = useState<CompletePeriod>();
   const error = useTypedSelector(BookingCreationSelectors.error);
+  const isFetching = useTypedSelector(BookingCreationSelectors.isFetching);
   useOutcome(useTypedSelector(BookingCreationSelectors.statusType), {
     resolved: () => setAsked(undefined),
     rejected() {
@@ -177,7 +179,11 @@ function Stay({ booking, origin }: Draft) {
       </Text>
       <Row gap={METRICS.SPACING_16}>
         <BookingDates maxFontSizeMultiplier={WHOLE_FONT_SCALE} style={styles.dates} />
-        {ad && !BookingStatusHelper.isInvitation(booking) && <SectionLink text={t('edit')} onPress={sheet.open} />}
+        {asked && isFetching ? (
+          <ActivityIndicator color={COLORS.BRAND} accessibilityLabel={screenT('loading')} />
+        ) : (
+          ad && !BookingStatusHelper.isInvitation(booking) && <SectionLink text={t('edit')} onPress={sheet.open} />
+        )}
       </Row>
       {!!lastUpdated && (
         <Row align="center" gap={METRICS.SPACING_8}>
@@ -190,6 +196,7 @@ function Stay({ booking, origin }: Draft) {
       {ad && (
         <ChangePeriodModal
           classifiedId={ad.uuid}
+          currency={ad.currency}
           initialPeriod={asked ?? period}
           isVisible={sheet.isVisible}
           onClose={close}

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { normalizePerson } from '@/core/member/normalizePerson';
 import { BookingDates } from '@/domain/bookings/components/status/BookingDates';
+import { approvalTimeOf } from '@/domain/bookings/model/booking/approvalTimeOf';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
 import { ProfileCardView } from '@/domain/members/components/profileCard/ProfileCardView';
@@ -53,7 +54,7 @@ export function Step3Screen({ booking, onNavigateToClassified }: { booking: Book
   const dispatch = useDispatch();
   const { classified: ad, landlord, tenantMessage } = booking;
   // The held booking is still the draft, which has no deadline.
-  const [deadline] = useState(() => addSeconds(new Date(), ad?.approvalTime ?? 0));
+  const [deadline] = useState(() => addSeconds(new Date(), approvalTimeOf(ad)));
 
   useAndroidBackButton(() => {
     onNavigateToClassified();

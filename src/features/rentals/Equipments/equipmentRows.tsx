@@ -29,10 +29,15 @@ const equipmentConfigs = [
   { name: 'dryer', textKey: 'dryer', Icon: IconDryer },
 ] as const;
 
+const configOf = (name: string) => equipmentConfigs.find((config) => config.name === name);
+
+/** This version has no words for some. */
+export const hasWords = ({ name }: Equipments[number]) => !!configOf(name);
+
 export const sortByPosition = (equipments: Equipments) => [...equipments].sort((a, b) => a.position - b.position);
 
 function Equipment({ equipment }: { equipment: Equipments[number] }) {
-  const config = equipmentConfigs.find(({ name }) => name === equipment.name);
+  const config = configOf(equipment.name);
   if (!config) return null;
   return (
     <Row align="center" gap={METRICS.SPACING_12}>
@@ -43,6 +48,7 @@ function Equipment({ equipment }: { equipment: Equipments[number] }) {
 }
 
 export function EquipmentList({ title, equipments }: { title: string; equipments: Equipments }) {
+  if (!equipments.some(hasWords)) return null;
   return (
     <Column gap={METRICS.SPACING_16}>
       <SectionTitle>{title}</SectionTitle>

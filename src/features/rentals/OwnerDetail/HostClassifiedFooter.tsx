@@ -16,15 +16,22 @@ import { navigateToEditClassifiedCalendarWebview } from '@/navigation/destinatio
 import { navigateToRLXPaymentAction } from '@/navigation/destinations/payments';
 import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { usePressOnceKnown, type Known } from '@/ui/hooks/useKnown';
 
 type Props = { ad: NewClassified };
+
+interface FooterProps extends Props {
+  isOpen: boolean;
+  /** Of the record's last reading: the host may have paid on the site. */
+  known: Known;
+}
 
 /** Opens the ad's overview, from which the host comes back here. */
 export const editAd = (ad: NewClassified) =>
   navigateToClassifiedOverviewScreen(ad, { isClassifiedCreation: false, initialRoute: 'RLX_OWNER_CLASSIFIED_DETAIL' });
 
-function buttonsOf(ad: NewClassified) {
-  if (ad.paymentStatus === ClassifiedPaymentStatus.PENDING) return <PublishWithPaymentFooter ad={ad} />;
+function buttonsOf(ad: NewClassified, known: Known) {
+  if (ad.paymentStatus === ClassifiedPaymentStatus.PENDING) return <PublishWithPaymentFooter ad={ad} known={known} />;
   switch (ad.publicationStatus) {
     case ClassifiedPublicationStatus.UNPUBLISHED:
       return <PublishFooter ad={ad} text={t('footer.republish')} />;
@@ -36,14 +43,15 @@ function buttonsOf(ad: NewClassified) {
 }
 
 /** What the host may do next with the ad. */
-export const HostClassifiedFooter = ({ ad, isOpen }: Props & { isOpen: boolean }) => (
-  <FooterContainer isOpen={isOpen}>{buttonsOf(ad)}</FooterContainer>
+export const HostClassifiedFooter = ({ ad, isOpen, known }: FooterProps) => (
+  <FooterContainer isOpen={isOpen}>{buttonsOf(ad, known)}</FooterContainer>
 );
 
 /** The charter comes before each payment: reading it here is recorded nowhere. */
-function PublishWithPaymentFooter({ ad }: Props) {
+function PublishWithPaymentFooter({ ad, known }: Omit<FooterProps, 'isOpen'>) {
   const dispatch = useDispatch();
   const [isCharterShown, showCharter] = useState(false);
+  const { press, isWaiting } = usePressOnceKnown(known, () => showCharter(true));
 
   function pay() {
     showCharter(false);
@@ -52,7 +60,12 @@ function PublishWithPaymentFooter({ ad }: Props) {
 
   return (
     <>
-      <FooterButton text={t('footer.publish')} label={TOUCH.GO_TO_ADD_PAYMENT} onPress={() => showCharter(true)} />
+      <FooterButton
+        text={t('footer.publish')}
+        label={TOUCH.GO_TO_ADD_PAYMENT}
+        isLoading={isWaiting || known.status === 'PENDING'}
+        onPress={press}
+      />
       <HostCharterBottomSheet isVisible={isCharterShown} onVisibilityChange={showCharter} onAcknowledge={pay} />
     </>
   );

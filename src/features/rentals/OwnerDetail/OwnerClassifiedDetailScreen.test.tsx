@@ -109,12 +109,19 @@ test.each([
   expect(route()).toMatchObject(destination);
 });
 
-test('an archived ad that is unpaid must be paid for first', async () => {
+test.each([
+  ['an archived ad that is unpaid must be paid for first', { ...UNPAID, publicationStatus: 'unpublished' }, true],
+  ['what was paid for on the site isn’t paid again', {}, false],
+])('%s, once it has been read again', async (_, found, isCharterShown) => {
   const statuses = { ...UNPAID, publicationStatus: 'unpublished' };
-  await openAd(current(statuses), older(statuses));
+  const { dispatch } = await openAd(current(statuses), older(statuses));
+  const isShown = () => sees('Charte des Hôtes Avora');
   fireEvent.press(screen.getByText('Publier mon annonce'));
   await wait();
-  expect([sees('Charte des Hôtes Avora'), route()?.name]).toEqual([true, 'RLX_OWNER_CLASSIFIED_DETAIL']);
+  expect(isShown()).toBe(false);
+  await dispatch(current(found));
+  await wait();
+  expect([isShown(), route()?.name]).toEqual([isCharterShown, 'RLX_OWNER_CLASSIFIED_DETAIL']);
 });
 
 test.each([

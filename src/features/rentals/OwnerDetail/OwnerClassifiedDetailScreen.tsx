@@ -15,6 +15,7 @@ import { COLORS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { BackButton } from '@/ui/header/BackButton';
 import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
+import type { Known } from '@/ui/hooks/useKnown';
 import { useScrollEffects } from '@/ui/hooks/useScrollEffects';
 import { TargetViewPortal } from '@/ui/overlay/TargetViewPortal';
 import { Loaded } from '@/ui/screen/Loaded';
@@ -48,7 +49,10 @@ export default function OwnerClassifiedDetailScreen() {
   });
 
   // Another rental may reach the open screen, and must find nothing of this one.
-  if (ad) return <HostPage key={slug} ad={ad} slug={slug} />;
+  if (ad) {
+    const known: Known = { status: !status || status === 'IDLE' ? 'PENDING' : status, retry };
+    return <HostPage key={slug} ad={ad} slug={slug} known={known} />;
+  }
   return (
     <Screen header="bar" scrolls={false} left={<BackButton onBackAction={leave} />}>
       <Loaded value={ad} status={status} missing={<LoadFailure onRetry={retry} />}>
@@ -58,7 +62,7 @@ export default function OwnerClassifiedDetailScreen() {
   );
 }
 
-function HostPage({ ad, slug }: { ad: NewClassified; slug: string }) {
+function HostPage({ ad, slug, known }: { ad: NewClassified; slug: string; known: Known }) {
   const dispatch = useDispatch();
   const isPendingMember = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
   const isFetching = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.isFetching(state, slug));
@@ -105,7 +109,7 @@ function HostPage({ ad, slug }: { ad: NewClassified; slug: string }) {
           </Container>
           <TargetViewPortal />
         </View>
-        <HostClassifiedFooter ad={ad} isOpen={!isFetching} />
+        <HostClassifiedFooter ad={ad} isOpen={!isFetching} known={known} />
       </View>
     </ClassifiedContext>
   );

@@ -2,10 +2,12 @@ import type { Action } from '@reduxjs/toolkit';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
+import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { normalizeRlxClassifiedResponse } from '@/domain/bookings/model/rental/normalizeRlxClassified';
 import type { RlxClassifiedResponse } from '@/domain/bookings/model/rental/RlxClassified';
 import { ClassifiedsSlice } from '@/domain/bookings/store/rlx/ClassifiedsSlice';
 import { EquipmentsSlice } from '@/domain/bookings/store/rlx/EquipmentsSlice';
+import { TripSlice } from '@/domain/bookings/store/TripSlice';
 import type { Classified } from '@/domain/classified/model/records/Classified';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { SavedClassifiedSlice } from '@/domain/classified/store/lists/SavedClassifiedSlice';
@@ -24,6 +26,7 @@ import { wait } from '@test/gestures';
 import { pressBack } from '@test/pressBack';
 import { linesOnScreen, unanswered } from '@test/renderAdSection';
 import { renderScreen } from '@test/renderScreen';
+import { route } from '@test/searchScreens';
 
 jest.mock('@/tracking/trackQvlEvent');
 
@@ -135,6 +138,17 @@ test('a held rental is not asked for again, and leaving it is a moment for a rat
   expect([getClassified, ReviewAppSlice.actions.askFlagDisplayModal].map(count)).toEqual([0, 1]);
 });
 
+test('one that has been held for long is read again when it opens, and stays on screen meanwhile', async () => {
+  const { dispatch, count } = await openRental();
+  await pressBack();
+  jest.setSystemTime(Date.now() + 6 * 60_000);
+  const params = { uuid: 'ad', slug: 'villa' };
+  await dispatch(NavigationActions.navigate({ routeName: 'RLX_CLASSIFIED_DETAIL', params }));
+  expect(count(getClassified)).toBe(1);
+  await dispatch(getClassifiedFailed({ id: 'ad', error: 'Down' }));
+  expect([sees('Villa'), sees('Réessayer')]).toEqual([true, false]);
+});
+
 test('only a missing rental is called withdrawn; any other failure can be tried again', async () => {
   const { dispatch, count } = await openRental({ ad: null });
   await dispatch(getClassifiedFailed({ id: 'ad', error: 'Down' }));
@@ -155,6 +169,24 @@ test.each<[string, World, string[]]>([
 ])('what rises when the calendar is asked for: %s', async (_, world, sheets) => {
   await openRental({ ...world, params: { isCalendarDisplayed: true } });
   expect(['Sélectionnez les dates', 'Annonce en pause', 'Annonce réservée aux membres'].filter(sees)).toEqual(sheets);
+});
+
+test.each<[string, World, string[]]>([
+  ['a rental', {}, ['Vérifier la disponibilité']],
+  ['the record of a card', { ad: null, given: [details.success({ ...CARD, isSecureBookingActivated: true })] }, []],
+  ['no record yet', { ad: null }, []],
+  ['a paused ad', { ad: { status: 'paused' } }, []],
+  ['no online payment', { ad: { hasOnlinePayment: false } }, ['Contacter l’hôte']],
+])('the footer of %s', async (_, world, buttons) => {
+  await openRental(world);
+  expect(['Vérifier la disponibilité', 'Contacter l’hôte'].filter(sees)).toEqual(buttons);
+});
+
+test('a host who follows a link to their own rental finds their own ad', async () => {
+  const { dispatch } = await openRental({ ad: null, member: { uuid: 'host' } });
+  await dispatch(arrives());
+  await wait();
+  expect(route()).toMatchObject({ name: 'RLX_OWNER_CLASSIFIED_DETAIL', params: { uuid: 'ad', slug: 'villa' } });
 });
 
 test('the heart waits for the record, and is that of the card', async () => {
@@ -228,14 +260,19 @@ test('equipment: a failure is retried, six are shown by rank, and the full list 
   expect([count(fetchEquipments), recorded('vacation booking - equipment popup viewed').length]).toEqual([2, 1]);
 });
 
+const booked = (status: Booking['status']) =>
+  TripSlice.actions.setTrip({ booking: { uuid: 'stay', status, classified: { uuid: 'ad' } } as Booking });
+
 test.each<[string, World, boolean]>([
   ['a place', {}, true],
+  ['a request that waits', { given: [booked('sent')] }, true],
+  ['an accepted stay', { given: [booked('approvedUpcoming')] }, false],
   ['no coordinates', { ad: { location: { city: 'Florac' } } }, false],
   ['a coordinate of 0', { ad: { location: { latitude: 43, longitude: 0 } } }, false],
   ['the flag off', { given: [flag('CREATE_CLASSIFIED__COMPLETE_ADDRESS_MANDATORY', false)] }, false],
-])('the map, with %s', async (_, world, hasMap) => {
+])('the exact address is promised, with %s', async (_, world, isPromised) => {
   await openRental(world);
-  expect([sees('Localisation'), sees(/L’adresse exacte/)]).toEqual([true, hasMap]);
+  expect([sees('Localisation'), sees(/L’adresse exacte/)]).toEqual([true, isPromised]);
 });
 
 describe('reviews', () => {
@@ -288,6 +325,7 @@ test('what the host left out, or wrote unreadably, is "not specified"', async ()
     ['Heure d’arrivée', 'Heure de départ', 'Type de bien', 'Draps inclus', 'Serviettes incluses'].map(valueOf),
   ).toEqual(['09:30', 'Non renseigné', 'Secondaire', 'Non renseigné', 'Oui']);
   expect([sees(/Annonce publiée/), sees(/Numéro d’enregistrement/)]).toEqual([false, false]);
+  expect(sees('Biarritz, France')).toBe(true);
 });
 
 test.each<[string, World, number]>([

@@ -1,16 +1,17 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { createConversationRequest } from '@/core/createConversationRequest';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { StatusType } from '@/core/StatusType';
+import { useConversationRequest } from '@/core/useConversationRequest';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { useDraftRequest } from '@/domain/bookings/components/calendar/hooks/useDraftRequest';
 import { useSplittedRlxCalendar } from '@/domain/bookings/components/calendar/split/useSplittedRlxCalendar';
-import { toStayNights } from '@/domain/bookings/model/calendar/periodRules';
 import type { RlxClassified } from '@/domain/bookings/model/rental/RlxClassified';
 import { rentalAdT as t } from '@/domain/bookings/model/rental/texts';
-import { BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
 import { ClassifiedsSelectors, ClassifiedsSlice } from '@/domain/bookings/store/rlx/ClassifiedsSlice';
 import { useLeaveAd } from '@/domain/classified-sections/components/useLeaveAd';
+import { StackActions } from '@/navigation/actions';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { IconInformationOutline } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -18,6 +19,8 @@ import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { InfoCard } from '@/ui/card/InfoCard';
 import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
+import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
+import { useLeave } from '@/ui/hooks/useLeave';
 import { Footer } from '@/ui/overlay/Footer';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { Screen } from '@/ui/screen/Screen';
@@ -30,14 +33,36 @@ import { useRentalVisit } from './useRentalVisit';
 /** A holiday rental as a guest sees it. */
 export default function ClassifiedDetailScreen() {
   const uuid = useNavigationParam('RLX_CLASSIFIED_DETAIL', 'uuid');
+  const isCalendarDisplayed = useNavigationParam('RLX_CLASSIFIED_DETAIL', 'isCalendarDisplayed');
+  const ownSlug = useOwnSlug(uuid);
   const leave = useLeaveAd();
   useAndroidBackButton(() => {
     leave();
     return true;
   });
 
+  if (!uuid) return <NotFound />;
+  // A host who has just paid is shown the calendar that guests will see.
+  if (ownSlug && !isCalendarDisplayed) return <WayToOwnAd key={uuid} uuid={uuid} slug={ownSlug} />;
   // Another rental may reach the open screen, and must find nothing of this one.
-  return uuid ? <Detail key={uuid} /> : <NotFound />;
+  return <Detail key={uuid} />;
+}
+
+/** That of the rental once it is known to be the member's own. */
+const useOwnSlug = (uuid?: string) =>
+  useTypedSelector((state) => {
+    const rental = ClassifiedsSelectors.selectItemById(state, uuid);
+    return rental?.owner.id && rental.owner.id === CurrentUserSelectors.userUuid(state) ? rental.slug : undefined;
+  });
+
+/** A link and the map lead here whoever follows them: to its host, an ad offers other things. */
+function WayToOwnAd(params: { uuid: string; slug: string }) {
+  const leave = useLeave();
+  useEffectOnce(() => {
+    leave(StackActions.replace({ routeName: 'RLX_OWNER_CLASSIFIED_DETAIL', params }));
+    return true;
+  });
+  return <View style={styles.screen} />;
 }
 
 function Detail() {
@@ -48,15 +73,21 @@ function Detail() {
   const isPaused = rental?.status === 'paused';
   useRentalVisit();
 
+  // A card's record may be out of date, and has no calendar. While the rental is read again, all stays in its place.
+  const [isKnown, setIsKnown] = useState(false);
+  if (status === StatusType.RESOLVED && !isKnown) setIsKnown(true);
+  const isBookable = isKnown && !!rental?.hasOnlinePayment && !isPaused;
+
   // The calendar would rise over a wall.
   const isCalendarDisplayed =
     useNavigationParam('RLX_CLASSIFIED_DETAIL', 'isCalendarDisplayed') && !isPendingMember && !isPaused;
+  const { book, isBooking } = useDraftRequest(uuid);
   const { calendarModal, Components } = useSplittedRlxCalendar({
     classifiedId: uuid,
     isCalendarDisplayed,
+    isSubmitting: isBooking,
     skip: status !== StatusType.RESOLVED,
-    onConfirm: (stay) =>
-      dispatch(BookingCreationSlice.actions.createBookingRequest({ classifiedUuid: uuid, ...toStayNights(stay) })),
+    onConfirm: book,
   });
   useDidFocus(() => isCalendarDisplayed && calendarModal.open());
 
@@ -72,20 +103,22 @@ function Detail() {
     <View style={styles.screen}>
       {isPendingMember ? <PendingMemberWall /> : isPaused && <PauseWall />}
       <RentalPage />
-      {!!rental?.hasOnlinePayment && !isPaused && Components.CalendarModal}
-      {rental?.hasOnlinePayment === false ? <ContactFooter rental={rental} /> : Components.Footer}
+      {isBookable && Components.CalendarModal}
+      {isBookable && Components.Footer}
+      {rental?.hasOnlinePayment === false && <ContactFooter rental={rental} />}
     </View>
   );
 }
 
 function ContactFooter({ rental: { id, owner } }: { rental: RlxClassified }) {
-  const dispatch = useDispatch();
+  const { contact, isContacting } = useConversationRequest();
   return (
     <Footer isOpen style={styles.footer}>
       <InfoCard icon={<IconInformationOutline />} text={t('noOnlinePayment.text')} />
       <FullWidthButton
         text={t('noOnlinePayment.contact')}
-        onPress={() => dispatch(createConversationRequest({ classifiedId: id, correspondantId: owner.id }))}
+        isLoading={isContacting}
+        onPress={() => contact({ classifiedId: id, correspondantId: owner.id })}
       />
     </Footer>
   );

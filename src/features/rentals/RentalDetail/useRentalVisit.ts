@@ -1,11 +1,13 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { StatusType } from '@/core/StatusType';
+import { storeAccess } from '@/core/storeAccess';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { ClassifiedsSlice } from '@/domain/bookings/store/rlx/ClassifiedsSlice';
+import { ClassifiedsSelectors, ClassifiedsSlice } from '@/domain/bookings/store/rlx/ClassifiedsSlice';
 import { ClassifiedViewedSlice } from '@/domain/classified/store/ClassifiedViewedSlice';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
+import { FRESH_MS } from '@/domain/classified/store/details/sections';
 import { SearchClassifiedsSelectors } from '@/domain/classified/store/lists/classifiedListSlices';
 import { ProfileInfoSlice } from '@/domain/members/store/ProfileInfoSlice';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
@@ -15,6 +17,12 @@ import { RENTAL_TRACKING } from '../ad/blocks';
 import { useOwner, useRental } from './useRental';
 
 const { PENDING, RESOLVED } = StatusType;
+
+/** Its price may have changed, or the ad be gone. */
+function isOld(uuid: string) {
+  const loadedAt = ClassifiedsSelectors.selectLoadedAtById(storeAccess.getState(), uuid) ?? 0;
+  return Date.now() - loadedAt > FRESH_MS;
+}
 
 /** Asks for what the cache lacks of the rental and its host, and counts the ad as seen. */
 export function useRentalVisit() {
@@ -27,7 +35,7 @@ export function useRentalVisit() {
   const isOpening = useRef(true);
   useLayoutEffect(() => {
     // Another screen may lay a poorer record over ours, which takes its status away.
-    const isLacking = isOpening.current ? status !== RESOLVED : isInFront && !status;
+    const isLacking = isOpening.current ? status !== RESOLVED || isOld(uuid) : isInFront && !status;
     isOpening.current = false;
     if (isLacking) dispatch(ClassifiedsSlice.actions.getClassified(uuid));
   }, [dispatch, uuid, status, isInFront]);

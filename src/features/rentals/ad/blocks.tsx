@@ -45,13 +45,19 @@ export function Description({ text }: { text: string }) {
   );
 }
 
-export function AddressBlock({ coordinate }: { coordinate?: Partial<Coordinate> | null }) {
+interface Place {
+  coordinate?: Partial<Coordinate> | null;
+  /** False for a guest who has booked, and so has the exact address. */
+  isAddressToCome?: boolean;
+}
+
+export function AddressBlock({ coordinate, isAddressToCome = true }: Place) {
   const { latitude, longitude } = coordinate ?? {};
   return (
     <>
       <Column gap={METRICS.SPACING_12}>
         <SectionTitle>{t('address.title')}</SectionTitle>
-        {!!latitude && !!longitude && <LocationPreview latitude={latitude} longitude={longitude} />}
+        {!!latitude && !!longitude && <LocationPreview {...{ latitude, longitude, isAddressToCome }} />}
       </Column>
       <Separator />
     </>
@@ -59,7 +65,7 @@ export function AddressBlock({ coordinate }: { coordinate?: Partial<Coordinate> 
 }
 
 /** The surroundings alone: the map never zooms in far enough to tell the house. */
-function LocationPreview({ latitude, longitude }: Coordinate) {
+function LocationPreview({ latitude, longitude, isAddressToCome }: Coordinate & Pick<Place, 'isAddressToCome'>) {
   const hasMap = useFeatureFlag(NewFeaturesEnum.CREATE_CLASSIFIED__COMPLETE_ADDRESS_MANDATORY)?.isUsed;
   if (!hasMap) return null;
 
@@ -75,7 +81,7 @@ function LocationPreview({ latitude, longitude }: Coordinate) {
       >
         <AdMarker markerProps={{ coordinate }} showCircle />
       </MapView>
-      <Text style={[styles.text, styles.centred]}>{t('address.information')}</Text>
+      {isAddressToCome && <Text style={[styles.text, styles.centred]}>{t('address.information')}</Text>}
     </Column>
   );
 }

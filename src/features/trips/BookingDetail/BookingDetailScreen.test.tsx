@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createConversationRequest } from '@/core/createConversationRequest';
 import type { User } from '@/core/member/User';
 import { BookingDetailSlice } from '@/domain/bookings/store/BookingDetailSlice';
+import { readStaysInFront } from '@/domain/bookings/tasks/readStaysInFront';
 import { PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
 import { StripeAccountSlice } from '@/domain/payments/store/StripeAccountSlice';
 import { StripeIbanAccountSlice } from '@/domain/payments/store/StripeIbanAccountSlice';
@@ -76,16 +77,13 @@ test('a failure never shows the booking of an earlier visit, and is still there 
 
 const APPROVED = { status: 'approvedInProgress', approvedAt: june(2), payLandlordAt: june(19, 23) };
 const DECLINED = { status: 'declined', declinedAt: june(3), declineType: 'other', declineReason: 'Travaux prévus' };
+const LACKS_IBAN = readiness('account_missing_iban');
 const TELLING =
-  /^(Envoyée?|Acceptée?|Refusée?|Annulée?) :|^(Camille|Antoine) [DG]|^Contacter|vous attendent|^Dates dispo|^Obligations|^Travaux|refusée par|avez refusé|^Répondre/;
+  /^(Envoyée?|Acceptée?|Refusée?|Annulée?) :|^(Camille|Antoine) [DG]|^Contacter|vous attendent|^Obligations|^Travaux|refusée par|avez refusé|^Répondre/;
 const LEGALS = 'Obligations légales et sociales';
 
 test.each([
-  [
-    HOST,
-    { tenantMessage: 'Bonjour' },
-    ['Dates disponibles dans votre calendrier', 'Camille D.', 'Répondre au message', LEGALS, 'Envoyée : 01/06/2024'],
-  ],
+  [HOST, { tenantMessage: 'Bonjour' }, ['Camille D.', 'Répondre au message', LEGALS, 'Envoyée : 01/06/2024']],
   [GUEST, { tenantMessage: 'Bonjour' }, ['Antoine G.', 'Envoyé : 01/06/2024']],
   [
     HOST,
@@ -134,12 +132,14 @@ test.each([
   ],
   [GUEST, { status: 'expired', expiredAt: june(4) }, ['Antoine G.', 'Envoyé : 01/06/2024', 'Annulé : 04/06/2024']],
 ])('what each side reads of a booking, case %#', async (member, fields, lines) => {
-  await open(member, fields);
+  await open(member, fields, [LACKS_IBAN]);
   expect(linesLike(TELLING)).toEqual(lines);
 });
 
-test('an overdue payout no longer asks for the IBAN once it is given', async () => {
+test('an overdue payout asks for the IBAN once it is known to lack, until it is given', async () => {
   const { dispatch } = await open(HOST, APPROVED);
+  expect(linesLike(/IBAN/)).toEqual([]);
+  await dispatch(LACKS_IBAN);
   await press('Renseignez votre IBAN');
   await dispatch(readiness('account_ready'));
   await act(async () => jest.advanceTimersByTime(2000));
@@ -162,17 +162,51 @@ test.each([
   ['approval', [readiness('account_incompatible'), payoutAccount('enabled')]],
   ['approval', [WITH_IBAN, readiness('account_required'), payoutAccount('enabled')]],
   ['identity', [readiness('account_incomplete'), payoutAccount('enabled')]],
-  ['payout', [payoutAccount('pending')]],
-  ['payout', [WITH_IBAN, readiness('account_missing_iban')]],
-])('approving leads to the %s, case %#', async (road, given) => {
-  const { sent } = await open(HOST, {}, given);
+  ['payout', [readiness('account_incompatible'), payoutAccount('pending')]],
+  ['payout', [WITH_IBAN, readiness('account_missing_iban'), payoutAccount('none')]],
+  ['payout', [WITH_IBAN, payoutAccount('uncompleted')]],
+])('approving leads to the %s once it is known, case %#', async (road, answers) => {
+  const { sent, dispatch } = await open(HOST);
   await press('Accepter la demande');
+  expect(linesLike(/IBAN/)).toEqual([]);
+  await dispatch(...answers);
   if (road === 'approval') await press('Accepter la demande');
   expect({
     approval: sent(actions.approveBookingRequest).length,
     identity: linesLike(/^Accepter la demande de réservation$/).length,
     payout: linesLike(/^Ajoutez votre IBAN$|^Voir vos réservations$|^Finaliser$/).length,
   }).toEqual({ approval: 0, identity: 0, payout: 0, [road]: 1 });
+});
+
+test('what a host lacked is read again, and turning to the refusal ends the wait', async () => {
+  const earlier = [readiness('account_required'), payoutAccount('none')];
+  const { sent, dispatch } = await open(HOST, {}, earlier);
+  await press('Accepter la demande');
+  await press('Refuser');
+  await dispatch(readiness('account_ready'));
+  expect(sent(actions.approveBookingRequest)).toEqual([]);
+  await press('J’ai changé d’avis');
+  await act(async () => jest.advanceTimersByTime(2000));
+  await press('Accepter la demande');
+  expect(sent(actions.approveBookingRequest)).toHaveLength(1);
+});
+
+test('read again after an absence, a stay keeps its pending answer and forgets none', async () => {
+  const { store, sent, dispatch } = await open(HOST, {}, [readiness('account_ready')]);
+  await press('Accepter la demande');
+  await act(async () => readStaysInFront());
+  expect(sent(actions.getBookingRequest)).toHaveLength(2);
+  expect(store.getState().BookingDetail.approveStatus).toBe('PENDING');
+
+  await dispatch(actions.approveBookingSuccess({ booking: bookingWith({ ...APPROVED, updatedAt: june(20) }) }));
+  await dispatch(actions.getBookingSuccess({ booking: bookingWith() }));
+  expect(store.getState().BookingDetail.booking?.status).toBe(APPROVED.status);
+});
+
+test('the time that is left is counted anew', async () => {
+  await open(HOST);
+  await act(async () => jest.advanceTimersByTime(20 * 3_600_000));
+  expect(linesLike(/Faites vite/)).toEqual([expect.stringContaining(' 10 heures ')]);
 });
 
 test('a refusal sends only the words of the reason that is finally chosen, once, and keeps them if it fails', async () => {

@@ -7,12 +7,10 @@ import { BookingContext } from '@/domain/bookings/components/BookingContext';
 import { toBookingStatusResponse } from '@/domain/bookings/model/booking/BookingStatus';
 import { BookingDetailSelectors, BookingDetailSlice } from '@/domain/bookings/store/BookingDetailSlice';
 import { ClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
-import { StripeAccountSelectors, StripeAccountSlice } from '@/domain/payments/store/StripeAccountSlice';
-import { StripeIbanAccountSelectors, StripeIbanAccountSlice } from '@/domain/payments/store/StripeIbanAccountSlice';
+import { usePayoutKnown } from '@/domain/payments/hooks/usePayoutKnown';
 import type { OpenedBooking } from '@/navigation/destinations/bookings';
 import { useNavigation } from '@/navigation/useNavigation';
 import { failureText } from '@/services/answers/failureText';
-import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
@@ -35,7 +33,6 @@ export default function BookingDetailScreen() {
 }
 
 function Detail({ opened, origin }: { opened?: OpenedBooking; origin?: string }) {
-  const dispatch = useDispatch();
   const { booking, status, load } = useLoadedBooking(opened);
   const error = useTypedSelector(BookingDetailSelectors.error);
   const memberUuid = useTypedSelector(CurrentUserSelectors.userUuid);
@@ -43,15 +40,7 @@ function Detail({ opened, origin }: { opened?: OpenedBooking; origin?: string })
   const ad = booking?.classified;
 
   // A link doesn't say who the host is: that may be known only once the booking has come.
-  const isAccountEnabled = useTypedSelector(StripeAccountSelectors.stripeAccount)?.status === 'enabled';
-  const hasReadiness = !!useTypedSelector(StripeIbanAccountSelectors.stripeAccountStatus);
-  useEffectOnce(() => {
-    if (!isMyClassified) return false;
-    if (!isAccountEnabled) dispatch(StripeAccountSlice.actions.getStripeAccountRequest());
-    // Without it, a host who could approve from the list would be sent to the older prompt.
-    if (!hasReadiness) dispatch(StripeIbanAccountSlice.actions.getStripeIbanAccountRequest());
-    return true;
-  });
+  const payout = usePayoutKnown(isMyClassified);
 
   useTrackShown(
     isMyClassified ? 'vacation booking - my bookings - details' : 'vacation booking - my trips - details',
@@ -72,7 +61,7 @@ function Detail({ opened, origin }: { opened?: OpenedBooking; origin?: string })
       {() => (
         <BookingContext value={bookingValue}>
           <ClassifiedContext value={adValue}>
-            <BookingPage />
+            <BookingPage payout={payout} />
           </ClassifiedContext>
         </BookingContext>
       )}

@@ -1,8 +1,7 @@
-import { isFuture } from 'date-fns/isFuture';
-import { parseISO } from 'date-fns/parseISO';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { bookingDetailT as t } from '@/domain/bookings/texts';
+import { elide } from '@/i18n/dates/elide';
 import { formatRemainingTime } from '@/i18n/dates/relativeTime';
 import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
 import { IconClockOutline } from '@/theme/icons/icons';
@@ -12,6 +11,8 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { Button } from '@/ui/button/Button';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { useNow } from '@/ui/hooks/useNow';
+import type { Known } from '@/ui/hooks/useKnown';
 import { Column } from '@/ui/layout/Column';
 import { Row } from '@/ui/layout/Row';
 import type { OpenSheet } from './sheets/ModalManager';
@@ -19,20 +20,22 @@ import { useApproval } from './useApproval';
 import { useShownBooking } from './useShownBooking';
 
 /** The host's two answers to a request, and the time that is left to give one. */
-export function HostFooter({ open }: { open: OpenSheet }) {
+export function HostFooter({ open, payout }: { open: OpenSheet; payout: Known }) {
   const { expiredAt, classified: ad } = useShownBooking().booking;
-  const { approve, isApproving } = useApproval(open);
-  const time = expiredAt && isFuture(parseISO(expiredAt)) && formatRemainingTime(expiredAt);
+  const { approve, isApproving, giveUp } = useApproval(open, payout);
+  const now = useNow();
+  const time = expiredAt && Date.parse(expiredAt) > now && formatRemainingTime(expiredAt, now);
 
   function decline() {
     trackQvlEvent('vacation booking - decline button clicked');
+    giveUp();
     open('decline');
   }
 
   return (
     <>
       {!!time && ad?.isSecureBookingActivated && (
-        <TimeRemainingCard title={t('timeRemainingCard.title', { time })} text={t('timeRemainingCard.body')} />
+        <TimeRemainingCard title={elide(t('timeRemainingCard.title', { time }))} text={t('timeRemainingCard.body')} />
       )}
       <Row gap={METRICS.SPACING_12}>
         <Button

@@ -13,6 +13,7 @@ import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { DEFAULT_HEADER_HEIGHT } from '@/ui/header/Header';
 import { HeaderAnimated } from '@/ui/header/HeaderAnimated';
 import { HeaderShade } from '@/ui/header/HeaderShade';
+import type { Known } from '@/ui/hooks/useKnown';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
@@ -29,7 +30,7 @@ import { useShownBooking } from './useShownBooking';
 const PICTURE_RATIO = 1.5;
 
 /** The booking of the context: header, picture, sections, footer and sheets. */
-export function BookingPage() {
+export function BookingPage({ payout }: { payout: Known }) {
   const { booking, isHost } = useShownBooking();
   const picture = booking.classified?.imageUrl;
   const sheets = useSheets<BookingSheet>();
@@ -49,7 +50,7 @@ export function BookingPage() {
   return (
     <ScreenFrame
       statusBar={null}
-      footer={isHost ? booking.status === 'sent' && <HostFooter open={open} /> : <GuestFooter />}
+      footer={isHost ? booking.status === 'sent' && <HostFooter open={open} payout={payout} /> : <GuestFooter />}
       over={<ModalManager sheets={sheets} />}
     >
       <HeaderAnimated

@@ -6,11 +6,12 @@ import { StripeAccountSelectors } from '@/domain/payments/store/StripeAccountSli
 import { StripeIbanAccountSelectors } from '@/domain/payments/store/StripeIbanAccountSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { usePressOnceKnown, type Known } from '@/ui/hooks/useKnown';
 import type { OpenSheet } from './sheets/ModalManager';
 import { useShownBooking } from './useShownBooking';
 
 /** Approves the request if the host can be paid, and otherwise opens the sheet that asks for what is missing. */
-export function useApproval(open: OpenSheet) {
+export function useApproval(open: OpenSheet, payout: Known) {
   const dispatch = useDispatch();
   const { booking } = useShownBooking();
   const isApproving = useTypedSelector(BookingDetailSelectors.approveStatus) === 'PENDING';
@@ -19,11 +20,12 @@ export function useApproval(open: OpenSheet) {
   const isIbanOptional = useFeatureFlag(NewFeaturesEnum.VACATION_RENTAL_NEW_APPROVAL_WORKFLOW_NO_IBAN)?.isUsed;
 
   function approve() {
-    if (isApproving || booking.status !== 'sent') return;
-    const goesByReadiness = isIbanOptional && readiness && !isOldWorkflowRequired(readiness);
+    if (booking.status !== 'sent') return;
+    const goesByReadiness = isIbanOptional && !isOldWorkflowRequired(readiness);
     const canBePaid = goesByReadiness ? isDirectAcceptance(readiness) : account?.status === 'enabled';
     if (canBePaid) dispatch(BookingDetailSlice.actions.approveBookingRequest({ booking }));
     else open(goesByReadiness ? 'identity' : 'payout');
   }
-  return { approve, isApproving };
+  const { press, isWaiting, giveUp } = usePressOnceKnown(payout, approve);
+  return { approve: () => !isApproving && press(), isApproving: isApproving || isWaiting, giveUp };
 }

@@ -5,6 +5,7 @@ import { shallowEqual, useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { useAmountFormat } from '@/domain/bookings/components/price/useAmountFormat';
 import { ClassifiedPeriodsSlice } from '@/domain/classified/store/details/ClassifiedPeriodsSlice';
+import { lacksIban } from '@/domain/payments/store/lacksIban';
 import { StripeIbanAccountSelectors } from '@/domain/payments/store/StripeIbanAccountSlice';
 import { navigateToEditClassifiedCalendarWebview } from '@/navigation/destinations/classifiedManagement';
 import { navigateToMyClassifiedsAction } from '@/navigation/destinations/classifieds';
@@ -38,7 +39,7 @@ export function BookingListCarousel() {
   const opensOnPrompt = useNavigationParam('BOOKING_LIST', 'isDefaultStripeModalVisible');
   const sheets = useSheets(...(opensOnPrompt ? ['payout' as const] : []));
   const isEuroHost = useTypedSelector(selectIsEuroHost);
-  const readiness = useTypedSelector(StripeIbanAccountSelectors.stripeAccountStatus);
+  const isAskedForIban = useTypedSelector(lacksIban);
   const [index, setIndex] = useState(0);
 
   const dispatch = useDispatch();
@@ -49,7 +50,7 @@ export function BookingListCarousel() {
 
   return (
     <View style={styles.block}>
-      {isEuroHost && readiness !== 'account_ready' ? (
+      {isEuroHost && isAskedForIban ? (
         <Animated.View entering={FadeInUp}>
           <CustomCarousel
             leftOffset={SPACING_24}

@@ -30,16 +30,18 @@ const showTab = (tab: BookingListStatusType) => NavigationActions.navigate({ rou
 export default function BookingListScreen() {
   const dispatch = useDispatch();
   const { initialStatus, origin } = useNavigation<'BOOKING_LIST'>().state.params ?? {};
-  const { bookingsByStatus, fetchingStatus, load } = useBookingList();
+  const { bookingsByStatus, isWhole, fetchingStatus, load } = useBookingList();
   const isInFront = useIsInFront();
 
   useTrackShown('vacation booking - my bookings', { booking_origin: origin });
+  useEffect(load, [load]);
+  // At each return too: what the account lacked may have been given on the site meanwhile.
   useEffect(() => {
+    if (!isInFront) return;
     dispatch(StripeIbanAccountSlice.actions.getStripeIbanAccountRequest());
     // The settings button and the older prompt go by the account.
     dispatch(StripeAccountSlice.actions.getStripeAccountRequest());
-    load();
-  }, [dispatch, load]);
+  }, [dispatch, isInFront]);
 
   useEffect(() => {
     if (initialStatus) dispatch(showTab(knownTab(initialStatus)));
@@ -56,7 +58,7 @@ export default function BookingListScreen() {
       tabs={Object.values(BookingListStatusType).map((tab) => ({
         route: routeOf(tab),
         label: t(`status.${tab}`),
-        count: bookingsByStatus[tab].length,
+        count: isWhole ? bookingsByStatus[tab].length : undefined,
       }))}
     >
       <BookingListCarousel />

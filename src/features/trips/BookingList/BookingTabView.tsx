@@ -21,11 +21,12 @@ import { useBookingList } from './useBookingList';
 /** Any of the host's tabs: its route tells which. */
 export default function BookingTabView() {
   const tab = useRoute().name.replace('BOOKING_LIST_', '') as BookingListStatusType;
-  const { bookingsByStatus, fetchingStatus, load } = useBookingList();
+  const { bookingsByStatus, isWhole, fetchingStatus, load } = useBookingList();
   return (
     <TabList
       bookings={bookingsByStatus[tab]}
       status={fetchingStatus}
+      isWhole={isWhole}
       load={load}
       card={(booking) => <BookingCard booking={booking} />}
       empty={{

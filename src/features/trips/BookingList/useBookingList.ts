@@ -10,6 +10,7 @@ export function useBookingList() {
   const landlordUuid = useTypedSelector(CurrentUserSelectors.userUuid);
   return {
     bookingsByStatus: useTypedSelector(selectBookingsByStatus),
+    isWhole: useTypedSelector(BookingSelectors.isWhole),
     fetchingStatus: useTypedSelector(BookingSelectors.hostListStatus),
     load: useCallback(() => {
       if (landlordUuid) dispatch(BookingSlice.actions.listBookingsRequest({ filters: { landlordUuid } }));

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { goBackAction } from '@/core/goBackAction';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
+import { nightPriceOf } from '@/domain/classified/model/records/nightPriceOf';
 import { ClassifiedPeriodsSlice } from '@/domain/classified/store/details/ClassifiedPeriodsSlice';
 import {
   NewClassifiedDetailSlice,
@@ -60,7 +61,8 @@ export default function ChangeCalenderDefaultScreen() {
 
   // An untouched field follows the ad, whose answer may come late.
   const [typed, setTyped] = useState<Partial<Record<Field, string>>>({});
-  const price = typed.defaultPricePerNight ?? ad?.defaultPrice?.toString();
+  const heldPrice = ad?.defaultPricePerNight ?? (ad && nightPriceOf(ad));
+  const price = typed.defaultPricePerNight ?? heldPrice?.toString();
   const nights = typed.defaultMinimumNights ?? ad?.defaultMinimumNights?.toString();
   const type = (field: Field) => (text: string) => setTyped((now) => ({ ...now, [field]: text }));
 
@@ -75,7 +77,7 @@ export default function ChangeCalenderDefaultScreen() {
     const defaults = { defaultPricePerNight: numberOf(price), defaultMinimumNights: numberOf(nights) };
     trackQvlEvent('vacation booking - default calendar settings modal - changes submitted', {
       min_night_changed: defaults.defaultMinimumNights !== ad?.defaultMinimumNights,
-      night_price_changed: defaults.defaultPricePerNight !== ad?.defaultPrice,
+      night_price_changed: defaults.defaultPricePerNight !== heldPrice,
     });
     const { updateCalendarDefaultsRequest } = ClassifiedPeriodsSlice.actions;
     dispatch(updateCalendarDefaultsRequest({ classifiedId: uuid, classifiedSlug: slug, ...defaults }));

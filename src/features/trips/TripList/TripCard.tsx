@@ -4,6 +4,7 @@ import { useAmountFormat } from '@/domain/bookings/components/price/useAmountFor
 import { BookingDates } from '@/domain/bookings/components/status/BookingDates';
 import { BookingTags } from '@/domain/bookings/components/status/BookingTags';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
+import { BookingStatusHelper } from '@/domain/bookings/model/booking/BookingStatus';
 import { formatPeriod } from '@/i18n/dates/formatPeriod';
 import {
   navigateToBookingCreationFlowForSpecificBooking,
@@ -11,6 +12,7 @@ import {
 } from '@/navigation/destinations/bookings';
 import { Text } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
+import { useNow } from '@/ui/hooks/useNow';
 import { Row } from '@/ui/layout/Row';
 import { TouchableView } from '@/ui/touch/TouchableView';
 import { ShadedPicture } from '../ShadedPicture';
@@ -19,6 +21,7 @@ import { ShadedPicture } from '../ShadedPicture';
 export function TripCard({ booking }: { booking: Booking }) {
   const dispatch = useDispatch();
   const { uuid, status, classified: ad, paymentSummary: price } = booking;
+  const isExpired = BookingStatusHelper.isExpiredInvitation(booking, useNow());
   const format = useAmountFormat(ad?.currency);
   const open = () =>
     dispatch(
@@ -35,7 +38,7 @@ export function TripCard({ booking }: { booking: Booking }) {
         </View>
       </ShadedPicture>
       <Row align="center" gap={METRICS.SPACING_12} style={styles.status}>
-        <BookingTags bookingStatus={status} isSmall />
+        <BookingTags bookingStatus={isExpired ? 'expired' : status} isSmall />
         <BookingDates size={14} fontWeight={400} numberOfLines={IS_NARROW ? 3 : 2} style={styles.dates} />
       </Row>
       {price && (

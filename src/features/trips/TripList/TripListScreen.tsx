@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { oneOf } from '@/core/wireEnum';
 import { TripListStatusType } from '@/domain/bookings/model/booking/BookingStatus';
 import { BookingCreationSelectors } from '@/domain/bookings/store/BookingCreationSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { tellFailure } from '@/services/answers/askAndTell';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
@@ -22,14 +22,14 @@ const routeOf = (tab: TripListStatusType) => `TRIP_LIST_${tab}` as const;
 export default function TripListScreen() {
   const dispatch = useDispatch();
   const initialStatus = useNavigationParam('TRIP_LIST', 'initialStatus');
-  const { tripsByStatus, fetchingStatus, load } = useTripList();
+  const { tripsByStatus, isWhole, fetchingStatus, load } = useTripList();
   const notFoundError = useTypedSelector(BookingCreationSelectors.notFoundError);
   const isInFront = useIsInFront();
 
   useTrackShown('vacation booking - my trips', {});
   useEffect(() => {
     if (!notFoundError) return;
-    dispatch(ToastSlice.actions.pushError({ message: { text: t('bookingCreationNotFoundToastMessage') } }));
+    dispatch(tellFailure({ toast: 'booking not found', text: t('bookingCreationNotFoundToastMessage') }));
   }, [dispatch, notFoundError]);
   // At each return too: a draft or an invitation may have been paid meanwhile.
   useEffect(() => {
@@ -49,7 +49,7 @@ export default function TripListScreen() {
       tabs={Object.values(TripListStatusType).map((tab) => ({
         route: routeOf(tab),
         label: t(`status.${tab}`),
-        count: tripsByStatus[tab].length,
+        count: isWhole ? tripsByStatus[tab].length : undefined,
       }))}
     />
   );

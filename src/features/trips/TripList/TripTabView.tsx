@@ -16,7 +16,7 @@ const { setSearchActiveFilters } = ClassifiedFiltersSlice.actions;
 export default function TripTabView() {
   const dispatch = useDispatch();
   const tab = useRoute().name.replace('TRIP_LIST_', '') as TripListStatusType;
-  const { tripsByStatus, fetchingStatus, load } = useTripList();
+  const { tripsByStatus, isWhole, fetchingStatus, load } = useTripList();
 
   function searchRentals() {
     dispatch(setSearchActiveFilters({ category: CategoryEnum.VACATIONS_RENTALS, type: 'offering' }));
@@ -27,6 +27,7 @@ export default function TripTabView() {
     <TabList
       bookings={tripsByStatus[tab]}
       status={fetchingStatus}
+      isWhole={isWhole}
       load={load}
       card={(booking) => <TripCard booking={booking} />}
       rowDelay={60}

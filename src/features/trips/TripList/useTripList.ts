@@ -10,6 +10,7 @@ export function useTripList() {
   const tenantUuid = useTypedSelector(CurrentUserSelectors.userUuid);
   return {
     tripsByStatus: useTypedSelector(selectTripsByStatus),
+    isWhole: useTypedSelector(TripSelectors.isWhole),
     fetchingStatus: useTypedSelector(TripSelectors.statusType),
     load: useCallback(() => {
       if (tenantUuid) dispatch(TripSlice.actions.listTripsRequest({ filters: { tenantUuid } }));

@@ -2,9 +2,9 @@ import { useRef, useState, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { StatusType } from '@/core/StatusType';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { BookingContext } from '@/domain/bookings/components/BookingContext';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
+import { tellFailure, withdrawFailure, type Telling } from '@/services/answers/askAndTell';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { EmptyContent, type EmptyContentProps } from '@/ui/card/EmptyContent';
 import { useOutcome } from '@/ui/hooks/useOutcome';
@@ -16,6 +16,8 @@ import { t } from '@/ui/screen/texts';
 interface Props {
   bookings: Booking[];
   status: StatusType;
+  /** All of them have come once: what is held stays, also none, when a later load fails. */
+  isWhole?: boolean;
   load(): void;
   /** Drawn under the booking's context. */
   card(booking: Booking): ReactElement;
@@ -24,11 +26,12 @@ interface Props {
   empty: EmptyContentProps;
 }
 
+const PULL: Telling = { toast: 'pulled bookings', text: () => t('failed.text') };
 const keyOf = ({ uuid }: Booking) => uuid;
 const Gap = () => <View style={styles.gap} />;
 
 /** One tab of either list. All pages come at once, so there is no next one. */
-export function TabList({ bookings, status, load, card, rowDelay, empty }: Props) {
+export function TabList({ bookings, status, isWhole, load, card, rowDelay, empty }: Props) {
   // What other screens have brought is only a part of the list: it waits for the load that is under way.
   const [hasRested, setHasRested] = useState(false);
   if (!hasRested && status !== 'IDLE' && status !== 'PENDING') setHasRested(true);
@@ -38,21 +41,29 @@ export function TabList({ bookings, status, load, card, rowDelay, empty }: Props
   // The rows stay when a pull fails, and would pass for fresh ones.
   const dispatch = useDispatch();
   const isPulled = useRef(false);
+  const isTold = useRef(false);
   useOutcome(status, {
-    resolved: () => (isPulled.current = false),
+    resolved() {
+      if (isTold.current) dispatch(withdrawFailure(PULL));
+      isPulled.current = isTold.current = false;
+    },
     rejected() {
-      if (isPulled.current) dispatch(ToastSlice.actions.pushError({ message: { text: t('failed.text') } }));
+      if (isPulled.current) dispatch(tellFailure(PULL));
+      isTold.current ||= isPulled.current;
       isPulled.current = false;
     },
   });
   function reload() {
-    isPulled.current = bookings.length > 0;
+    isPulled.current = isWhole || bookings.length > 0;
     load();
   }
 
   return (
     <PagedList
-      list={{ items: hasRested ? bookings : undefined, status }}
+      list={{
+        items: isWhole || hasRested ? bookings : undefined,
+        status: isWhole && status === 'REJECTED' ? 'RESOLVED' : status,
+      }}
       load={reload}
       keyOf={keyOf}
       separator={Gap}

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
 import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { TripSlice } from '@/domain/bookings/store/TripSlice';
+import { readStaysInFront } from '@/domain/bookings/tasks/readStaysInFront';
 import { ClassifiedPeriodsSlice } from '@/domain/classified/store/details/ClassifiedPeriodsSlice';
 import { UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassifiedsSlice';
 import { StripeAccountSlice } from '@/domain/payments/store/StripeAccountSlice';
@@ -43,6 +44,7 @@ describe('the host’s list', () => {
     expect(sent(StripeAccountSlice.actions.getStripeAccountRequest)).toHaveLength(1);
     expect(trackQvlEvent).toHaveBeenCalledWith('vacation booking - my bookings', { booking_origin: 'mail' });
     expect(linesOnScreen()).not.toContain('Pas encore de réservation');
+    expect(linesOnScreen()).toEqual(expect.arrayContaining(['En attente', 'En cours', 'Terminées']));
 
     await dispatch(listBookingsSuccess(IN_PROGRESS));
     expect(route()?.name).toBe('BOOKING_LIST_IN_PROGRESS');
@@ -65,6 +67,11 @@ describe('the host’s list', () => {
     expect(sent(listBookingsRequest)).toHaveLength(2);
     expect(linesOnScreen()).not.toContain('Pas encore de réservation');
     await dispatch(listBookingsSuccess({ ...ASKED, bookings: [] }));
+    expect(linesOnScreen()).toContain('Pas encore de réservation');
+
+    await act(async () => readStaysInFront());
+    expect(sent(listBookingsRequest)).toHaveLength(3);
+    await dispatch(listBookingsError({ ...ASKED, error: { title: 'Panne' } }));
     expect(linesOnScreen()).toContain('Pas encore de réservation');
   });
 
@@ -146,7 +153,10 @@ describe('the host’s list', () => {
   );
 
   test.each([
-    ['FR', [], ['Recevez vos paiements'], false],
+    ['FR', [], [], false],
+    ['FR', [payoutAccount('enabled')], [], true],
+    ['FR', [readiness('account_required')], ['Recevez vos paiements'], false],
+    ['FR', [readiness('account_incompatible'), payoutAccount('enabled')], [], true],
     ['FR', [readiness('account_missing_iban', 120), payoutAccount('pending')], ['120,00 € vous attendent'], false],
     ['FR', [readiness('account_ready', 120), payoutAccount('enabled')], [], true],
     ['CH', [readiness('account_required'), payoutAccount('enabled')], [], false],
@@ -194,7 +204,8 @@ describe('the guest’s list', () => {
 
     await dispatch(navigateToBookingDetail({ uuid: 'b1' }));
     await dispatch(NavigationActions.back());
-    expect(sent(TripSlice.actions.listTripsRequest)).toHaveLength(3);
+    await act(async () => readStaysInFront());
+    expect(sent(TripSlice.actions.listTripsRequest)).toHaveLength(4);
   });
 
   test('tells of a request that was not found, and leads from an empty tab to the rentals', async () => {

@@ -2,8 +2,11 @@ import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { mostRelevantBookingTab, mostRelevantTripTab, selectBookingsByStatus, selectTripsByStatus } from './tabRules';
 
 const day = (n: number) => `2024-07-0${n}`;
+beforeEach(() => jest.useFakeTimers({ now: new Date(day(1)) }));
 
 const BOOKINGS = Object.entries({
+  invitedLongAgo: { status: 'draft', inviteExpiresAt: '2024-05-01' },
+  invitedInVain: { status: 'draft', inviteExpiresAt: '2024-06-30' },
   invitedLong: { status: 'draft', inviteExpiresAt: day(3) },
   invitedShort: { status: 'draft', inviteExpiresAt: day(2) },
   oldDraft: { status: 'draft', createdAt: day(1) },
@@ -35,12 +38,12 @@ test('both lists order the answered bookings alike, and the others each in its o
     CANCELED: 'declinedLast declinedFirst canceledLast canceledFirst expired',
   };
   expect(namesIn(selectBookingsByStatus.resultFunc(BOOKINGS))).toEqual({
-    INVITE: 'invitedLong invitedShort',
+    INVITE: 'invitedLong invitedShort invitedInVain invitedLongAgo',
     SENT: 'sentFirst sentLast',
     ...answered,
   });
   expect(namesIn(selectTripsByStatus.resultFunc(BOOKINGS))).toEqual({
-    INVITE: 'invitedShort invitedLong',
+    INVITE: 'invitedShort invitedLong invitedInVain invitedLongAgo',
     DRAFT: 'newDraft oldDraft',
     SENT: 'sentLast sentFirst',
     ...answered,
@@ -52,6 +55,7 @@ test.each([
   ['sentLast justBegun', 'SENT', 'IN_PROGRESS'],
   ['invitedLong justBegun', 'IN_PROGRESS', 'IN_PROGRESS'],
   ['invitedLong near oldDraft', 'INVITE', 'INVITE'],
+  ['invitedInVain near', 'UPCOMING', 'UPCOMING'],
   ['oldDraft near', 'UPCOMING', 'DRAFT'],
   ['oldDraft sentLast', 'SENT', 'SENT'],
   ['oldDraft sentLast near', 'SENT', 'UPCOMING'],

@@ -24,6 +24,13 @@ const latest =
   (a, b) =>
     fields.reduce((order, field) => order || earliest(field)(b, a), 0);
 
+const { isExpiredInvitation, isInvitation } = BookingStatusHelper;
+
+/** An invitation whose time has run out stays, behind those that wait for an answer. */
+const liveFirst: Order = (a, b) =>
+  Number(isExpiredInvitation(a)) - Number(isExpiredInvitation(b)) ||
+  (isExpiredInvitation(a) ? latest : earliest)('inviteExpiresAt')(a, b);
+
 const ANSWERED = {
   UPCOMING: earliest('startedAt'),
   IN_PROGRESS: earliest('startedAt'),
@@ -32,14 +39,14 @@ const ANSWERED = {
 };
 const HOST_ORDERS = { INVITE: latest('inviteExpiresAt'), SENT: earliest('expiredAt'), ...ANSWERED };
 const GUEST_ORDERS = {
-  INVITE: earliest('inviteExpiresAt'),
+  INVITE: liveFirst,
   DRAFT: latest('createdAt'),
   SENT: latest('sentAt'),
   ...ANSWERED,
 };
 
 const belongsTo = (tab: TripListStatusType, booking: Booking) =>
-  TripListStatus[tab].includes(booking.status) && BookingStatusHelper.isInvitation(booking) === (tab === 'INVITE');
+  TripListStatus[tab].includes(booking.status) && isInvitation(booking) === (tab === 'INVITE');
 
 const sortedInto =
   <Tab extends TripListStatusType>(orders: Record<Tab, Order>) =>
@@ -54,11 +61,13 @@ const sortedInto =
 export const selectBookingsByStatus = createSelector([BookingSelectors.myBookings], sortedInto(HOST_ORDERS));
 export const selectTripsByStatus = createSelector([TripSelectors.trips], sortedInto(GUEST_ORDERS));
 
+const isWorthShowing = (booking: Booking) => !isExpiredInvitation(booking);
+
 export const mostRelevantBookingTab = (held: ByTab<BookingListStatusType>) =>
-  (['SENT', 'IN_PROGRESS', 'INVITE', 'UPCOMING'] as const).find((tab) => held[tab].length) ?? 'SENT';
+  (['SENT', 'IN_PROGRESS', 'INVITE', 'UPCOMING'] as const).find((tab) => held[tab].some(isWorthShowing)) ?? 'SENT';
 
 /** A draft counts only while no request waits for its answer. */
 export const mostRelevantTripTab = (held: ByTab<TripListStatusType>) =>
   (['IN_PROGRESS', 'INVITE', 'DRAFT', 'UPCOMING', 'SENT'] as const).find(
-    (tab) => held[tab].length && !(tab === 'DRAFT' && held.SENT.length),
+    (tab) => held[tab].some(isWorthShowing) && !(tab === 'DRAFT' && held.SENT.length),
   ) ?? 'INVITE';

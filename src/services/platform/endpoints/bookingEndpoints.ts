@@ -14,16 +14,22 @@ type Holder = Record<
   string
 >;
 
-/** All pages from the one asked for, as one list. A page that fails is the answer. */
-async function listBookings(filters: ApiForm & Page = {}): Promise<ApiResponse<unknown[]>> {
-  const answer = await api.get<unknown[]>('v2/bookings', filters);
+async function pagesFrom(filters: ApiForm & Page, known: Set<string>): Promise<ApiResponse<unknown[]>> {
+  const answer = await api.get<{ uuid: string }[]>('v2/bookings', filters);
+  if (!answer.ok) return answer;
   const { page = 1, itemsPerPage = PAGE_SIZE } = filters;
-  // Pages of no size would never reach the total.
-  if (!answer.ok || itemsPerPage <= 0 || pagingOf(answer).totalItems <= page * itemsPerPage) return answer;
+  const isNew = ({ uuid }: { uuid: string }) => !known.has(uuid) && !!known.add(uuid);
+  const data = answer.data?.filter(isNew);
+  // Pages of no size would never reach the total, which may also count bookings that are never sent.
+  const isLast = itemsPerPage <= 0 || !data?.length || pagingOf(answer).totalItems <= page * itemsPerPage;
+  if (isLast) return { ...answer, data };
 
-  const rest = await listBookings({ ...filters, page: page + 1 });
-  return rest.ok ? { ...answer, data: [...(answer.data ?? []), ...(rest.data ?? [])] } : rest;
+  const rest = await pagesFrom({ ...filters, page: page + 1 }, known);
+  return rest.ok ? { ...answer, data: [...data, ...(rest.data ?? [])] } : rest;
 }
+
+/** All pages from the one asked for, as one list, to the first that brings nothing new. A page that fails is the answer. */
+const listBookings = (filters: ApiForm & Page = {}) => pagesFrom(filters, new Set());
 
 export const bookingEndpoints = endpoints({
   createBooking: ['POST v2/bookings', 'AdvancedApiError', body<Stay>()],

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { formatIntlPrice } from '@/i18n/money/formatIntlPrice';
+import { centsIfAny, formatIntlPrice } from '@/i18n/money/formatIntlPrice';
 import { COLORS, METRICS } from '@/theme/tokens';
 import type { DayProps } from '@/ui/calendar/BaseDay';
 import { DayCell, type PlaceInPeriod } from '@/ui/calendar/DayCell';
@@ -12,6 +12,8 @@ import type { DayRefusal, ShownDay } from '../../model/calendar/dayRules';
 import { calendarModalT } from '../../texts';
 
 const TOOLTIP_MS = 5000;
+const PRICE_SIZE = 10;
+const ROOM = 88;
 const TOOLTIPS = {
   notAllowedNoArrival: 'tooltips.departureOnly',
   notAllowedNoDeparture: 'tooltips.arrivalOnly',
@@ -45,7 +47,10 @@ export const BookingDay = memo(function BookingDay(props: Props) {
 
   const isDeparture = place.isEnd && !place.isStart;
   const isMarked = !isStruck && (place.isStart || place.isEnd);
-  const price = !isStruck && !isDeparture && priceNight ? formatIntlPrice(priceNight, locale, currency) : null;
+  const price =
+    !isStruck && !isDeparture && priceNight
+      ? formatIntlPrice(priceNight, locale, currency, centsIfAny(priceNight))
+      : null;
   const ink = isStruck ? styles.struck : isMarked ? styles.marked : refusal ? styles.refused : styles.free;
 
   return (
@@ -58,7 +63,7 @@ export const BookingDay = memo(function BookingDay(props: Props) {
           <FastText size="small" fontWeight={500} style={[styles.number, ink]}>
             {String(Number(date.slice(-2)))}
           </FastText>
-          <FastText size={10} numberOfLines={1} style={[styles.price, ink]}>
+          <FastText size={priceSizeOf(price)} numberOfLines={1} style={[styles.price, ink]}>
             {price ?? ''}
           </FastText>
         </DayCell>
@@ -70,6 +75,9 @@ export const BookingDay = memo(function BookingDay(props: Props) {
     </StyledPopover>
   );
 });
+
+/** Cut short, "185,50 CHF" would lose its currency. */
+const priceSizeOf = (price: string | null) => Math.min(PRICE_SIZE, Math.floor(ROOM / (price?.length || 1)));
 
 /** The pressed day doesn't wait for the new period, which concerns many others: it shows at once as it will be. */
 function usePlaceAhead(held: PlaceInPeriod, placeAhead: () => PlaceInPeriod) {

@@ -54,14 +54,15 @@ function Bound({ label, day, align }: { label: string; day?: Date; align: 'flex-
 }
 
 interface Totals {
+  currency: string;
   totalAmount?: number;
   /** Before the discount. */
   totalStrikethrough?: number;
 }
 
-const FooterDetailsRow = memo(function FooterDetailsRow({ totalAmount = 0, totalStrikethrough = 0 }: Totals) {
+const FooterDetailsRow = memo(function FooterDetailsRow({ currency, totalAmount = 0, totalStrikethrough = 0 }: Totals) {
   const locale = useTypedSelector(CurrentUserSelectors.locale);
-  const format = (amount: number) => formatIntlPrice(amount, locale, 'EUR', { minimumFractionDigits: 2 });
+  const format = (amount: number) => formatIntlPrice(amount, locale, currency, { minimumFractionDigits: 2 });
 
   return (
     <Row accessible testID="stay-total" align="center" gap={METRICS.SPACING_8}>
@@ -81,7 +82,10 @@ const FooterDetailsRow = memo(function FooterDetailsRow({ totalAmount = 0, total
 });
 
 export interface StayRowsProps {
-  calendar: Pick<RLXCalendar, 'selectedPeriod' | 'priceSummary' | 'calendarNotUpToDate' | 'clearSelection' | 'submit'>;
+  calendar: Pick<
+    RLXCalendar,
+    'selectedPeriod' | 'currency' | 'priceSummary' | 'calendarNotUpToDate' | 'clearSelection' | 'submit'
+  >;
   submitText: string;
   isSubmitting?: boolean;
   /** False leaves out the dates and the total. */
@@ -96,7 +100,11 @@ export function StayRows({ calendar, submitText, isSubmitting = false, showsStay
       {showsStay && <CalendarFooterStartEndInfos selectedPeriod={selectedPeriod} />}
       {calendar.calendarNotUpToDate && <Tag tagTheme={TAG_THEMES.CALENDAR_NOT_UP_TO_DATE} />}
       {showsStay && (
-        <FooterDetailsRow totalAmount={priceSummary?.total} totalStrikethrough={priceSummary?.totalStrikethrough} />
+        <FooterDetailsRow
+          currency={calendar.currency}
+          totalAmount={priceSummary?.total}
+          totalStrikethrough={priceSummary?.totalStrikethrough}
+        />
       )}
       <Row gap={METRICS.SPACING_12}>
         <Button

@@ -12,7 +12,11 @@ jest.useFakeTimers({ now: new Date(2024, 4, 10, 12) });
 beforeEach(() => changeLanguage('fr'));
 
 const FREE = { isAvailable: true, isArrivalAllowed: true, isDepartureAllowed: true, priceNight: 85, minNights: 2 };
-const CHANGES: Record<number, Partial<CalendarDay>> = { 12: { priceNight: 0 }, 20: { isAvailable: false } };
+const CHANGES: Record<number, Partial<CalendarDay>> = {
+  12: { priceNight: 0 },
+  15: { priceNight: 85.5 },
+  20: { isAvailable: false },
+};
 const calendarDays = Object.fromEntries(
   Array.from({ length: 15 }, (_, at) => {
     const date = `2024-05-${at + 10}`;
@@ -23,12 +27,16 @@ const calendarDays = Object.fromEntries(
 const day = (number: number) => screen.getByTestId(`day_2024-05-${number}`);
 const chosen = () => screen.queryAllByRole('button', { selected: true }).map(({ props }) => +props.testID.slice(-2));
 
-async function show() {
+async function show(currency = 'EUR') {
   function Page() {
     const [selectedPeriod, onChange] = useState<Period>();
     return (
       <BottomSheet isVisible>
-        <ClassifiedCalendar {...{ calendarDays, selectedPeriod, onChange }} daysStatus="RESOLVED" loadDays={() => {}} />
+        <ClassifiedCalendar
+          {...{ calendarDays, selectedPeriod, currency, onChange }}
+          daysStatus="RESOLVED"
+          loadDays={() => {}}
+        />
       </BottomSheet>
     );
   }
@@ -71,4 +79,22 @@ test('a day that is too near says so for five seconds, and changes nothing', asy
   await wait(200);
   expect(screen.queryByText('2 nuits minimum')).toBeNull();
   expect(chosen()).toEqual([11]);
+});
+
+test('prices are in the rental’s currency, with both digits of their cents or none', async () => {
+  await show('CHF');
+  expect([14, 15].map((number) => day(number).props.accessibilityLabel)).toEqual([
+    expect.stringMatching(/, 85\sCHF$/),
+    expect.stringMatching(/, 85,50\sCHF$/),
+  ]);
+});
+
+test('left open overnight, it no longer offers the day that has passed', async () => {
+  await show();
+  await press(11);
+  jest.setSystemTime(new Date(2024, 4, 12, 8));
+  await wait(60_000);
+  expect([11, 12].map((number) => day(number).props.accessibilityState.disabled)).toEqual([true, false]);
+  await press(14);
+  expect(chosen()).toEqual([14]);
 });

@@ -31,6 +31,7 @@ const ROOM_ABOVE_MONTH = 100;
 interface Selection {
   calendarDays: CalendarDays;
   selectedPeriod?: Period;
+  currency: string;
   onChange(period: Period): void;
 }
 
@@ -42,7 +43,7 @@ export interface ClassifiedCalendarProps extends Selection {
 
 /** The availability of a rental, for a `BottomSheet`. Its props are among what `useRLXCalendar` gives. */
 export function ClassifiedCalendar(props: ClassifiedCalendarProps) {
-  const { calendarDays, selectedPeriod, onChange, daysStatus, loadDays } = props;
+  const { calendarDays, selectedPeriod, currency, onChange, daysStatus, loadDays } = props;
   const isEmpty = !Object.keys(calendarDays).length;
   // Days that aren't known yet would all look taken.
   if (isEmpty && (daysStatus === 'IDLE' || daysStatus === 'PENDING')) return <MonthSkeleton />;
@@ -57,7 +58,7 @@ export function ClassifiedCalendar(props: ClassifiedCalendarProps) {
           <RetryButton onPress={loadDays} />
         </Row>
       )}
-      <Months {...{ calendarDays, selectedPeriod, onChange }} />
+      <Months {...{ calendarDays, selectedPeriod, currency, onChange }} />
     </>
   );
 }
@@ -66,6 +67,7 @@ interface ShownDays {
   days: CalendarDays;
   selected: SelectedDays;
   locale: string;
+  currency: string;
   placeAhead(date: string): PlaceInPeriod;
 }
 
@@ -76,7 +78,7 @@ const keysOf = ({ start, end }: Period = {}): SelectedDays => ({
   selectedEnd: end && toDayKey(end),
 });
 
-const Months = memo(function Months({ calendarDays, selectedPeriod, onChange }: Selection) {
+const Months = memo(function Months({ calendarDays, selectedPeriod, currency, onChange }: Selection) {
   const locale = useTypedSelector(CurrentUserSelectors.locale);
   const latestPeriod = useLatest(selectedPeriod);
   const placeAhead = useCallback(
@@ -88,9 +90,10 @@ const Months = memo(function Months({ calendarDays, selectedPeriod, onChange }: 
       days: blockDaysAfterStart(calendarDays, selectedPeriod),
       selected: keysOf(selectedPeriod),
       locale,
+      currency,
       placeAhead,
     }),
-    [calendarDays, selectedPeriod, locale, placeAhead],
+    [calendarDays, selectedPeriod, locale, currency, placeAhead],
   );
 
   const list = useRef<CalendarHandle>(null);
@@ -136,7 +139,6 @@ function Day(props: DayProps) {
       priceNight={priceNight}
       minNights={minNights}
       refusal={refusalOf(day, selected)}
-      currency="EUR"
     />
   );
 }

@@ -14,8 +14,7 @@ import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { Row } from '@/ui/layout/Row';
 import { useSheets } from '@/ui/sheet/useSheets';
 import { Chips } from '@/ui/toggle/Chips';
-import { toStayNights } from '../../model/calendar/periodRules';
-import { BookingCreationSlice } from '../../store/BookingCreationSlice';
+import { useDraftRequest } from './hooks/useDraftRequest';
 import { BookingInviteCalendarModal } from './sheets/BookingInviteCalendarModal';
 import { CalendarModalV2 } from './sheets/CalendarModalV2';
 import { ChangePeriodModal } from './sheets/ChangePeriodModal';
@@ -51,15 +50,15 @@ export default function RentalCalendarsGallery() {
 }
 
 function Calendars({ id: uuid, ownerId, slug }: { id: string; ownerId: string; slug: string }) {
-  const dispatch = useDispatch();
   const guest = useTypedSelector((state) => UserProfileSelectors.user(state, GUEST)?.item);
   const [period, setPeriod] = useState<Period>();
   const sheets = useSheets<string>();
+  const { book, isBooking } = useDraftRequest(uuid);
   const { Components } = useSplittedRlxCalendar({
     classifiedId: uuid,
     isCalendarDisplayed: slug === SLUGS.Cabin,
-    onConfirm: (stay) =>
-      dispatch(BookingCreationSlice.actions.createBookingRequest({ classifiedUuid: uuid, ...toStayNights(stay) })),
+    isSubmitting: isBooking,
+    onConfirm: book,
   });
 
   return (

@@ -10,6 +10,8 @@ const accepted = (upcoming: string, begun: string) => ({
   paidFinished: begun,
 });
 
+const paid = (text: string) => ({ paidUpcoming: text, paidInProgress: text, paidFinished: text });
+
 export const depositT = ts18n.useTranslations('bottomSheetDeposit', {
   fr: {
     title: 'Précisions',
@@ -22,22 +24,27 @@ export const depositT = ts18n.useTranslations('bottomSheetDeposit', {
       ),
       canceled: 'Ce montant ne vous est pas remboursé car vous avez annulé moins de 30 jours avant le début du séjour.',
       canceledEarly: 'Ce montant vous est remboursé car vous avez annulé plus de 30 jours avant le début du séjour.',
+      canceledUnanswered:
+        'Ce montant ne vous a pas été débité car votre demande a été annulée avant la réponse du propriétaire.',
       declined: 'Ce montant ne vous sera pas débité car le propriétaire a refusé votre demande de réservation.',
       expired: 'Ce montant ne vous sera pas débité car la demande de réservation a expirée.',
     },
     landlord: {
       draft: '',
       sent: '',
-      ...accepted(
+      payoutDue:
         'Le virement sera effectué vers votre compte le {date}. Les frais de service ont été réglés par le locataire.',
-        'Ce montant a été transféré sur votre compte bancaire.',
-      ),
+      payoutWaiting:
+        'Ce montant n’a pas encore été viré sur votre compte bancaire. Vérifiez que vous avez renseigné votre IBAN.',
+      ...paid('Ce montant a été transféré sur votre compte bancaire.'),
       canceled:
         'Le montant avancé n’est pas remboursé au locataire car il a annulé moins de 30 jours avant la date d’arrivée.',
       canceledEarly:
         'Le montant avancé est remboursé au locataire car la réservation a été annulée plus de 30 jours avant la date d’arrivée.',
-      declined: 'Ce montant est remboursé au locataire car vous avez annulé la réservation.',
-      expired: 'Ce montant est remboursé au locataire car la demande de réservation a expirée.',
+      canceledUnanswered:
+        'Ce montant n’a pas été débité au locataire car la demande a été annulée avant votre réponse.',
+      declined: 'Ce montant n’a pas été débité au locataire car vous avez refusé sa demande de réservation.',
+      expired: 'Ce montant n’a pas été débité au locataire car la demande de réservation a expiré.',
     },
   },
   en: {
@@ -53,22 +60,25 @@ export const depositT = ts18n.useTranslations('bottomSheetDeposit', {
         'This amount will not be refunded to you because you canceled less than 30 days before the beginning of the trip.',
       canceledEarly:
         'This amount will be refunded to you because you canceled more than 30 days before the beginning of the trip.',
+      canceledUnanswered: 'This amount was not debited because your request was canceled before the host answered it.',
       declined: 'This amount will not be debited because the host has declined your booking request.',
-      expired: 'This amount will be refunded to you because the booking request has expired.',
+      expired: 'This amount will not be debited because the booking request has expired.',
     },
     landlord: {
       draft: '',
       sent: '',
-      ...accepted(
+      payoutDue:
         'The bank transfer of the pre-paid amount will take place on {date}. The service fees have been paid by the tenant.',
-        'This amount has been transferred to your bank account.',
-      ),
+      payoutWaiting:
+        'This amount has not been transferred to your bank account yet. Please check that you have entered your IBAN.',
+      ...paid('This amount has been transferred to your bank account.'),
       canceled:
         'The pre-paid amount has not been refunded to the guest because the booking was canceled less than 30 days before check-in.',
       canceledEarly:
         'The pre-paid amount has been refunded to the tenant because the booking was canceled more than 30 days before the arrival date.',
-      declined: 'This amount has been refunded to the tenant because you canceled the booking.',
-      expired: 'This amount has been refunded to the tenant because the booking request has expired.',
+      canceledUnanswered: 'The guest was not debited because the request was canceled before you answered it.',
+      declined: 'The guest was not debited because you declined the booking request.',
+      expired: 'The guest was not debited because the booking request has expired.',
     },
   },
 });

@@ -9,7 +9,7 @@ import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
 import type { Booking } from '../../model/booking/Booking';
 import type { BookingPriceDetails } from '../../model/booking/BookingPriceDetails';
 import { BookingStatusHelper } from '../../model/booking/BookingStatus';
-import { depositCaseOf, getDetail, payoutDayOf } from '../../model/price/priceRules';
+import { depositCaseOf, getDetail, payoutCaseOf, payoutDayOf } from '../../model/price/priceRules';
 import { DiscountDetailsModal } from './DiscountDetailsModal';
 import { PriceRow } from './PriceRow';
 import { bookingPriceT as t, priceRowT } from './texts';
@@ -30,8 +30,9 @@ export interface PriceRowProps extends PriceActions {
   format: AmountFormat;
 }
 
-export function Detail({ price: { amountDetails }, format }: PriceRowProps) {
-  const lines = useMemo(() => getDetail(amountDetails), [amountDetails]);
+export function Detail({ price: { amountDetails }, discount, format }: PriceRowProps) {
+  const hasDiscountRow = discount > 0;
+  const lines = useMemo(() => getDetail(amountDetails, hasDiscountRow), [amountDetails, hasDiscountRow]);
   return lines.map(({ price, count }) => (
     <PriceRow key={price} title={`${format(price)} x ${priceRowT('day', { count })}`} amount={format(price * count)} />
   ));
@@ -68,11 +69,13 @@ export function TotalPriceLandlord({ price, format }: PriceRowProps) {
 
 export function DepositTotal({ booking, price, format, onOpenDepositInformations: explain }: PriceRowProps) {
   const isExplained = booking.status !== 'sent' && booking.status !== 'expired';
+  const what = depositCaseOf(booking);
   return (
     <PriceRow
       look="deposit"
-      title={t(`tenant.depositTotal.${depositCaseOf(booking)}`)}
-      amount={format(price.depositTotal)}
+      title={t(`tenant.depositTotal.${what}`)}
+      // The service fees are never refunded.
+      amount={format(what === 'canceledEarly' ? price.deposit : price.depositTotal)}
       onInformation={isExplained ? () => explain() : undefined}
     />
   );
@@ -84,7 +87,7 @@ export function Deposit({ booking, price, format, onOpenDepositInformations: exp
   return (
     <PriceRow
       look="deposit"
-      title={t(`landlord.deposit.${depositCaseOf(booking)}`, { date })}
+      title={t(`landlord.deposit.${payoutCaseOf(booking)}`, { date })}
       amount={format(price.deposit)}
       onInformation={isExplained ? () => explain() : undefined}
     />

@@ -2,6 +2,7 @@ import { ts18n } from '@/i18n/ts18n';
 
 export const t = ts18n.useTranslations('bookingDates', {
   fr: {
+    inviteExpiredAt: 'Invitation expirée le {date}',
     landlord: {
       expiredAt: 'Il reste {time} pour répondre',
       acceptedAt: 'Acceptée le {date}',
@@ -16,6 +17,7 @@ export const t = ts18n.useTranslations('bookingDates', {
     },
   },
   en: {
+    inviteExpiredAt: 'Invitation expired on {date}',
     landlord: {
       expiredAt: 'Only {time} remaining to respond',
       acceptedAt: 'Approved on {date}',

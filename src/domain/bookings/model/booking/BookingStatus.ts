@@ -66,6 +66,9 @@ export const TripListStatus: Record<TripListStatusType, BookingStatus[]> = { ...
 
 const among = (statuses: BookingStatus[]) => (status?: BookingStatus) => !!status && statuses.includes(status);
 
+type Invitation = { status: BookingStatus; inviteExpiresAt?: string | null };
+const isInvitation = ({ status, inviteExpiresAt }: Invitation) => status === 'draft' && !!inviteExpiresAt;
+
 export const BookingStatusHelper = {
   isUpcoming: among(BookingListStatus.UPCOMING),
   isInProgress: among(BookingListStatus.IN_PROGRESS),
@@ -74,8 +77,10 @@ export const BookingStatusHelper = {
   isPaid: among(['paidUpcoming', 'paidInProgress', 'paidFinished']),
   isWrong: among(BookingListStatus.CANCELED),
   isDraft: among(['draft']),
-  isInvitation: (booking: { status: BookingStatus; inviteExpiresAt?: string | null }) =>
-    booking.status === 'draft' && !!booking.inviteExpiresAt,
+  isInvitation,
+  /** It stays a draft, and an invitation, once its time has run out. */
+  isExpiredInvitation: (booking: Invitation, now = Date.now()) =>
+    isInvitation(booking) && Date.parse(booking.inviteExpiresAt!) <= now,
 };
 
 const undatedStatusOf = oneOf(UNDATED);
@@ -84,7 +89,11 @@ const undatedStatusOf = oneOf(UNDATED);
 const daysUntil = (day?: string | null) => differenceInCalendarDays(parseISO(day ?? ''), new Date());
 
 /** `endedAt` is the day of departure, on which the stay is still in progress. */
-export function normalizeBookingStatus(status?: string, startedAt?: string, endedAt?: string): BookingStatus {
+export function normalizeBookingStatus(
+  status: Exclude<BookingResponseStatus, 'unknown'>,
+  startedAt?: string,
+  endedAt?: string,
+): BookingStatus {
   const undated = undatedStatusOf(status);
   if (undated) return undated;
 

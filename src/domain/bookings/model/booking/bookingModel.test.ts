@@ -17,12 +17,25 @@ test.each([
   ['approved', '2024-07-05', '2024-07-09', 'approvedInProgress'],
   ['approved', '2024-07-05', '2024-07-08', 'approvedFinished'],
   ['paid', '2024-07-11', '2024-07-13', 'paidUpcoming'],
-  ['unknown', '2024-07-05', '2024-07-08', 'paidFinished'],
   ['expired', '2024-07-11', '2024-07-13', 'expired'],
   ['paid', 'soon', 'later', 'draft'],
   ['paid', null, null, 'draft'],
 ])('%s, with nights from %s to %s, is %s', (status, startedAt, endedAt, expected) => {
   expect(read({ status, startedAt, endedAt }).status).toBe(expected);
+});
+
+test.each([
+  [{}, 'sent'],
+  [{ approvedAt: 'a' }, 'approvedUpcoming'],
+  [{ approvedAt: 'a', paidAt: 'b' }, 'paidUpcoming'],
+  [{ approvedAt: 'a', paidAt: 'b', declinedAt: 'c' }, 'declined'],
+  [{ approvedAt: 'a', declinedAt: 'c', canceledAt: 'd' }, 'canceled'],
+])('a booking of an unheard-of status that has taken the steps %j is %s', (steps, expected) => {
+  const stay = { startedAt: '2024-07-11', endedAt: '2024-07-13' };
+  expect(['unknown', 'on_hold'].map((status) => read({ ...stay, ...steps, status }).status)).toEqual([
+    expected,
+    expected,
+  ]);
 });
 
 test.each([

@@ -1,12 +1,26 @@
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import { dayOf, departureOf } from '@/core/stayDays';
+import { oneOf } from '@/core/wireEnum';
 import { normalizeNewClassifiedResponse } from '@/domain/classified/model/records/normalizeNewClassifiedResponse';
 import { normalizeUser } from '@/domain/members/model/normalizeUser';
 import type { Booking, BookingResponse } from './Booking';
 import { normalizeBookingPriceDetails, toBookingPriceDetailsResponse } from './BookingPriceDetails';
-import { normalizeBookingStatus, toBookingStatusResponse } from './BookingStatus';
+import { BookingResponseStatus, normalizeBookingStatus, toBookingStatusResponse } from './BookingStatus';
 import { normalizeBookingDeclineType, toBookingDeclineType } from './DeclineType';
+
+const { UNKNOWN: _, ...KNOWN_STATUSES } = BookingResponseStatus;
+const knownStatusOf = oneOf(KNOWN_STATUSES);
+
+/** The service may have statuses that are younger than this client: the steps taken tell where such a booking stands. */
+function statusOf({ status, canceledAt, declinedAt, paidAt, approvedAt }: BookingResponse) {
+  const known = knownStatusOf(status);
+  if (known) return known;
+  if (canceledAt) return 'canceled';
+  if (declinedAt) return 'declined';
+  if (paidAt) return 'paid';
+  return approvedAt ? 'approved' : 'sent';
+}
 
 export function normalizeBooking(booking: BookingResponse): Booking {
   const { classified, paymentSummary, payLandlordAt, endedAt: lastNight } = booking;
@@ -17,7 +31,7 @@ export function normalizeBooking(booking: BookingResponse): Booking {
     startedAt,
     endedAt,
     ...(payLandlordAt && { payLandlordAt: dayOf(payLandlordAt) }),
-    status: normalizeBookingStatus(booking.status, startedAt, endedAt),
+    status: normalizeBookingStatus(statusOf(booking), startedAt, endedAt),
     declineType: normalizeBookingDeclineType(booking.declineType),
     classified: classified ? normalizeNewClassifiedResponse(classified) : undefined,
     landlord: normalizeUser(booking.landlord),

@@ -60,6 +60,7 @@ test.each<[number, Partial<CalendarDay>, number[], string | undefined]>([
   [12, NO_ARRIVAL, [9], undefined],
   [10, { ...NO_DEPARTURE, minNights: 3 }, [9], 'notAllowedNoDeparture'],
   [12, NO_DEPARTURE, [9, 14], undefined],
+  [15, NO_ARRIVAL, [9, 14], 'notAllowedNoArrival'],
   [9, NO_DEPARTURE, [9], 'notAllowedMinNights'],
   [11, { minNights: 3 }, [9], 'notAllowedMinNights'],
   [11, { minNights: 3 }, [9, 14], 'notAllowedMinNights'],

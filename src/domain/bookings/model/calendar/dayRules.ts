@@ -17,7 +17,9 @@ export function refusalOf(
 ): DayRefusal | undefined {
   const { date } = day;
   if (!day.isAvailable || date < todayKey()) return 'notAvailable';
-  if (!start || date < start) return day.isArrivalAllowed ? undefined : 'notAllowedNoArrival';
+  // A press after a complete choice starts afresh, as one before the arrival does.
+  if ((!start || end || date < start) && !day.isArrivalAllowed) return 'notAllowedNoArrival';
+  if (!start || date < start) return undefined;
   if (!day.isDepartureAllowed && !end && date > start) return 'notAllowedNoDeparture';
   const nights = differenceInCalendarDays(toLocalDate(date), toLocalDate(start));
   return nights < (day.minNights ?? 1) ? 'notAllowedMinNights' : undefined;

@@ -9,15 +9,39 @@ import type { BookingAmountDetails } from '../booking/BookingPriceDetails';
 
 const REFUND_NOTICE_DAYS = 30;
 
-/** The booking's status, with a cancellation that came early enough to refund the deposit told apart. */
-export function depositCaseOf({ status, startedAt, updatedAt }: Pick<Booking, 'status' | 'startedAt' | 'updatedAt'>) {
+type Stay = Pick<Booking, 'status' | 'startedAt' | 'updatedAt' | 'approvedAt'>;
+
+/**
+ * What became of the amount that is paid in advance: the booking's status, with three cancellations told apart. Before
+ * the host's approval nothing was debited, and one that came early enough refunds the deposit.
+ */
+export function depositCaseOf({ status, startedAt, updatedAt, approvedAt }: Stay) {
   if (status !== 'canceled') return status;
+  if (!approvedAt) return 'canceledUnanswered';
   const notice = differenceInDays(parseISO(startedAt), parseISO(updatedAt));
   return notice >= REFUND_NOTICE_DAYS ? 'canceledEarly' : 'canceled';
 }
 
-/** The deposit is due on the day of arrival, unless the service names another. */
-export const payoutDayOf = ({ payLandlordAt, startedAt }: Booking) => payLandlordAt ?? startedAt;
+type Payout = Stay & Pick<Booking, 'paidAt' | 'payLandlordAt'>;
+
+/** The one day that a host reads of: that of the transfer, or else the day on which it is due. */
+export const payoutDayOf = ({ paidAt, payLandlordAt, startedAt }: Omit<Payout, 'status'>) =>
+  paidAt ?? payLandlordAt ?? startedAt;
+
+const ONCE_PAID = {
+  approvedUpcoming: 'paidUpcoming',
+  approvedInProgress: 'paidInProgress',
+  approvedFinished: 'paidFinished',
+} as const;
+
+/** The same for the host, whom the service pays later than it debits the guest: the transfer is due, or has to wait. */
+export function payoutCaseOf(booking: Payout) {
+  const deposit = depositCaseOf(booking);
+  if (deposit !== 'approvedUpcoming' && deposit !== 'approvedInProgress' && deposit !== 'approvedFinished')
+    return deposit;
+  if (booking.paidAt) return ONCE_PAID[deposit];
+  return differenceInCalendarDays(parseISO(payoutDayOf(booking)), Date.now()) < 0 ? 'payoutWaiting' : 'payoutDue';
+}
 
 const nightOf = (sent: string) => parseISO(dayOf(sent));
 const nightsIn = ({ startedAt, endedAt }: BookingAmountDetails) =>
@@ -27,12 +51,17 @@ const nightsIn = ({ startedAt, endedAt }: BookingAmountDetails) =>
 const fullPriceOf = ({ price, discountAmount100 }: BookingAmountDetails) =>
   fromHundredths(toHundredths(price) + (discountAmount100 ?? 0));
 
-/** How many nights cost each price, before any discount: whole prices first, rising, then the others as they come. */
-export function getDetail(amountDetails: readonly BookingAmountDetails[]) {
+/**
+ * How many nights cost each price: whole prices first, rising, then the others as they come. They are the prices before
+ * any discount, unless the discount has no row of its own.
+ */
+export function getDetail(amountDetails: readonly BookingAmountDetails[], hasDiscountRow = true) {
   const nightDetails = new Map<number, number>();
   for (const run of amountDetails) {
-    const price = fullPriceOf(run);
-    if (run.isSplittable && price >= 1) nightDetails.set(price, (nightDetails.get(price) ?? 0) + nightsIn(run));
+    const price = hasDiscountRow ? fullPriceOf(run) : run.price;
+    const nights = nightsIn(run);
+    // Days that can't be read make no number of nights.
+    if (run.isSplittable && price >= 1 && nights > 0) nightDetails.set(price, (nightDetails.get(price) ?? 0) + nights);
   }
   const lines = [...nightDetails].map(([price, count]) => ({ price, count }));
   return [

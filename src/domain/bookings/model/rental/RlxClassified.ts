@@ -12,8 +12,10 @@ export interface RlxClassified {
   coverPhoto?: string;
   title: string;
   description: string;
-  /** The vacation service tells neither this nor `isPaused`. */
+  /** The vacation service tells neither these two nor `isPaused`. */
   isFavorite?: boolean;
+  /** An ISO code. */
+  currency?: string;
   photos: string[];
   /** A rental without coordinates stands on `DEFAULT_LOCATION`. */
   location: { city: string; countryCode: string; zip: string; latitude: number; longitude: number };

@@ -1,16 +1,20 @@
+import { coordinatesOf } from '@/core/coordinatesOf';
 import type { ClassifiedAttributes } from '@/domain/classified/model/attributes/ClassifiedAttributes';
 import type { Classified } from '@/domain/classified/model/records/Classified';
 import type { FetchedClassified, NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { DEFAULT_LOCATION } from '@/domain/location/model/mapDefaults';
 import type { Nullable, RlxClassified, RlxClassifiedResponse } from './RlxClassified';
 
-const locationOf = ({ city, countryCode, zip, latitude, longitude }: Nullable<RlxClassified['location']>) => ({
-  city: city ?? '',
-  countryCode: countryCode ?? '',
-  zip: zip ?? '',
-  latitude: latitude ?? DEFAULT_LOCATION.latitude,
-  longitude: longitude ?? DEFAULT_LOCATION.longitude,
-});
+function locationOf({ city, countryCode, zip, ...point }: Nullable<RlxClassified['location']>) {
+  const { latitude, longitude } = coordinatesOf(point);
+  return {
+    city: city ?? '',
+    countryCode: countryCode ?? '',
+    zip: zip ?? '',
+    latitude: latitude ?? DEFAULT_LOCATION.latitude,
+    longitude: longitude ?? DEFAULT_LOCATION.longitude,
+  };
+}
 
 const ownerOf = ({ id, firstName, fullName, avatarUrl }: Nullable<RlxClassified['owner']>) => ({
   id: id ?? '',
@@ -56,6 +60,7 @@ const platformFieldsOf = (ad: Classified | FetchedClassified) => ({
   description: ad.description ?? '',
   labels: normalizeLabelsFromGenericClassifed(ad),
   equipments: [],
+  currency: ad.currency,
   hasOnlinePayment: ad.isSecureBookingActivated,
   isPaused: ad.isBlockedUntilMessagesAnswered,
   url: ad.url,

@@ -27,9 +27,11 @@ test('questions add up, are found by ad and topic or by conversation, and leave 
 });
 
 test.each([
-  [actions.confirmCalendar, 'REJECTED'],
-  [actions.denyCalendar, 'IDLE'],
-])('after a failed %s the confirmation is %s', (request, status) => {
-  const asked = reducer(undefined, request({ questionId: 'dates' }));
-  expect(reducer(asked, actions.askQuestionRejected()).confirmCalendarStatus).toBe(status);
+  [actions.confirmCalendar, 'dates', 'REJECTED'],
+  [actions.confirmCalendar, 'other dates', 'PENDING'],
+  [actions.denyCalendar, 'dates', 'IDLE'],
+])('after a failed answer, %s of %s is %s', (request, questionId, status) => {
+  const asked = reducer(undefined, request({ questionId }));
+  const after = reducer(asked, actions.answerCalendarRejected({ questionId: 'dates' }));
+  expect(AskQuestionSlice.selectors.selectConfirmCalendarStatus({ AskQuestion: after }, questionId)).toBe(status);
 });

@@ -1,21 +1,38 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { heldIn } from '@/core/entryIn';
+import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { Period } from '@/ui/calendar/Period';
 import type { Question, QuestionTopic } from '../../model/rental/Question';
 
 interface AskQuestion {
   byId: Record<string, Question>;
-  /** Of the last question sent. */
+  /** Of the last question sent, and the ad that it is about. */
   status: StatusType;
   askedAbout?: string;
+  /** Of the host's last "yes", and the question that it answers. */
   confirmCalendarStatus: StatusType;
+  confirmedId?: string;
 }
 
 type Subject = { classifiedId: string; topic: QuestionTopic };
 type Asked = Subject & { message: string; period?: Period };
 
+type OfQuestion = { questionId: string };
+
 const initialState: AskQuestion = { byId: {}, status: 'IDLE', confirmCalendarStatus: 'IDLE' };
+
+// By the time of an answer, the guest may be writing to another host, and a host reading another guest's question.
+const asking = request<AskQuestion, Pick<Subject, 'classifiedId'>>({
+  status: 'status',
+  ownerOf: ({ classifiedId }) => classifiedId,
+  askedFor: 'askedAbout',
+});
+const confirming = request<AskQuestion, OfQuestion>({
+  status: 'confirmCalendarStatus',
+  ownerOf: ({ questionId }) => questionId,
+  askedFor: 'confirmedId',
+});
 
 function hold(state: AskQuestion, questions: Question[]) {
   state.byId = { ...state.byId, ...Object.fromEntries(questions.map((question) => [question.id, question])) };
@@ -26,38 +43,29 @@ export const AskQuestionSlice = createSlice({
   name: 'AskQuestion',
   initialState,
   reducers: {
-    askQuestionRequest(state, { payload }: PayloadAction<Asked>) {
-      state.status = 'PENDING';
-      state.askedAbout = payload.classifiedId;
-    },
-    /** Names its ad, or else is the end of a confirmation or a denial that failed. */
-    askQuestionRejected(state, { payload }: PayloadAction<Pick<Subject, 'classifiedId'> | undefined>) {
-      if (payload && payload.classifiedId !== state.askedAbout) return;
-      state.status = 'REJECTED';
-      if (state.confirmCalendarStatus === 'PENDING') state.confirmCalendarStatus = 'REJECTED';
-    },
-    askQuestionSucceed(state, { payload }: PayloadAction<Question>) {
-      hold(state, [payload]);
-      // The guest may be writing to the host of another ad by now.
-      if (payload.classifiedId === state.askedAbout) state.status = 'RESOLVED';
+    askQuestionRequest: asking.pending<Asked>(),
+    askQuestionRejected: asking.rejected(),
+    askQuestionSucceed(state, action: PayloadAction<Question>) {
+      hold(state, [action.payload]);
+      asking.resolved()(state, action);
     },
 
     getQuestionsRequest(_state, _: PayloadAction<Subject & { memberId: string }>) {},
     getQuestionsSucceed: (state, { payload }: PayloadAction<Question[]>) => hold(state, payload),
 
-    confirmCalendar(state, _: PayloadAction<{ questionId: string }>) {
-      state.confirmCalendarStatus = 'PENDING';
-    },
-    denyCalendar(_state, _: PayloadAction<{ questionId: string }>) {},
-    markQuestionAsAnswered(state, { payload }: PayloadAction<{ conversationId?: string; questionId: string }>) {
-      delete state.byId[payload.questionId];
-      state.confirmCalendarStatus = 'RESOLVED';
+    confirmCalendar: confirming.pending(),
+    denyCalendar(_state, _: PayloadAction<OfQuestion>) {},
+    /** Either answer failed. */
+    answerCalendarRejected: confirming.rejected(),
+    markQuestionAsAnswered(state, action: PayloadAction<OfQuestion & { conversationId?: string }>) {
+      delete state.byId[action.payload.questionId];
+      confirming.resolved()(state, action);
     },
   },
   selectors: {
     selectItemById: ({ byId }, id: string | undefined) => heldIn(byId, id),
-    selectStatus: (state, classifiedId: string) => (state.askedAbout === classifiedId ? state.status : 'IDLE'),
-    selectConfirmCalendarStatus: (state) => state.confirmCalendarStatus,
+    selectStatus: (state, classifiedId: string) => asking.statusFor(state, classifiedId),
+    selectConfirmCalendarStatus: (state, questionId: string | undefined) => confirming.statusFor(state, questionId),
     selectByConversationId: ({ byId }, id: string) =>
       Object.values(byId).find(({ conversationId }) => conversationId === id),
     hasMessage: ({ byId }, { topic, classifiedId }: Subject) =>

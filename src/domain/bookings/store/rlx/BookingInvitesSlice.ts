@@ -1,7 +1,7 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
 import { fieldsOf } from '@/core/fieldsOf';
-import { request, requestAt } from '@/core/request';
+import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { PendingBookingInvite } from '@/services/vacation/vacationAnswers';
 
@@ -11,7 +11,8 @@ interface BookingInvites {
   status: StatusType;
   /** Of the last one that the member sent. */
   createStatus: StatusType;
-  invitedId?: string;
+  /** Whom it invites, and to which rental. */
+  askedFor?: string;
   createError?: Problem;
 }
 
@@ -24,17 +25,17 @@ interface Invite {
 }
 
 const initialState: BookingInvites = { byId: {}, status: 'IDLE', createStatus: 'IDLE' };
-const fields = { status: 'createStatus', error: 'createError' } as const;
-const creation = request<BookingInvites>(fields);
-type ToGuest = Pick<Invite, 'tenantId'>;
-/** An invitation outlives its sheet, which may be open for another guest by then. */
-const answer = requestAt(
-  (state: BookingInvites, { tenantId }: ToGuest) => (state.invitedId === tenantId ? [state] : []),
-  fields,
-);
 
-const createStatus = (state: BookingInvites, tenantId?: string) =>
-  state.invitedId === tenantId ? state.createStatus : 'IDLE';
+type OfInvite = Pick<Invite, 'classifiedId' | 'tenantId'>;
+/** An invitation outlives its sheet, which may be open for another guest or another rental by then. */
+export const inviteKeyOf = ({ classifiedId, tenantId }: OfInvite) => `${classifiedId} ${tenantId}`;
+
+const { pending, resolved, rejected, statusFor } = request<BookingInvites, OfInvite>({
+  status: 'createStatus',
+  error: 'createError',
+  ownerOf: inviteKeyOf,
+});
+const createStatus = (state: BookingInvites, invite: OfInvite) => statusFor(state, inviteKeyOf(invite));
 
 export const BookingInvitesSlice = createSlice({
   name: 'BookingInvites',
@@ -51,17 +52,14 @@ export const BookingInvitesSlice = createSlice({
       state.status = 'REJECTED';
     },
 
-    createBookingInviteRequest: creation.pending((state, { tenantId }: Invite) => {
-      state.invitedId = tenantId;
-    }),
-    setBookingInviteSuccess: answer.resolved(),
-    setBookingInviteError: answer.rejected(({ error }: ToGuest & { error: Problem }) => error),
+    createBookingInviteRequest: pending<Invite>(),
+    setBookingInviteSuccess: resolved(),
+    setBookingInviteError: rejected(),
   },
   selectors: {
     ...fieldsOf<BookingInvites>()('status'),
     all: createSelector([(state: BookingInvites) => state.byId], (byId) => Object.values(byId)),
     createStatus,
-    isCreationInProgress: (state, tenantId?: string) => createStatus(state, tenantId) === 'PENDING',
   },
 });
 

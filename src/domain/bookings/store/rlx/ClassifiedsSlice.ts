@@ -25,8 +25,10 @@ interface Entry {
   /** "RESOLVED" only while the item is the vacation service's complete record. */
   status?: StatusType;
   error?: string;
-  /** The failure was a 404: the ad is withdrawn. */
+  /** The service's own word: the ad is withdrawn. */
   isNotFound?: boolean;
+  /** When the complete record last came. */
+  loadedAt?: number;
 }
 
 type Rentals = Record<string, Entry>;
@@ -79,17 +81,27 @@ export const ClassifiedsSlice = createSlice({
   name: 'classifieds',
   initialState,
   reducers: {
-    getClassified: (state, { payload }: PayloadAction<string>) => setStatus(state, payload, 'PENDING'),
+    /** A complete record stays on screen while it is read again, and when that fails, unless the ad has gone. */
+    getClassified(state, { payload }: PayloadAction<string>) {
+      if (heldIn(state, payload)?.status !== 'RESOLVED') setStatus(state, payload, 'PENDING');
+    },
     getClassifiedFailed(state, { payload }: PayloadAction<{ id: string; error: string; isNotFound?: boolean }>) {
       const { id, error, isNotFound } = payload;
+      if (!isNotFound && heldIn(state, id)?.status === 'RESOLVED') return;
       Object.assign(entryIn(state, id), { status: 'REJECTED', error, isNotFound });
     },
-    getClassifiedSuccess(state, { payload }: PayloadAction<RlxClassified>) {
-      merge(state, payload.id, payload);
-      setStatus(state, payload.id, 'RESOLVED');
+    getClassifiedSuccess: {
+      prepare: (payload: RlxClassified) => ({ payload, meta: { loadedAt: Date.now() } }),
+      reducer(state, { payload, meta }: PayloadAction<RlxClassified, string, { loadedAt: number }>) {
+        merge(state, payload.id, payload);
+        setStatus(state, payload.id, 'RESOLVED');
+        entryIn(state, payload.id).loadedAt = meta.loadedAt;
+      },
     },
-    getFavoriteSuccess(state, { payload }: PayloadAction<{ id: string; isFavorite: boolean }>) {
-      learnFavorite(state, payload.id, payload.isFavorite);
+    getFavoriteSuccess(state, { payload }: PayloadAction<{ id: string; isFavorite: boolean; currency?: string }>) {
+      const { id, isFavorite, currency } = payload;
+      if (currency) merge(state, id, { currency });
+      learnFavorite(state, id, isFavorite);
     },
   },
   extraReducers: (builder) =>
@@ -118,9 +130,10 @@ export const ClassifiedsSlice = createSlice({
       .addCase(favorites.failureAddFavoriteClassifieds, mark(false))
       .addCase(favorites.requestRemoveFavorite, mark(false))
       .addCase(favorites.failureRemoveFavoriteClassifiedsReducer, mark(true))
-      // The vacation service doesn't tell bookmarks: the ad's heart is that of the card which opens it.
+      // The vacation service tells neither bookmarks nor the currency: the ad has those of the card which opens it.
       .addMatcher(isPageOfCards, (state, { payload }) => {
         for (const ad of payload.items.filter(isRental)) {
+          if (ad.currency) merge(state, ad.uuid, { currency: ad.currency });
           if (ad.isStarred) merge(state, ad.uuid, { isFavorite: true });
           else learnFavorite(state, ad.uuid, false);
         }
@@ -128,6 +141,7 @@ export const ClassifiedsSlice = createSlice({
   selectors: {
     selectItemById,
     selectStatusById: (state, uuid: string | undefined) => heldIn(state, uuid)?.status,
+    selectLoadedAtById: (state, uuid: string | undefined) => heldIn(state, uuid)?.loadedAt,
     selectErrorById: (state, uuid: string | undefined) => heldIn(state, uuid)?.error,
     selectIsNotFoundById: (state, uuid: string | undefined) => !!heldIn(state, uuid)?.isNotFound,
   },

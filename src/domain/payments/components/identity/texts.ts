@@ -4,7 +4,7 @@ export const t = ts18n.useTranslations('bottomSheetIbanInformation', {
   fr: {
     title: 'Accepter la demande de réservation',
     subtitle:
-      'Certaines informations sont manquantes pour vous verser les 30\u00a0% de la réservation (à J-30 du début du séjour), via notre partenaire de paiement Stripe.',
+      'Certaines informations sont manquantes pour vous verser les 30\u00a0% de la réservation, via notre partenaire de paiement Stripe.',
     acknowledgeCheckboxLabel:
       "J’accepte que Quorvel me crée un compte auprès de son partenaire\u00a0: la plateforme de paiement <a id='stripePage'>Stripe</a>",
     acceptRequestButtonText: 'Accepter la demande',
@@ -33,8 +33,7 @@ export const t = ts18n.useTranslations('bottomSheetIbanInformation', {
   },
   en: {
     title: 'Accept the booking request',
-    subtitle:
-      'Some information is missing in order to pay you the 30% of the deposit (30 days prior to arrival), via our payment partner Stripe.',
+    subtitle: 'Some information is missing in order to pay you 30% of the booking, via our payment partner Stripe.',
     acknowledgeCheckboxLabel:
       "I authorize Quorvel to create an account for me with its partner: the payment platform <a id='stripePage'>Stripe</a>",
     acceptRequestButtonText: 'Accept the request',

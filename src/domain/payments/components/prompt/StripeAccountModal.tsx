@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { useStableId } from '@/ui/hooks/useStableId';
 import { isOldWorkflowRequired } from '../../model/payoutReadiness';
 import { StripeAccountSelectors, StripeAccountSlice } from '../../store/StripeAccountSlice';
 import { StripeIbanAccountSelectors } from '../../store/StripeIbanAccountSlice';
@@ -10,10 +11,11 @@ import type { PayoutPromptProps } from './promptParts';
 /** Invites a host to open or complete their payout account. The screen loads the account and the readiness. */
 export function StripeAccountModal(sheet: Pick<PayoutPromptProps, 'isVisible' | 'onClose'>) {
   const dispatch = useDispatch();
-  const createStatus = useTypedSelector(StripeAccountSelectors.createStatus);
+  const [promptId] = useStableId();
+  const createStatus = useTypedSelector((state) => StripeAccountSelectors.createStatus(state, promptId));
   const stripeAccount = useTypedSelector(StripeAccountSelectors.stripeAccount);
   const readiness = useTypedSelector(StripeIbanAccountSelectors.stripeAccountStatus);
-  const onCreateStripeAccount = () => dispatch(StripeAccountSlice.actions.createStripeAccountRequest());
+  const onCreateStripeAccount = () => dispatch(StripeAccountSlice.actions.createStripeAccountRequest({ promptId }));
   const prompt = { ...sheet, createStatus, onCreateStripeAccount };
 
   return readiness && !isOldWorkflowRequired(readiness) ? (

@@ -61,8 +61,10 @@ function ClassifiedSubtitle() {
     .filter(Boolean)
     .join(', ');
   const subtitle = t('subtitle', { address, travelersCount: details.nbSleepingPlaces, roomsCount: details.nbBedrooms });
-  // Without a place, the line would start with its first dot. A count wraps with its noun.
-  return <Text style={styles.text}>{subtitle.replace(/^ · /, '').replace(/(\d) (?!·)/g, '$1\u00a0')}</Text>;
+  // What the host left out isn't counted as none. A count wraps with its noun.
+  const known = subtitle.split(' · ').filter((part) => part && !part.startsWith('0 '));
+  const line = known.join(' · ').replace(/(\d) (?!·)/g, '$1\u00a0');
+  return !!line && <Text style={styles.text}>{line}</Text>;
 }
 
 function InlineOwnerInfo({ onOwnerPress, onReviewsPress }: Links) {

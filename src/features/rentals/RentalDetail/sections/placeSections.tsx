@@ -1,5 +1,8 @@
 import { useDispatch } from 'react-redux';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { BookingStatusHelper, type BookingStatus } from '@/domain/bookings/model/booking/BookingStatus';
 import { rentalAdT as t } from '@/domain/bookings/model/rental/texts';
+import { TripSelectors } from '@/domain/bookings/store/TripSlice';
 import { DEFAULT_LOCATION } from '@/domain/location/model/mapDefaults';
 import { navigateToEquipments } from '@/navigation/destinations/classifiedDetail';
 import { METRICS } from '@/theme/tokens';
@@ -8,19 +11,22 @@ import { Column } from '@/ui/layout/Column';
 import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
 import { AddressBlock, Description } from '../../ad/blocks';
 import { SectionFailure } from '../../ad/SectionFailure';
-import { EquipmentList, EquipmentsSkeleton, sortByPosition } from '../../Equipments/equipmentRows';
+import { EquipmentList, EquipmentsSkeleton, hasWords, sortByPosition } from '../../Equipments/equipmentRows';
 import { useEquipments } from '../../Equipments/useEquipments';
 import { SectionTitle, Separator } from '../../sectionLayout';
 import { useRental } from '../useRental';
 
 const NB_EQUIPMENTS_SHOWN = 6;
 
+const isAccepted = (status: BookingStatus) =>
+  BookingStatusHelper.isApproved(status) || BookingStatusHelper.isPaid(status);
+
 export function Equipments() {
   const dispatch = useDispatch();
   const { uuid } = useRental();
   const { categories, isLoading, hasFailed, load } = useEquipments(uuid);
   const all = sortByPosition(categories.flatMap(({ equipments }) => equipments));
-  if (!isLoading && !hasFailed && !all.length) return null;
+  if (!isLoading && !hasFailed && !all.some(hasWords)) return null;
 
   return (
     <>
@@ -71,11 +77,15 @@ export function ClassifiedDescriptionSection() {
 }
 
 export function ClassifiedAddressSection() {
-  const location = useRental().rental?.location;
+  const { uuid, rental } = useRental();
+  const location = rental?.location;
+  const hasStay = useTypedSelector((state) =>
+    TripSelectors.trips(state).some(({ classified, status }) => classified?.uuid === uuid && isAccepted(status)),
+  );
   if (!location) return null;
 
   const { latitude, longitude } = location;
   // A rental without coordinates stands on the default point, which a map would show as its place.
   const isDefault = latitude === DEFAULT_LOCATION.latitude && longitude === DEFAULT_LOCATION.longitude;
-  return <AddressBlock coordinate={isDefault ? undefined : location} />;
+  return <AddressBlock coordinate={isDefault ? undefined : location} isAddressToCome={!hasStay} />;
 }

@@ -1,35 +1,28 @@
-import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { parseISO } from 'date-fns/parseISO';
 import { StyleSheet, View } from 'react-native';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { useAmountFormat } from '@/domain/bookings/components/price/useAmountFormat';
 import { BookingTags } from '@/domain/bookings/components/status/BookingTags';
-import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingStatusHelper } from '@/domain/bookings/model/booking/BookingStatus';
-import { StripeIbanAccountSelectors } from '@/domain/payments/store/StripeIbanAccountSlice';
+import { payoutCaseOf } from '@/domain/bookings/model/price/priceRules';
+import { lacksIban } from '@/domain/payments/store/lacksIban';
 import { formatLongDate } from '@/i18n/dates/formatDate';
-import { IconCheck } from '@/theme/icons/icons';
 import { IconMibbleSepa } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { InfoCard } from '@/ui/card/InfoCard';
+import { useNow } from '@/ui/hooks/useNow';
 import { Column } from '@/ui/layout/Column';
 import { Row } from '@/ui/layout/Row';
 import { Section } from '@/ui/screen/Section';
 import { useShownBooking } from '../useShownBooking';
 import { informationsT as t } from './texts';
 
-const isPayoutOverdue = ({ status, paidAt, payLandlordAt }: Booking) =>
-  BookingStatusHelper.isApproved(status) &&
-  !paidAt &&
-  !!payLandlordAt &&
-  differenceInCalendarDays(parseISO(payLandlordAt), Date.now()) < 0;
-
 export function BookingInformationsSection({ onOpenStripeModal }: { onOpenStripeModal(): void }) {
   const { booking, isHost, side } = useShownBooking();
   const { status, classified: ad, paymentSummary: price } = booking;
   const format = useAmountFormat();
-  const hasGivenIban = useTypedSelector(StripeIbanAccountSelectors.stripeAccountStatus) === 'account_ready';
+  const isExpired = BookingStatusHelper.isExpiredInvitation(booking, useNow());
+  const isAskedForIban = useTypedSelector(lacksIban);
 
   const reason = booking.declineReason?.trim() ?? '';
   // The host may have chosen "other" and written nothing.
@@ -48,7 +41,7 @@ export function BookingInformationsSection({ onOpenStripeModal }: { onOpenStripe
     <Section hasSeparator>
       <Column gap={METRICS.SPACING_16}>
         <Row>
-          <BookingTags bookingStatus={status} isMyClassified={isHost} isSmall />
+          <BookingTags bookingStatus={isExpired ? 'expired' : status} isMyClassified={isHost} isSmall />
         </Row>
         {status === 'declined' && declineType && (
           <InfoCard title={t('declineType')} text={t(`declineTypes.${side}.${declineType}`, { reason })} />
@@ -63,15 +56,7 @@ export function BookingInformationsSection({ onOpenStripeModal }: { onOpenStripe
           <View style={styles.rule} />
           {day('endedAt')}
         </Row>
-        {isHost && status === 'sent' && (
-          <Row align="center" gap={METRICS.SPACING_8}>
-            <IconCheck size={16} color={COLORS.BRAND} />
-            <Text size={14} style={[styles.fill, styles.calendar]}>
-              {t('calendar')}
-            </Text>
-          </Row>
-        )}
-        {isHost && !hasGivenIban && price && isPayoutOverdue(booking) && (
+        {isHost && isAskedForIban && price && !!booking.payLandlordAt && payoutCaseOf(booking) === 'payoutWaiting' && (
           <InfoCard
             icon={<IconMibbleSepa size={80} />}
             title={t('ibanCard.title', { payoutAmount: format(price.deposit) })}
@@ -89,5 +74,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   text: { color: COLORS.BLACK },
   rule: { width: 1, backgroundColor: COLORS.GREY_2 },
-  calendar: { color: COLORS.PAPER_1 },
 });

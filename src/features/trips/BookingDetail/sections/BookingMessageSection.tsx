@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { createConversationRequest } from '@/core/createConversationRequest';
 import { normalizePerson } from '@/core/member/normalizePerson';
+import { useConversationRequest } from '@/core/useConversationRequest';
 import { ProfileCardView } from '@/domain/members/components/profileCard/ProfileCardView';
 import { IconPhoneSecondary } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
@@ -23,7 +22,7 @@ const TALLER = { top: METRICS.SPACING_12, bottom: METRICS.SPACING_12 };
 
 /** The other party. Their last name and their number come with the host's approval. */
 export function BookingMessageSection({ onContact }: { onContact(): void }) {
-  const dispatch = useDispatch();
+  const { contact, isContacting } = useConversationRequest();
   const { booking, isHost, isAccepted, side, otherParty, otherPhone } = useShownBooking();
   const classifiedId = booking.classified?.uuid;
   const correspondantId = booking.tenant?.uuid && booking.landlord?.uuid && otherParty?.uuid;
@@ -44,7 +43,8 @@ export function BookingMessageSection({ onContact }: { onContact(): void }) {
           size="medium"
           text={t(isHost && booking.tenantMessage ? 'answerMessage' : 'sendMessage')}
           isDisabled={!classifiedId || !correspondantId}
-          onPress={() => correspondantId && dispatch(createConversationRequest({ classifiedId, correspondantId }))}
+          isLoading={isContacting}
+          onPress={() => correspondantId && contact({ classifiedId, correspondantId })}
         />
         {isAccepted && !!otherPhone && !!booking.classified?.slug && (
           <RipplePressable

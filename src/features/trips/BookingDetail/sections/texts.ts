@@ -32,7 +32,6 @@ export const informationsT = ts18n.useTranslations('bookingInformations', {
     },
     startedAt: 'Arrivée',
     endedAt: 'Départ',
-    calendar: 'Dates disponibles dans votre calendrier',
     ibanCard: {
       title: '{payoutAmount} vous attendent',
       text: 'Les 30\u00a0% de la réservation sont disponibles.\nN’attendez plus pour recevoir votre versement.',
@@ -70,7 +69,6 @@ export const informationsT = ts18n.useTranslations('bookingInformations', {
     },
     startedAt: 'Check-in',
     endedAt: 'Check-out',
-    calendar: 'Dates available in your calendar',
     ibanCard: {
       title: '{payoutAmount} is waiting for you',
       text: "30% of your bookings are available.\nDon't wait any longer to receive your payment.",

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { useTypedSelector } from '@/core/useTypedSelector';
+import { storeAccess } from '@/core/storeAccess';
 import { BottomSheetDeposit } from '@/domain/bookings/components/conditions/BottomSheetDeposit';
 import { BottomSheetFees } from '@/domain/classified-sections/components/notices/BottomSheetFees';
 import { PhoneNumberAccessSelectors, PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
@@ -40,12 +40,13 @@ export function ModalManager({ sheets: { bind, open, close } }: { sheets: Sheets
 function ContactModal(sheet: ReturnType<Sheets['bind']>) {
   const dispatch = useDispatch();
   const { booking, otherParty, otherPhone } = useShownBooking();
-  const isAsking = useTypedSelector(PhoneNumberAccessSelectors.isFetching);
   const slug = booking.classified?.slug;
 
   function reach(linkTo: (number: string) => string) {
-    if (isAsking || !slug || !otherPhone) return;
-    dispatch(Member(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess({ slug, link: linkTo(otherPhone) })));
+    if (!slug || !otherPhone) return;
+    const reveal = { slug, link: linkTo(otherPhone) };
+    if (PhoneNumberAccessSelectors.isAskingFor(storeAccess.getState(), reveal)) return;
+    dispatch(Member(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess(reveal)));
   }
 
   return (

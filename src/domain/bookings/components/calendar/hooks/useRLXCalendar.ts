@@ -1,6 +1,6 @@
 import { addYears } from 'date-fns/addYears';
 import { startOfMonth } from 'date-fns/startOfMonth';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { calendarDate } from '@/core/stayDays';
 import { ToastSlice } from '@/core/toast/ToastSlice';
@@ -8,7 +8,10 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import type { CalendarDays } from '@/domain/classified/model/details/CalendarDay';
 import { ClassifiedCalendarDaysSelectors as calendar } from '@/domain/classified/store/details/ClassifiedCalendarDaysSlice';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
-import type { Period } from '@/ui/calendar/Period';
+import { toLocalDate } from '@/i18n/dates/toLocalDate';
+import { BRIEF_MS } from '@/services/answers/askAndTell';
+import { toDayKey, type Period } from '@/ui/calendar/Period';
+import { useToday } from '@/ui/calendar/useToday';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
 import {
   isCompleteInterval,
@@ -16,6 +19,7 @@ import {
   isTooShort,
   type CompletePeriod,
 } from '../../../model/calendar/periodRules';
+import { ClassifiedsSelectors } from '../../../store/rlx/ClassifiedsSlice';
 import { calendarModalT } from '../../../texts';
 import { useActiveFilterBookingDate } from './useActiveFilterBookingDate';
 import { useCalendarLastUpdate } from './useCalendarLastUpdate';
@@ -23,11 +27,12 @@ import { useCalendarLastUpdate } from './useCalendarLastUpdate';
 const { actions } = ClassifiedDetailsSlice;
 
 const NO_DAYS: CalendarDays = {};
-const TOAST_MS = 5000;
 
 export interface RLXCalendarOptions {
   /** The ad's uuid. */
   classifiedId: string;
+  /** That of the rental, where the caller has it; else it is that of the guest's record. */
+  currency?: string;
   /** Wins over the dates of the search. */
   initialPeriod?: Period;
   onClear?(): void;
@@ -47,17 +52,22 @@ export function useRLXCalendar(options: RLXCalendarOptions) {
   const dispatch = useDispatch();
   // A later screen may take nights, or put another stay's price in the store: both are asked for again at each return.
   const isIdle = !useIsInFront() || skip;
-  const days = useCalendarDays(uuid, isIdle);
+  const today = useToday();
+  const days = useCalendarDays(uuid, today, isIdle);
   const { lastUpdated } = useCalendarLastUpdate(uuid, { skip });
+  const heldCurrency = useTypedSelector((state) => ClassifiedsSelectors.selectItemById(state, uuid)?.currency);
+  const currency = options.currency || heldCurrency || 'EUR';
   const calendarNotUpToDate = useTypedSelector((state) => !!calendar.calendarNotUpToDate(state, uuid));
 
   const searched = useActiveFilterBookingDate(uuid);
-  const [selectedPeriod, setSelectedPeriod] = useState<Period | undefined>(initialPeriod ?? searched);
+  const [chosenPeriod, setSelectedPeriod] = useState<Period | undefined>(initialPeriod ?? searched);
   const [wasSearched, setWasSearched] = useState(searched);
   if (searched !== wasSearched) {
     setWasSearched(searched);
     setSelectedPeriod(initialPeriod ?? searched);
   }
+  const isOver = !!chosenPeriod?.start && toDayKey(chosenPeriod.start) < today;
+  const selectedPeriod = isOver ? undefined : chosenPeriod;
   const priceSummary = usePriceOf(uuid, selectedPeriod, isIdle);
 
   // A new function would draw every day again, as when a price arrives.
@@ -79,16 +89,27 @@ export function useRLXCalendar(options: RLXCalendarOptions) {
     if (!isCompleteInterval(selectedPeriod)) return;
     if (isTooShort(selectedPeriod, days.calendarDays) || isPeriodInvalid(selectedPeriod, days.calendarDays)) {
       const message = { title: calendarModalT('invalidPeriod.title'), text: calendarModalT('invalidPeriod.text') };
-      dispatch(ToastSlice.actions.pushError({ message, duration: TOAST_MS }));
+      dispatch(ToastSlice.actions.pushError({ message, duration: BRIEF_MS }));
     } else onConfirm(selectedPeriod);
   }
 
-  return { ...days, selectedPeriod, lastUpdated, priceSummary, calendarNotUpToDate, onChange, clearSelection, submit };
+  return {
+    ...days,
+    currency,
+    selectedPeriod,
+    lastUpdated,
+    priceSummary,
+    calendarNotUpToDate,
+    onChange,
+    clearSelection,
+    submit,
+  };
 }
 
-function useCalendarDays(uuid: string, skip: boolean) {
+/** A year of them from this month, asked for anew each day. */
+function useCalendarDays(uuid: string, today: string, skip: boolean) {
   const dispatch = useDispatch();
-  const [start] = useState(() => startOfMonth(new Date()));
+  const start = useMemo(() => startOfMonth(toLocalDate(today)), [today]);
   const calendarDays = useTypedSelector((state) => calendar.calendarDays(state, uuid)) ?? NO_DAYS;
   const daysStatus = useTypedSelector((state) => calendar.fetchingStatus(state, uuid)?.[calendarDate(start)]) ?? 'IDLE';
 

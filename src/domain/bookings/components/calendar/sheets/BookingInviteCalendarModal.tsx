@@ -14,7 +14,7 @@ import { ClassifiedCalendar } from '../ClassifiedCalendar';
 import { useRLXCalendar } from '../hooks/useRLXCalendar';
 
 interface Props {
-  newClassified: { uuid: string };
+  newClassified: { uuid: string; currency?: string };
   /** The member who is invited. */
   correspondant?: { uuid?: string; fullName?: string };
   isVisible: boolean;
@@ -35,6 +35,7 @@ export function BookingInviteCalendarModal({ newClassified, correspondant, isVis
       </View>
       <InviteCalendar
         classifiedId={newClassified.uuid}
+        currency={newClassified.currency}
         correspondantId={correspondant?.uuid ?? ''}
         onSuccess={onClose}
       />
@@ -44,20 +45,22 @@ export function BookingInviteCalendarModal({ newClassified, correspondant, isVis
 
 interface InviteCalendarProps {
   classifiedId: string;
+  currency?: string;
   correspondantId: string;
   onSuccess(): void;
 }
 
-function InviteCalendar({ classifiedId, correspondantId: tenantId, onSuccess }: InviteCalendarProps) {
+function InviteCalendar({ classifiedId, currency, correspondantId: tenantId, onSuccess }: InviteCalendarProps) {
   const dispatch = useDispatch();
   const calendar = useRLXCalendar({
     classifiedId,
+    currency,
     onConfirm(period) {
       const { startedAt: start, endedAt: end } = toStayNights(period);
       dispatch(BookingInvitesSlice.actions.createBookingInviteRequest({ classifiedId, start, end, tenantId }));
     },
   });
-  const status = useTypedSelector((state) => BookingInvitesSelectors.createStatus(state, tenantId));
+  const status = useTypedSelector((state) => BookingInvitesSelectors.createStatus(state, { classifiedId, tenantId }));
   useOutcome(status, { resolved: onSuccess });
 
   return (

@@ -1,18 +1,17 @@
 import { useCallback, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { createConversationRequest } from '@/core/createConversationRequest';
-import { useTypedSelector } from '@/core/useTypedSelector';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import type { Period } from '@/ui/calendar/Period';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
 import { BottomSheetTitle } from '@/ui/sheet/BottomSheetTitle';
 import type { SheetHandle } from '@/ui/sheet/SheetHandle';
-import { nightsOf, toStayNights, type CompletePeriod } from '../../../model/calendar/periodRules';
-import { BookingCreationSelectors, BookingCreationSlice } from '../../../store/BookingCreationSlice';
+import { nightsOf, type CompletePeriod } from '../../../model/calendar/periodRules';
 import { calendarModalT as t } from '../../../texts';
 import { bookText, CalendarFooter, StayRows } from '../CalendarFooter';
 import { ClassifiedCalendar } from '../ClassifiedCalendar';
+import { useDraftRequest } from '../hooks/useDraftRequest';
 import { useRLXCalendar } from '../hooks/useRLXCalendar';
 
 interface CalendarProps {
@@ -42,16 +41,12 @@ function Calendar({
 }: CalendarProps) {
   const dispatch = useDispatch();
   const [nbNights, setNbNights] = useState(0);
+  const { book, status, isBooking } = useDraftRequest(id, origin);
 
   function onConfirm(period: CompletePeriod) {
-    if (hasOnlinePayment) {
-      dispatch(
-        BookingCreationSlice.actions.createBookingRequest({ classifiedUuid: id, ...toStayNights(period), origin }),
-      );
-    } else {
-      dispatch(createConversationRequest({ classifiedId: id, correspondantId: ownerId }));
-      onClose();
-    }
+    if (hasOnlinePayment) return book(period);
+    dispatch(createConversationRequest({ classifiedId: id, correspondantId: ownerId }));
+    onClose();
   }
   const calendar = useRLXCalendar({
     classifiedId: id,
@@ -61,7 +56,6 @@ function Calendar({
     onConfirm,
   });
 
-  const status = useTypedSelector(BookingCreationSelectors.statusType);
   useOutcome(status, {
     resolved() {
       onClose();
@@ -77,7 +71,7 @@ function Calendar({
         <StayRows
           calendar={calendar}
           submitText={hasOnlinePayment ? bookText(nbNights) : t('buttons.contact')}
-          isSubmitting={status === 'PENDING'}
+          isSubmitting={isBooking}
         />
       </CalendarFooter>
     </>

@@ -5,7 +5,7 @@ import { CalendarFooter, StayRows } from '../CalendarFooter';
 import { ClassifiedCalendar } from '../ClassifiedCalendar';
 import { useRLXCalendar, type RLXCalendarOptions } from '../hooks/useRLXCalendar';
 
-type Choice = Pick<RLXCalendarOptions, 'classifiedId' | 'initialPeriod' | 'onConfirm'>;
+type Choice = Pick<RLXCalendarOptions, 'classifiedId' | 'currency' | 'initialPeriod' | 'onConfirm'>;
 
 interface Props extends Choice {
   isVisible: boolean;

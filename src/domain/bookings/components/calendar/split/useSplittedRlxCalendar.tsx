@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { useTypedSelector } from '@/core/useTypedSelector';
 import { useModal } from '@/ui/sheet/useModal';
-import { BookingCreationSelectors } from '../../../store/BookingCreationSlice';
 import { useRLXCalendar, type RLXCalendarOptions } from '../hooks/useRLXCalendar';
 import { CalendarModal } from './CalendarModal';
 import { SplitCalendarFooter } from './SplitCalendarFooter';
@@ -9,15 +7,16 @@ import { SplitCalendarFooter } from './SplitCalendarFooter';
 interface Options extends RLXCalendarOptions {
   /** The sheet is open from the start. */
   isCalendarDisplayed?: boolean;
+  /** The chosen stay is being asked for. */
+  isSubmitting: boolean;
 }
 
 /** One calendar in two elements: a sheet, and a footer that the screen places at the very bottom of the window. */
-export function useSplittedRlxCalendar({ isCalendarDisplayed = false, ...options }: Options) {
+export function useSplittedRlxCalendar({ isCalendarDisplayed = false, isSubmitting, ...options }: Options) {
   const calendar = useRLXCalendar(options);
   const calendarModal = useModal(isCalendarDisplayed);
   const [calendarIsOpen, setCalendarIsOpen] = useState(isCalendarDisplayed);
   const [bottomInset, setBottomInset] = useState(0);
-  const isSubmitting = useTypedSelector(BookingCreationSelectors.isFetching);
 
   const Components = {
     CalendarModal: (
