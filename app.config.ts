@@ -36,10 +36,13 @@ function kitsOf(env: Env) {
   ].filter(Boolean) as NonNullable<ExpoConfig['plugins']>;
 }
 
-/** Left to themselves they would also ask for the microphone and for videos. */
+/**
+ * The application films nothing itself, but a web page's file field may: iOS ends an application that has no text for the
+ * microphone then. So neither plugin may be told to leave it out; Android's permission is blocked below.
+ */
 const PICTURE_PLUGINS: NonNullable<ExpoConfig['plugins']> = [
-  ['expo-image-picker', { microphonePermission: false }],
-  ['expo-camera', { microphonePermission: false, recordAudioAndroid: false, barcodeScannerEnabled: false }],
+  'expo-image-picker',
+  ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],
   [
     'expo-media-library',
     // We offer to widen a limited access ourselves.
@@ -89,7 +92,11 @@ export const configOf = (env: Env): ExpoConfig => ({
       category: ['BROWSABLE', 'DEFAULT'],
       data: [{ scheme: 'https', host, path: '/' }, ...LINKED_PATHS.map((pathPrefix) => ({ pathPrefix }))],
     })),
-    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_CONTACTS',
+    ],
   },
   ios: {
     bundleIdentifier: APPLICATION_ID,
@@ -130,7 +137,8 @@ export const configOf = (env: Env): ExpoConfig => ({
     ...PICTURE_PLUGINS,
     ...kitsOf(env),
   ],
-  extra: { settings: settingsOf(env) },
+  // There is no router: unnamed, its default folder is announced at each start.
+  extra: { settings: settingsOf(env), router: { root: 'src/app' } },
 });
 
 export default () => configOf(process.env);

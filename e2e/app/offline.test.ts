@@ -9,7 +9,7 @@ test('the banner follows the network, and stays away once closed until the next 
   const app = await open();
   await app.start();
   // A browser fetches a screen when it opens it: the network must last until then.
-  await app.sees('Créer un compte');
+  const signUp = await app.sees('Créer un compte');
   const banner = app.page.getByRole('alert').filter({ hasText: BANNER });
   const setOffline = async (isOffline: boolean) => {
     await app.page.context().setOffline(isOffline);
@@ -22,8 +22,9 @@ test('the banner follows the network, and stays away once closed until the next 
   await setOffline(true);
   await banner.waitFor();
   await app.settles();
-  const [toastBox, bannerBox] = [await toast.boundingBox(), await banner.boundingBox()];
-  expect(toastBox!.y + toastBox!.height).toBeLessThan(bannerBox!.y);
+  const [above, card, below] = await Promise.all([toast, banner, signUp].map((one) => one.boundingBox()));
+  expect(above!.y + above!.height).toBeLessThan(card!.y);
+  expect(card!.y + card!.height).toBeLessThan(below!.y);
   await app.screenshot('offline-banner');
   await banner.getByRole('button').click();
   await banner.waitFor({ state: 'detached' });

@@ -1,4 +1,5 @@
 import { eventually } from '../harness/eventually';
+import { signInScreen } from '../harness/signInScreen';
 import { withApp, type App } from '../harness/withApp';
 
 const { sandbox, open } = withApp();
@@ -58,6 +59,38 @@ test('without a network the session is kept, and a retry signs the member in', a
   await retry.click();
   await app.standsOn(HOME);
   expect(await app.state('session')).toEqual({ isReady: true });
+});
+
+test('a service that refuses a member keeps them in; a session that has ended leads to the sign-in, for anyone', async () => {
+  const app = await open();
+  await app.signIn('member');
+  await app.standsOn(HOME);
+  const looks = () => sandbox.requests('v2/members/camille-durand');
+  await eventually(async () => expect(await sandbox.control('device-tokens')).toHaveLength(1));
+  const before = (await looks()).length;
+  await sandbox.fault({ path: 'messaging/public/conversations', status: 401, times: 1 });
+  await app.page.getByRole('tab', { name: 'Messages' }).click();
+  await eventually(async () => expect(await looks()).toHaveLength(before + 1));
+  await app.standsOn('CONVERSATION_LIST_SCREEN');
+
+  await sandbox.reset();
+  await app.page.getByRole('tab', { name: 'Membres' }).click();
+  await app.standsOn('LOGIN');
+  await signInScreen(app).submit('host');
+  await app.standsOn(HOME);
+  await eventually(async () =>
+    expect(await sandbox.control('device-tokens')).toMatchObject([{ vanity: 'antoine-girard' }]),
+  );
+});
+
+test('a logout without a network is there at the next start, however soon the application is closed', async () => {
+  const app = await open();
+  await app.signIn('member');
+  await app.standsOn(HOME);
+  await eventually(async () => expect(await everythingOn(app)).toContain('camille'));
+  await app.page.route(`${sandbox.origin}/**`, (route) => route.abort('internetdisconnected'));
+  await app.page.evaluate(`qvl.store.dispatch({ type: 'currentUser/logoutRequest' }); location.reload()`);
+  await app.standsOn('AUTHENTICATION_LANDING');
 });
 
 test('a logout ends the session and leaves nothing of the member, while a flag override outlives it', async () => {

@@ -84,12 +84,17 @@ test('Camille reads back two years, sends through an outage, and tidies her inbo
   await inbox.shown('envoi…').waitFor({ state: 'detached' });
   expect(await inbox.message('Samedi, parfait.').count()).toBe(1);
 
+  await inbox.attach('Galerie photos', [await photo('teal')]);
+  await inbox.send('La voici vue de côté.');
+  await inbox.message('La voici vue de côté.').getByText('envoyé').waitFor();
+
   await sandbox.fault({ path: '/attachments/', method: 'PUT', status: 413 });
   await inbox.attach('Documents', [pdf('Plan.pdf')]);
   await inbox.shown('Plan.pdf').waitFor();
   await inbox.press('Envoyer');
   await app.sees('Échec de l’envoi de la pièce jointe');
   await inbox.dismiss('code 413');
+  expect(await inbox.message('Plan.pdf').getByText('envoyé').count()).toBe(0);
 
   await inbox.press('Plus d’options');
   await app.standsOn('CONVERSATION_DETAILS_SCREEN');

@@ -1,26 +1,10 @@
 import { buffers } from 'redux-saga';
-import { actionChannel, delay, flush, put, select, take } from 'typed-redux-saga';
-import { isDeepEqual } from '@/core/isDeepEqual';
-import { logger } from '@/core/logger';
-import { PersistentSelectors, PersistentSlice } from '@/core/persistence/PersistentSlice';
-import { localStorageReduxLens } from './localStorageReduxLens';
+import { actionChannel, delay, flush, take } from 'typed-redux-saga';
+import { savePersistentStateDiff } from './savePersistentStateDiff';
 
 const QUIET_MS = 500;
 
-function* savePersistentStateDiff() {
-  const state = yield* select();
-  const mirror = PersistentSelectors.all(state);
-  const changed = localStorageReduxLens
-    .map(([key, lens]) => [key, lens.getState(state[lens.slice])] as const)
-    .filter(([key, value]) => !isDeepEqual(mirror[key], value));
-  if (!changed.length) return;
-
-  const names = JSON.stringify(changed.map(([key]) => key));
-  logger.info(`[PersistentState] ${changed.length} keys has been updated ${names}, saving state`);
-  yield* put(PersistentSlice.actions.persistProperties(Object.fromEntries(changed)));
-}
-
-/** After each burst of actions, records the persisted values that differ from the mirror. Never ends. */
+/** After each burst of actions, saves what has changed. Never ends. */
 export function* observeState() {
   // What start-up has changed must not wait for an action that may never come.
   yield* savePersistentStateDiff();

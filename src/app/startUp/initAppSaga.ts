@@ -6,7 +6,6 @@ import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
 import { putAll } from '@/core/putAll';
 import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
-import { untilLogout } from '@/core/session/untilLogout';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
 import { getFeatureFlagBlocking } from '@/flags/getFeatureFlagBlocking';
@@ -14,7 +13,6 @@ import { changeLanguage } from '@/i18n/changeLanguage';
 import { handleLanguage } from '@/i18n/handleLanguage';
 import { initialDeeplinkUrl } from '@/links/initialDeeplinkUrl';
 import { navigateToAuthentificationLandingAction } from '@/navigation/destinations/authentication';
-import { navigateToImportContactsScreen } from '@/navigation/destinations/onboarding';
 import { clearCookies } from '@/platform/web/cookies';
 import { device } from '@/platform/device/device';
 import { loadFonts } from '@/theme/loadFonts';
@@ -56,14 +54,6 @@ function* initAppNotLogged() {
   yield* put(markAppAsReadyAction());
 }
 
-/** An onboarding that was left half way starts over, also without a network. A refusal ends it, with the session. */
-function* resumeSession() {
-  yield* tryReconnectUser();
-  if ((yield* select(CurrentUserSelectors.isOnboarded)) !== false) return;
-  yield* put(navigateToImportContactsScreen());
-  yield* put(markAppAsReadyAction());
-}
-
 /** It waits for the fonts, so that no text jumps. */
 function* openFirstScreen() {
   const isOnboarding = (yield* select(CurrentUserSelectors.isOnboarded)) === false;
@@ -71,8 +61,7 @@ function* openFirstScreen() {
 
   if (!isOnboarding) yield* loadScreens('MAIN_MENU_NAVIGATOR', 'CLASSIFIEDS', 'HOME_CLASSIFIEDS_LIST');
   yield* call(loadFonts);
-  // A logout drops the reconnection, whose outcome would then never come.
-  yield* untilLogout(resumeSession)();
+  yield* tryReconnectUser();
 }
 
 /** From the splash to the first screen. */

@@ -62,10 +62,27 @@ test.each<[string, Snapshot, Answer, string[], boolean]>([
   ['a member offline', MEMBER, OFFLINE, ['NO_CONNECTION_SCREEN'], false],
   ['a newcomer', { ...MEMBER, isOnboarded: false }, WELCOME, [ONBOARDING], true],
   ['a refused newcomer', { ...MEMBER, isOnboarded: false }, REFUSED, ['LOGIN'], true],
-  ['a newcomer offline', { ...MEMBER, isOnboarded: false }, OFFLINE, ['NO_CONNECTION_SCREEN', ONBOARDING], true],
+  ['a newcomer offline', { ...MEMBER, isOnboarded: false }, OFFLINE, ['NO_CONNECTION_SCREEN'], false],
 ])('the start of %s', async (_, stored, answer, screens, isReady) => {
   const { store, opened } = await launch(stored, answer);
   expect([opened(), store.getState().session.isReady]).toEqual([screens, isReady]);
+});
+
+test('a newcomer who was offline goes on at the retry', async () => {
+  const answer = { ...OFFLINE };
+  const { store, dispatch, opened } = await launch({ ...MEMBER, isOnboarded: false }, answer);
+  Object.assign(answer, WELCOME, { problem: undefined });
+  await dispatch(tryReconnectRequest());
+  expect([opened(), store.getState().session.isReady]).toEqual([['NO_CONNECTION_SCREEN', ONBOARDING], true]);
+});
+
+test('a refused session leaves nothing of its member to the next one', async () => {
+  const pushed = { pushNotificationsToken: 'push-token', pushNotificationsTokenPushed: true };
+  const { store } = await launch({ ...MEMBER, ...pushed, notificationCenter: [{ id: 'theirs' }] }, REFUSED);
+  expect(JSON.stringify(store.getState())).not.toMatch(/camille|push-token|theirs/);
+  expect(await keyValueStore.get(STATE_STORAGE_KEY)).not.toMatch(/camille|push-token|theirs/);
+  // The platform goes on sending there: the token goes as soon as the network allows.
+  expect(await keyValueStore.get('former_push_token')).toBe('true');
 });
 
 test.each<[string, Snapshot, Answer, boolean, string[]]>([

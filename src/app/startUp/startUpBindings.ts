@@ -10,6 +10,7 @@ import { OauthAppleSlice } from '@/domain/account/store/OauthAppleSlice';
 import { OauthFacebookSlice } from '@/domain/account/store/OauthFacebookSlice';
 import { SignupSlice } from '@/domain/account/store/SignupSlice';
 import { observeState } from '../snapshot/observeState';
+import { savePersistentStateDiff } from '../snapshot/savePersistentStateDiff';
 import { replaceUnreadSnapshotSaga, saveSnapshotSaga } from '../snapshot/saveSnapshotSaga';
 import { clearSnapshot } from '../snapshot/snapshotStorage';
 import { afterLogout } from './afterLogout';
@@ -37,13 +38,15 @@ function* onApplicationReady() {
 /** These workers read the rows of all features, so they can't be rows of one. */
 export const startUpBindings = [
   latest(initApp, initAppSaga),
-  latest(tryReconnectRequest, untilLogout(tryReconnectUser)),
+  latest(tryReconnectRequest, tryReconnectUser),
   latest(signIns, untilLogout(afterUserConnected)),
   latest(setLoggedIn, untilLogout(redirectLoggedIn)),
   latest(logoutSuccess, afterLogout),
 
   latest(markAppAsReadyAction, onApplicationReady),
   first(listenPersistentStateChange, observeState),
+  // Not with the next burst: whoever closes the application at once would be signed in again by the next start.
+  every(logoutSuccess, savePersistentStateDiff),
   every(PersistentSlice.actions.persistProperties, saveSnapshotSaga),
   every([...signIns, setLoggedIn, logoutSuccess], replaceUnreadSnapshotSaga),
   every(clearSnapshotRequest, clearSnapshot),

@@ -1,21 +1,26 @@
-import { all, put, race, take } from 'typed-redux-saga';
-import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { all, put, race, select, take } from 'typed-redux-saga';
+import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
+import { disconnectAtStart } from '@/domain/account/tasks/appDisconnect';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { navigateToNoConnectionScreen } from '@/navigation/destinations/application';
 import { redirectToLoginScreen } from '@/navigation/destinations/authentication';
+import { navigateToImportContactsScreen } from '@/navigation/destinations/onboarding';
 import { openPendingDestinations } from './openPendingDestinations';
 import { memberLanded } from './redirectLoggedIn';
 
-const { reconnectRequest, reconnectSuccess, reconnectFailure } = CurrentUserSlice.actions;
+const { logoutSuccess, reconnectRequest, reconnectSuccess, reconnectFailure } = CurrentUserSlice.actions;
 
 /** These starts don't wait for the flags: what they download serves from the next start on. */
 function* initAppReconnectionSuccessfull() {
+  // No screen has opened for a newcomer. An onboarding that was left half way starts over.
+  if ((yield* select(CurrentUserSelectors.isOnboarded)) === false) yield* put(navigateToImportContactsScreen());
   yield* put(markAppAsReadyAction());
   yield* put(FeatureFlagSlice.actions.requestFeatureFlag({ isBackground: true }));
 }
 
 function* initAppReconnectionFailedBadCredentials() {
+  yield* disconnectAtStart();
   if (!(yield* openPendingDestinations('visitor'))) yield* put(redirectToLoginScreen({ hasBackButton: false }));
   yield* put(markAppAsReadyAction());
   yield* put(FeatureFlagSlice.actions.requestFeatureFlag({ isBackground: true }));
@@ -30,12 +35,14 @@ function* initAppReconnectionFailed() {
 export function* tryReconnectUser() {
   yield* put(reconnectRequest());
   // The first screen may open before or after the success. Whatever waits for a ready application must come above it.
-  const { failure } = yield* race({
+  const { success, failure } = yield* race({
     success: all([take(reconnectSuccess.type), take(memberLanded.type)]),
     failure: take(reconnectFailure.match),
+    // It drops the reconnection, whose outcome would then never come.
+    logout: take(logoutSuccess.type),
   });
 
-  if (!failure) yield* initAppReconnectionSuccessfull();
-  else if (failure.payload.problem === 'CLIENT_ERROR') yield* initAppReconnectionFailedBadCredentials();
-  else yield* initAppReconnectionFailed();
+  if (success) yield* initAppReconnectionSuccessfull();
+  else if (failure?.payload.problem === 'CLIENT_ERROR') yield* initAppReconnectionFailedBadCredentials();
+  else if (failure) yield* initAppReconnectionFailed();
 }

@@ -2,12 +2,14 @@ import { by, every, firstFor, latest, latestFor } from '@/core/bindings';
 import { createConversationRequest } from '@/core/createConversationRequest';
 import { feature } from '@/core/feature';
 import { ClassifiedConversationSlice } from '@/domain/classified/store/details/relatedRecordSlices';
+import { routeInFront } from '@/navigation/routeInFront';
 import { realtimeActions } from '@/services/realtime/realtimeActions';
 import { FileViewSlice } from './store/FileViewSlice';
 import { MessagingSelectors, MessagingSlice } from './store/MessagingSlice';
 import type { About } from './store/MessagingState';
 import { ScoutingConversationSlice } from './store/ScoutingConversationSlice';
 import {
+  countUnreadMessages,
   fetchConversationList,
   fetchConversationsUpdate,
   requestClassifiedConversation,
@@ -27,8 +29,8 @@ const ofAd = ClassifiedConversationSlice.actions;
 
 const perConversation = ({ payload }: { payload: About }) => payload.conversationId;
 const perAd = by('classifiedId');
-const perAdAndMember = ({ payload }: ReturnType<typeof createConversationRequest>) =>
-  `${payload.classifiedId} ${payload.correspondantId}`;
+const perButton = ({ payload }: ReturnType<typeof createConversationRequest>) =>
+  `${payload.classifiedId} ${payload.correspondantId} ${routeInFront()?.key}`;
 
 export const messaging = feature({
   slices: [MessagingSlice, ScoutingConversationSlice, FileViewSlice],
@@ -39,7 +41,8 @@ export const messaging = feature({
 
     // An answer replaces the messages, so an older one must not come after a newer one.
     latestFor(actions.requestConversation, perConversation, fetchConversation, 'messaging'),
-    firstFor(createConversationRequest, perAdAndMember, createConversation, 'messaging'),
+    // A second press sends nothing; one on a screen that was opened again must lead on, whatever became of the first.
+    firstFor(createConversationRequest, perButton, createConversation, 'messaging'),
     latestFor(actions.requestDeleteConversation, perConversation, hideConversation, 'messaging'),
     every(actions.requestMarkConversationAsRead, markAsRead, 'messaging'),
     firstFor(actions.requestCancelExpectedReplier, perConversation, cancelExpectedReplier, 'messaging'),
@@ -48,6 +51,7 @@ export const messaging = feature({
     every(actions.sendMessage, sendMessage, 'messaging'),
     every(actions.uploadAttachment, uploadAttachment, 'bare'),
     every(realtimeActions.messageAdded, receiveMessage),
+    latest(realtimeActions.messageAdded, countUnreadMessages, 'messaging'),
     every(realtimeActions.messageUpdated, receiveMessageUpdate),
   ],
   tabBar: { messagingUnreadCount: MessagingSelectors.unreadCount },

@@ -58,7 +58,7 @@ test('the counters outlast a failure and an empty answer, and a null one reads 0
 
 test('unread messages are counted before the inbox is opened, silently, and by the inbox alone afterwards', async () => {
   const { store, run, toasts } = await signedInStore(sandbox);
-  const { requestConversationList, setConversationStatus } = MessagingSlice.actions;
+  const { requestConversationList, conversationListSuccess, setConversationStatus } = MessagingSlice.actions;
   const loads = async () => (await sandbox.requests('/conversations')).length;
 
   store.dispatch(updateSuccess({ nbUnreadMessages: 0 }));
@@ -70,7 +70,7 @@ test('unread messages are counted before the inbox is opened, silently, and by t
   expect(counted).toBeGreaterThan(0);
   expect(toasts()).toEqual([]);
 
-  expect(MessagingSelectors.unreadCount(await run(requestConversationList(), setConversationStatus))).toBe(counted);
+  expect(MessagingSelectors.unreadCount(await run(requestConversationList(), conversationListSuccess))).toBe(counted);
   store.dispatch(updateSuccess({ nbUnreadMessages: 99 }));
   await run(requestUpdate(), updateSuccess);
   expect(await loads()).toBe(3);

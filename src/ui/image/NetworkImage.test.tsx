@@ -64,6 +64,18 @@ test.each([
   expect(fetched).toHaveBeenCalledTimes(requests);
 });
 
+test.each<[unknown, boolean]>([
+  [BLURHASH, true],
+  [`${BLURHASH}x`, false],
+  [BLURHASH.replace('V', '/'), false],
+  [42, false],
+  [null, false],
+  [[BLURHASH], false],
+])('a preview text that came with the picture, %j, reaches the view: %s', async (blurhash, isShown) => {
+  await draw({ placeholder: { blurhash: blurhash as string } });
+  expect(view().placeholder).toEqual(isShown ? { blurhash } : undefined);
+});
+
 test('a recycled view keeps neither the blurhash nor the failure of its last picture', async () => {
   fetched.mockResolvedValueOnce(answer(BLURHASH));
   await draw();

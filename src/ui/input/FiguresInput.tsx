@@ -12,7 +12,10 @@ export const FIGURES_FONT: TextStyle = {
   includeFontPadding: false,
 };
 
-/** A number typed in large figures, without a caret. It is as wide as its figures, and takes the focus as it shows. */
+/**
+ * A number typed in large figures, without a caret: a new one takes the place of the old. It is as wide as its figures,
+ * and takes the focus as it shows.
+ */
 export function FiguresInput({ fontSize, ...field }: Omit<TextInputProps, 'style'> & { fontSize: number }) {
   const font = [FIGURES_FONT, { fontSize }];
   return (
@@ -24,6 +27,7 @@ export function FiguresInput({ fontSize, ...field }: Omit<TextInputProps, 'style
       <TextInput
         autoFocus
         caretHidden
+        selectTextOnFocus
         allowFontScaling={false}
         keyboardType="number-pad"
         placeholderTextColor={COLORS.GREY_3}

@@ -1,9 +1,10 @@
-import { createContext, useState, type ContextType, type ReactNode } from 'react';
+import { createContext, use, useState, type ContextType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { EscapeContext } from '../focus/escape';
 import { FocusedStatusBar } from '../header/FocusedStatusBar';
+import { useOfflineRoom } from '../offline/offlineRoom';
 import { useDoubleTapGuard } from '../overlay/doubleTapGuard';
 import { Footer } from '../overlay/Footer';
 import { TargetViewPortal } from '../overlay/TargetViewPortal';
@@ -29,10 +30,13 @@ export interface ScreenFrameProps {
 
 /**
  * `Screen` without its header and scroll view, for a screen that brings its own. It sets the status bar, keeps its
- * children and footer clear of the keyboard and of the system's bottom bar, and keeps toasts above all three.
+ * children and footer clear of the keyboard and of the system's bottom bar, and keeps toasts above all three. The card
+ * that tells of a lost network gets a strip of its own.
  */
 export function ScreenFrame({ footer, step, dock, over, statusBar = 'dark', children }: ScreenFrameProps) {
   const { keyboard, inset, measured } = useBottomRoom();
+  const offlineRoom = useOfflineRoom();
+  const isFramed = use(IsFramedContext);
   const keyboardRoom = useAnimatedStyle(() => ({ height: withTiming(keyboard, WITH_KEYBOARD) }));
 
   const guard = useDoubleTapGuard(step);
@@ -48,7 +52,9 @@ export function ScreenFrame({ footer, step, dock, over, statusBar = 'dark', chil
       {statusBar && <FocusedStatusBar barStyle={`${statusBar}-content`} />}
       <View style={[styles.body, !footer && !dock && { marginBottom: inset }]}>
         <IsFramedContext value>
-          <EscapeContext value={escape}>{children}</EscapeContext>
+          <EscapeContext value={escape}>
+            <View style={[styles.body, { marginBottom: isFramed ? 0 : offlineRoom }]}>{children}</View>
+          </EscapeContext>
         </IsFramedContext>
         <TargetViewPortal />
       </View>

@@ -1,4 +1,4 @@
-import { useCallback, useSyncExternalStore } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   LinearTransition,
@@ -13,15 +13,13 @@ import { useDispatch } from 'react-redux';
 import { ToastMessageType, ToastSelectors, ToastSlice, type ToastMessage } from '@/core/toast/ToastSlice';
 import { useLatest } from '@/core/useLatest';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { NetworkSelectors } from '@/services/connectivity/NetworkSlice';
 import { METRICS } from '@/theme/tokens';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
-import { isOpenDialog, layers } from '../sheet/engine/layers';
+import { useOfflineRoom } from '../offline/offlineRoom';
+import { useIsSheetAtBottom } from '../sheet/engine/useIsSheetAtBottom';
 import { Toast } from './Toast';
 
 const CLOSE_RANKS = LinearTransition.duration(METRICS.ANIMATE_MEDIUM);
-
-const isSheetAtBottom = () => !!layers.get().findLast(isOpenDialog)?.fillsBottom;
 
 /** Offline, every request of a screen fails in the same words: one toast says it for all, until none is left. */
 const twinsOf = (messages: ToastMessage[], { uuid, type, title, text }: ToastMessage) =>
@@ -33,7 +31,7 @@ const twinsOf = (messages: ToastMessage[], { uuid, type, title, text }: ToastMes
 
 /**
  * The queue of toasts, stacked from the bottom of the area that it is given: the newest lowest.
- * While a sheet has its buttons there, or the offline banner may cover them, they hang from the top.
+ * While a sheet has its buttons there, they hang from the top. Either way the offline card keeps its place.
  */
 export default function ToastView() {
   const messages = useTypedSelector(ToastSelectors.messages);
@@ -49,13 +47,13 @@ export default function ToastView() {
     },
     [dispatch, latest],
   );
-  const isOffline = !useTypedSelector(NetworkSelectors.isActive);
-  const isAtTop = useSyncExternalStore(layers.subscribe, isSheetAtBottom) || isOffline;
-  const paddingTop = useSafeAreaInsets().top + METRICS.SPACING_8;
+  const isAtTop = useIsSheetAtBottom();
+  const paddingBottom = useOfflineRoom();
+  const paddingTop = useSafeAreaInsets().top + METRICS.SPACING_8 + paddingBottom;
   const slideOut = isAtTop ? SlideOutUp : SlideOutDown;
 
   return (
-    <View style={[styles.column, isAtTop && { justifyContent: 'flex-start', paddingTop }]}>
+    <View style={[styles.column, isAtTop ? { justifyContent: 'flex-start', paddingTop } : { paddingBottom }]}>
       {shown.map((message) => (
         <Animated.View
           key={message.uuid}

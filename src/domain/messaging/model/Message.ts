@@ -20,6 +20,12 @@ export type MessageAttachment = {
   | { type: 'pdf'; pdfMetadata: PdfMetadata; imageMetadata?: undefined }
 );
 
+/** What another client has sent: this one can only say that it is there. */
+interface OtherAttachment {
+  type: 'other';
+  url?: string;
+}
+
 interface MessageFields {
   id: string;
   conversationId: string;
@@ -27,17 +33,18 @@ interface MessageFields {
   from: string;
   text: string;
   createdAt: string;
-  attachment?: MessageAttachment;
 }
 
 export interface Message extends MessageFields {
   updatedAt: string;
+  attachment?: MessageAttachment | OtherAttachment;
   isSystemMessage?: boolean;
   isDeleted?: boolean;
 }
 
 /** Stands in the conversation until the service has stored it. Its id is drawn on the phone. */
 export interface LocalMessage extends MessageFields {
+  attachment?: MessageAttachment;
   isReplyExpected: boolean;
   /** The conversation's. */
   title: string;
@@ -67,12 +74,14 @@ export interface MessagingApiMessage {
   localId?: string;
 }
 
-function normalizeAttachment(attachment: MessagingApiAttachment): MessageAttachment | undefined {
+function normalizeAttachment(attachment: MessagingApiAttachment): Message['attachment'] {
   const { type: mime, url, imageData, pdfData } = attachment;
   const file = { url: url ?? undefined, mime };
   if (imageData && mime?.startsWith('image')) return { type: AttachmentType.IMAGE, ...file, imageMetadata: imageData };
-  if (pdfData && mime === 'application/pdf') return { type: AttachmentType.PDF, ...file, pdfMetadata: pdfData };
-  return undefined;
+  if (typeof pdfData?.name === 'string' && mime === 'application/pdf') {
+    return { type: AttachmentType.PDF, ...file, pdfMetadata: pdfData };
+  }
+  return { type: 'other', url: file.url };
 }
 
 export const normalizeMessage = (message: MessagingApiMessage): Message => ({

@@ -81,10 +81,13 @@ test.each<[MessagingApiAttachment, object | undefined]>([
     { type: 'application/pdf', url: null, pdfData, uploadUrl: 'secret' },
     { type: 'pdf', mime: 'application/pdf', pdfMetadata: pdfData },
   ],
-  [{ type: 'image/png', pdfData }, undefined],
-  [{ type: 'application/pdf' }, undefined],
-  [{ type: 'APPLICATION/PDF', pdfData }, undefined],
-  [{ type: 'video/mp4', imageData }, undefined],
+  [{ type: 'image/png', pdfData }, { type: 'other' }],
+  [{ type: 'application/pdf' }, { type: 'other' }],
+  [{ type: 'APPLICATION/PDF', pdfData }, { type: 'other' }],
+  [
+    { type: 'video/mp4', url: 'u', imageData },
+    { type: 'other', url: 'u' },
+  ],
 ])('the attachment %j', (attachment, expected) => {
   expect(normalizeMessage({ ...wireMessage('m'), attachment }).attachment).toEqual(expected);
 });

@@ -53,10 +53,15 @@ function remove(state: MessagingState, { payload }: PayloadAction<About>) {
   if (heldIn(state.conversationByIds, payload.conversationId)) delete state.conversationByIds[payload.conversationId];
 }
 
-/** Of a file that hasn't reached the service, only this phone knows whether it is on its way or has failed. */
-function reloaded(item: Message, held: Thread): MessageStateType {
-  if (!item.attachment || item.attachment.url) return { item };
-  return { item, attachmentStatus: findNewest(held, (entry) => entry.item.id === item.id)?.attachmentStatus };
+/** Only this phone knows what it has sent, and whether a file that hasn't reached the service is on its way or has failed. */
+function reloaded(messages: Message[], held: Thread): MessageStateType[] {
+  const sent = new Set(held.latest.flatMap(({ item, statusType }) => (statusType === 'RESOLVED' ? item.id : [])));
+  const fileOf = ({ id }: Message) => findNewest(held, ({ item }) => item.id === id)?.attachmentStatus;
+  return messages.map((item) => ({
+    item,
+    ...(sent.has(item.id) && { statusType: 'RESOLVED' }),
+    ...(item.attachment && !item.attachment.url && { attachmentStatus: fileOf(item) }),
+  }));
 }
 
 /** What the answer of a fetch doesn't know of: messages that are unsent, or that have come since the fetch began. */
@@ -75,10 +80,7 @@ export const ConversationSlice = createSlice({
       const entry = entryIn(state.conversationByIds, item.id);
       setItem(entry, mergeStateDeepRight(plain(entry.item), item));
       const held = threadOf(entry);
-      const answered = append(
-        EMPTY_THREAD,
-        messages.map((message) => reloaded(message, held)),
-      );
+      const answered = append(EMPTY_THREAD, reloaded(messages, held));
       entry.messages = append(answered, missingIn(answered, held, entry.threadBeforeFetch ?? held));
       delete entry.threadBeforeFetch;
       entry.requestStatusType = 'RESOLVED';

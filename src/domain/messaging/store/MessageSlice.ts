@@ -100,7 +100,11 @@ export const MessageSlice = createSlice({
 
     updateMessage(state, { payload: { message, localId } }: PayloadAction<Arrived>) {
       changeThread(state, message.conversationId, (thread) =>
-        replace(thread, [message.id, localId], () => ({ item: message, statusType: 'IDLE' })),
+        replace(thread, [message.id, localId], ({ statusType = 'IDLE' }) => ({
+          item: message,
+          // The service has it: what this phone sent has been sent, whatever became of the answer.
+          statusType: statusType === 'IDLE' ? 'IDLE' : 'RESOLVED',
+        })),
       );
     },
 

@@ -127,6 +127,14 @@ describe('a message that is sent', () => {
     expect(attachmentStatus).toEqual({ transferStatus: 'SUCCESS', progress: 10 });
   });
 
+  test('stays sent when its file arrives, and when the conversation is loaded again', () => {
+    const arrived = { ...mine, attachment: { ...local.attachment!, url: 'https://files.example.com/bail.pdf' } };
+    const { entries, Conversations } = after([fetched(), send, sent, actions.updateMessage({ message: arrived })]);
+    expect(entries[1]).toEqual({ item: arrived, statusType: 'RESOLVED' });
+    const reloaded = after([fetched({ messages: [stored(0), arrived] })], Conversations);
+    expect(reloaded.entries.map(({ statusType }) => statusType)).toEqual([undefined, 'RESOLVED']);
+  });
+
   test.each([
     [undefined, 'FAILURE'],
     ['https://files.example.com/bail.pdf', undefined],
@@ -233,6 +241,16 @@ describe('the list', () => {
     expect(item.correspondant).toBe(before.item.correspondant);
     expect(thread).toBe(before.thread);
   });
+});
+
+test('the unread total is that of the rows, and of what was counted before there were any', () => {
+  const counted = actions.setConversationStatus({ statusCounters: { unreadCount: 9 } });
+  const total = (...steps: Action[]) => selectors.unreadCount(after(steps));
+  const list = listed([{ nbUnreadMessages: 2 }, { id: 'd', nbUnreadMessages: 1 }]);
+  expect(total()).toBeUndefined();
+  expect(total(counted, fetched({ nbUnreadMessages: 2 }))).toBe(9);
+  expect(total(counted, list, pushed(stored(1)))).toBe(4);
+  expect(total(list, actions.requestMarkConversationAsRead({ id: 'c' }))).toBe(1);
 });
 
 test('a message that comes while the conversation is being marked as read stays counted', () => {

@@ -37,6 +37,11 @@ const conversations = createSelector(
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
+export const countUnread = (all: Pick<HeldConversation, 'nbUnreadMessages'>[]) =>
+  all.reduce((sum, { nbUnreadMessages }) => sum + nbUnreadMessages, 0);
+
+const countHeld = createSelector([conversations], countUnread);
+
 export const MessagingSelectors = {
   requestStatusType: field('requestStatusType'),
   requestMoreStatusType: field('requestMoreStatusType'),
@@ -45,8 +50,11 @@ export const MessagingSelectors = {
   /** The payload of `requestConversationList` for the next page, while there is one. */
   nextPage: field('nextPage'),
   status: field('status'),
-  /** As of the last page of the list. */
-  unreadCount: (state: State) => state.Conversations.status?.statusCounters.unreadCount,
+  /** That of the list's rows. Before these are known, the number that was fetched in their place. */
+  unreadCount: (state: State) =>
+    state.Conversations.hasMoreItems === undefined
+      ? state.Conversations.status?.statusCounters.unreadCount
+      : countHeld(state),
   isListCounting: (state: State) => ['PENDING', 'RESOLVED'].includes(state.Conversations.requestStatusType),
   /** The most recently active first. */
   conversationList: createSelector([conversations], (all) => [...all].sort((a, b) => timeOf(b) - timeOf(a))),

@@ -42,6 +42,7 @@ export interface MessagingState {
   nextPage?: { before?: string; nextPageToken: string };
   /** Fetched singly since the first page was asked for: they are on the screen, whatever that page holds. */
   fetchedMeanwhile?: string[];
+  /** Fetched for the tab bar, until the list is loaded. */
   status?: { statusCounters: { unreadCount: number } };
 }
 

@@ -1,14 +1,15 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
 import { fieldsOf } from '@/core/fieldsOf';
-import { request, requestAt } from '@/core/request';
+import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 
 interface ScoutingConversation {
   statusType: StatusType;
   error?: Problem;
   conversationId?: string;
-  classifiedId?: string;
+  /** The ad. */
+  askedFor?: string;
 }
 
 type ScoutingMessage = { classifiedId: string; body: string };
@@ -22,21 +23,18 @@ declare module '@/services/catalogue/Answers' {
 
 const initialState: ScoutingConversation = { statusType: 'IDLE' };
 
-const { pending } = request<ScoutingConversation>();
 // A message outlives its screen: that of another ad must not take the late answer for its own.
-const { resolved, rejected } = requestAt(
-  (state: ScoutingConversation, { classifiedId }: Pick<ScoutingMessage, 'classifiedId'>) =>
-    state.classifiedId === classifiedId ? [state] : [],
-);
+const { pending, resolved, rejected, isPendingFor } = request<
+  ScoutingConversation,
+  Pick<ScoutingMessage, 'classifiedId'>
+>({ ownerOf: ({ classifiedId }) => classifiedId });
 
 /** A real-estate professional's first message to the owner of an ad. */
 export const ScoutingConversationSlice = createSlice({
   name: 'ScoutingConversation',
   initialState,
   reducers: {
-    createScoutingConversationRequest: pending((state, { classifiedId }: ScoutingMessage) => {
-      state.classifiedId = classifiedId;
-    }),
+    createScoutingConversationRequest: pending<ScoutingMessage>(),
     createScoutingConversationSuccess: resolved((state, { conversationId }: ScoutingAnswer) => {
       state.conversationId = conversationId;
     }),
@@ -45,7 +43,7 @@ export const ScoutingConversationSlice = createSlice({
   },
   selectors: {
     ...fieldsOf<ScoutingConversation>()('conversationId', 'error'),
-    status: (state, classifiedId?: string) => (state.classifiedId === classifiedId ? state.statusType : 'IDLE'),
+    isSending: isPendingFor,
   },
 });
 

@@ -5,11 +5,12 @@ import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { ClassifiedConversationSlice } from '@/domain/classified/store/details/relatedRecordSlices';
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
+import { extractErrorMessage, serviceFailureText } from '@/services/microservices/extractErrorMessage';
 import { ConversationFlags, type Conversation, type MessagingApiConversation } from '../model/Conversation';
 import { normalizeConversation, normalizeConversationList } from '../model/normalizeConversation';
-import { MessagingSelectors, MessagingSlice } from '../store/MessagingSlice';
-import { errorToast, failing } from './failing';
+import { countUnread, MessagingSelectors, MessagingSlice } from '../store/MessagingSlice';
 
 const { actions } = MessagingSlice;
 const ofAd = ClassifiedConversationSlice.actions;
@@ -19,30 +20,25 @@ interface Page {
   nextPageToken?: string | null;
 }
 
-const unreadIn = (conversations: Pick<Conversation, 'nbUnreadMessages'>[]) =>
-  actions.setConversationStatus({
-    statusCounters: { unreadCount: conversations.reduce((sum, { nbUnreadMessages }) => sum + nbUnreadMessages, 0) },
-  });
-
 export function* fetchConversationList(
   messaging: ServiceClient,
   { payload = {} }: ReturnType<typeof actions.requestConversationList>,
 ) {
   const request = { ...payload, isBackgroundRefresh: !!payload.isBackgroundRefresh };
   let page: Conversation[] | undefined;
-  yield* ask(() => messaging.get<Page>('/conversations', { query: { nextPageToken: request.nextPageToken } }), {
+  const load = () => messaging.get<Page>('/conversations', { query: { nextPageToken: request.nextPageToken } });
+  yield* askAndTell({ toast: 'conversations', text: serviceFailureText, duration: BRIEF_MS }, load, {
     success({ conversations, nextPageToken }) {
       page = normalizeConversationList(conversations ?? []);
       return actions.conversationListSuccess({ conversationList: page, request, nextPageToken });
     },
-    ...failing((error) => [actions.conversationListFailure({ error, request }), errorToast(error)]),
+    failure: (_problem, _status, error) => actions.conversationListFailure({ error, request }),
     needsBody: true,
   });
-  if (!page) return;
 
-  yield* put(unreadIn(yield* select(MessagingSelectors.conversationList)));
-
-  const booked = page.filter(({ flags }) => flags.includes(ConversationFlags.BOOKING_REQUEST));
+  const booked = page?.filter(({ flags }) => flags.includes(ConversationFlags.BOOKING_REQUEST)) ?? [];
+  // An empty filter would ask for every booking that the member has ever had.
+  if (!booked.length) return;
   yield* put(BookingSlice.actions.listBookingsRequest({ filters: { conversationId: booked.map(({ id }) => id) } }));
 }
 
@@ -55,7 +51,8 @@ export function* countUnreadMessages(messaging: ServiceClient) {
   if (yield* select(MessagingSelectors.isListCounting)) return;
   const answer = yield* call(() => messaging.get<Page>('/conversations'));
   if (!answer.ok || !answer.data || (yield* select(MessagingSelectors.isListCounting))) return;
-  yield* put(unreadIn(normalizeConversationList(answer.data.conversations ?? [])));
+  const unreadCount = countUnread(normalizeConversationList(answer.data.conversations ?? []));
+  yield* put(actions.setConversationStatus({ statusCounters: { unreadCount } }));
 }
 
 /** The service finds a conversation by its two members and its ad, in whichever roles. */
@@ -73,7 +70,8 @@ export function* requestClassifiedConversation(
       const found = conversations?.[0];
       return ofAd.classifiedConversationSuccess({ classifiedId, conversation: found && normalizeConversation(found) });
     },
-    ...failing((error) => ofAd.classifiedConversationFailure({ error, classifiedId })),
+    failure: (problem, status) =>
+      ofAd.classifiedConversationFailure({ error: extractErrorMessage(problem, status), classifiedId }),
     needsBody: true,
   });
 }

@@ -5,6 +5,7 @@ import {
   ClassifiedConversationSlice,
 } from '@/domain/classified/store/details/relatedRecordSlices';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
+import { navigationRef } from '@/navigation/navigationRef';
 import { findAd } from '@sandbox/ads/ads';
 import { findBooking } from '@sandbox/bookings/bookings';
 import { seededBookingUuid } from '@sandbox/bookings/bookings.seed';
@@ -53,10 +54,12 @@ test.each([
   [{ status: 200 }, 'REJECTED', [expect.stringContaining('code 200')]],
   [{ status: 503, body: { title: 'Fermé', detail: '<b>tôt' } }, 'REJECTED', ['Fermé\n<\u2060b>tôt']],
 ])('a list that answers %j', async (fault, status, told) => {
-  const { run, toasts } = await signedInStore(sandbox, 'pending');
+  const { run, toasts, actions: seen } = await signedInStore(sandbox, 'pending');
   await sandbox.fault({ path: '/conversations', ...fault });
-  const state = await run(actions.requestConversationList(), listBookingsSuccess, actions.conversationListFailure);
+  const ends = [actions.conversationListSuccess, actions.conversationListFailure];
+  const state = await run(actions.requestConversationList(), ...ends);
   expect([selectors.requestStatusType(state), toasts()]).toEqual([status, told]);
+  expect(seen.filter(listBookingsRequest.match)).toEqual([]);
 });
 
 test('a conversation brings its bookings, then its ad, and disturbs no other', async () => {
@@ -108,7 +111,7 @@ test('reading shows at once, is undone in silence when it fails, and never names
   expect(item()?.nbUnreadMessages).toBe(0);
   await until(() => item()?.nbUnreadMessages === 3);
 
-  await run(actions.requestMarkConversationAsRead({ id }), actions.setConversationStatus);
+  await run(actions.requestMarkConversationAsRead({ id }), actions.conversationListSuccess);
   expect(item()?.nbUnreadMessages).toBe(0);
   expect((await sandbox.requests('mark_as_read')).at(-1)?.body).toEqual({ cursorRead: newest.id });
   expect(toasts()).toEqual([]);
@@ -165,6 +168,34 @@ test('an ad has no conversation until one is created; it is then opened, and fou
   const posted = (await sandbox.requests('/conversations')).find(({ method }) => method === 'POST');
   expect(posted?.body).toEqual({ title: '', participantIds: [me, owner.uuid], adId: classifiedId });
   expect((await lookUp())?.id).toBe(id);
+});
+
+describe('a conversation that is created late', () => {
+  afterEach(() => void jest.restoreAllMocks());
+
+  test('opens only for who still stands there, and for who has come back and pressed again', async () => {
+    const { store, until, actions: seen } = await signedInStore(sandbox);
+    const route = jest.spyOn(navigationRef, 'getCurrentRoute');
+    jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+    jest.spyOn(navigationRef, 'dispatch').mockImplementation();
+    const standOn = (key: string) => route.mockReturnValue({ key, name: 'CLASSIFIED_DETAIL' });
+    const { uuid: classifiedId, owner } = findAd('commode-louis-philippe-en-noyer')!;
+    const press = () => store.dispatch(createConversationRequest({ classifiedId, correspondantId: owner.uuid }));
+    const opened = () => seen.filter(({ type }) => type === navigateToConversation('').type);
+
+    standOn('ad');
+    press();
+    standOn('home');
+    await until((state) => selectors.conversationList(state).length === 1);
+    expect(opened()).toEqual([]);
+
+    await sandbox.fault({ path: '/conversations', method: 'POST', delay: 300, times: 1 });
+    standOn('ad, again');
+    press();
+    standOn('ad, a third time');
+    press();
+    await until(() => opened().length === 1);
+  });
 });
 
 test('a conversation that can’t be created is told, and nothing opens', async () => {

@@ -1,11 +1,14 @@
 import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
-import type { createConversationRequest } from '@/core/createConversationRequest';
+import { conversationRequestEnded, type createConversationRequest } from '@/core/createConversationRequest';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { normalizeNewClassifiedResponse } from '@/domain/classified/model/records/normalizeNewClassifiedResponse';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
+import { fromThisScreen } from '@/navigation/fromThisScreen';
+import { askAndTell, BRIEF_MS as duration } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
+import { serviceFailureText as text } from '@/services/microservices/extractErrorMessage';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { ConversationFlags, type MessagingApiConversation } from '../model/Conversation';
 import { isUnsent } from '../model/MessageStateType';
@@ -13,18 +16,19 @@ import { normalizeConversation } from '../model/normalizeConversation';
 import { findNewest } from '../model/Thread';
 import { MessagingSelectors, MessagingSlice } from '../store/MessagingSlice';
 import { threadOf, type About } from '../store/MessagingState';
-import { errorToast, failing } from './failing';
 
 const { actions } = MessagingSlice;
 
 type Asked = { payload: About };
 
 export function* fetchConversation(messaging: ServiceClient, { payload: { conversationId } }: Asked) {
-  const path = { conversationId };
-  const failed = failing((error) => [actions.conversationFailure({ error, conversationId }), errorToast(error)]);
-  yield* ask(() => messaging.get<MessagingApiConversation>('/conversations/{conversationId}', { path }), {
+  async function load() {
+    const path = { conversationId };
+    const answer = await messaging.get<MessagingApiConversation>('/conversations/{conversationId}', { path });
+    return answer.ok && !answer.data?.id ? { ...answer, data: undefined } : answer;
+  }
+  yield* askAndTell({ toast: `conversation ${conversationId}`, text, duration }, load, {
     success(answer) {
-      if (!answer.id) return failed.failure(undefined);
       const conversation = normalizeConversation(answer);
       const { flags, classified } = conversation;
       return [
@@ -34,7 +38,7 @@ export function* fetchConversation(messaging: ServiceClient, { payload: { conver
         classified && actions.requestFullClassified({ classifiedUuid: classified.id, conversationId }),
       ];
     },
-    ...failed,
+    failure: (_problem, _status, error) => actions.conversationFailure({ error, conversationId }),
     needsBody: true,
   });
 }
@@ -44,23 +48,27 @@ export function* createConversation(
   messaging: ServiceClient,
   { payload: { classifiedId, correspondantId, title = '' } }: ReturnType<typeof createConversationRequest>,
 ) {
+  const isStillHere = fromThisScreen();
   const memberId = yield* select(CurrentUserSelectors.memberId);
   if (!memberId) return;
   const data = { title, participantIds: [memberId, correspondantId], adId: classifiedId };
-  yield* ask(() => messaging.post<MessagingApiConversation>('/conversations', { data }), {
+  const post = () => messaging.post<MessagingApiConversation>('/conversations', { data });
+  yield* askAndTell({ toast: `conversation with ${correspondantId} about ${classifiedId}`, text }, post, {
     success: (answer) => [
       actions.conversationSuccess({ conversation: normalizeConversation(answer) }),
-      navigateToConversation(answer.id),
+      isStillHere() && navigateToConversation(answer.id),
+      conversationRequestEnded({ correspondantId }),
     ],
-    ...failing(errorToast),
+    failure: () => conversationRequestEnded({ correspondantId }),
     needsBody: true,
   });
 }
 
 export function* hideConversation(messaging: ServiceClient, { payload: { conversationId } }: Asked) {
-  yield* ask(() => messaging.post('/conversations/{conversationId}/hide', { path: { conversationId } }), {
+  const post = () => messaging.post('/conversations/{conversationId}/hide', { path: { conversationId } });
+  yield* askAndTell({ toast: `deletion of conversation ${conversationId}`, text }, post, {
     success: () => actions.deleteConversationSuccess({ conversationId }),
-    ...failing((error) => [actions.deleteConversationFailure({ conversationId }), errorToast(error)]),
+    failure: () => actions.deleteConversationFailure({ conversationId }),
   });
 }
 
@@ -80,12 +88,10 @@ export function* cancelExpectedReplier(messaging: ServiceClient, { payload: { co
   const entry = yield* select(MessagingSelectors.conversationStateById, conversationId);
   const previousExpectedReplierId = entry?.replierBeforeCancelling;
   const path = { conversationId };
-  yield* ask(() => messaging.post('/conversations/{conversationId}/cancel_expected_replier', { path }), {
+  const post = () => messaging.post('/conversations/{conversationId}/cancel_expected_replier', { path });
+  yield* askAndTell({ toast: `expected reply in ${conversationId}`, text, duration }, post, {
     success: () => actions.cancelExpectedReplierSuccess({ conversationId }),
-    ...failing((error) => [
-      actions.cancelExpectedReplierFailure({ conversationId, previousExpectedReplierId }),
-      errorToast(error),
-    ]),
+    failure: () => actions.cancelExpectedReplierFailure({ conversationId, previousExpectedReplierId }),
   });
 }
 
@@ -96,6 +102,5 @@ export function* requestFullClassified(
   yield* ask(() => platform.getNewClassified({ uuid: classifiedUuid }), {
     success: (ad) => actions.fullClassifiedSuccess({ conversationId, classified: normalizeNewClassifiedResponse(ad) }),
     failure: (problem) => actions.fullClassifiedReject({ conversationId, error: problem?.detail }),
-    thrown: ({ message }) => actions.fullClassifiedReject({ conversationId, error: message }),
   });
 }

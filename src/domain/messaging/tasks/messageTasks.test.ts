@@ -84,6 +84,16 @@ test('a stranger’s first messages bring their conversation', async () => {
   expect(entriesOf(selectors.messagesById(store.getState(), id))).toHaveLength(3);
 });
 
+test('a message counts at once, though the inbox has never been opened', async () => {
+  const { store, until } = await connected();
+  const count = () => selectors.unreadCount(store.getState()) ?? 0;
+  await sandbox.control('messages', { account: 'empty', to: 'member' });
+  await until(() => count() > 0);
+  const before = count();
+  await sandbox.control('messages', { account: 'english', conversationId });
+  await until(() => count() === before + 1);
+});
+
 test.each([
   [picture, { type: 'image/jpeg', imageData }],
   [pdf, { type: 'application/pdf', pdfData: { name: 'b.pdf' } }],
@@ -91,6 +101,7 @@ test.each([
   const { store, until, entries } = await connected();
   store.dispatch(sending('local', { text: '', attachment }));
   await until(() => entries()[0].item.attachment?.url?.startsWith(sandbox.origin));
+  expect(entries()[0].statusType).toBe('RESOLVED');
 
   expect(readFileBytes).toHaveBeenLastCalledWith(attachment.url);
   const [{ body }] = await sandbox.requests('/messages');
@@ -106,7 +117,11 @@ test.each([
     () => sandbox.fault({ path: '/attachments/', status: 413 }),
     'Une erreur serveur est survenue\u00a0: code 413',
   ],
-  ['unreadable', () => jest.mocked(readFileBytes).mockRejectedValueOnce(new Error('Introuvable')), 'Introuvable'],
+  [
+    'unreadable',
+    () => jest.mocked(readFileBytes).mockRejectedValueOnce(new Error('ENOENT')),
+    'Une erreur inconnue est survenue…',
+  ],
 ])('a file that is %s leaves its message sent, and is told once', async (_, arrange, error) => {
   jest.spyOn(logger, 'error').mockImplementation(() => {});
   const { run, entries, toasts } = await connected();

@@ -2,12 +2,13 @@ import { put, select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { storeAccess } from '@/core/storeAccess';
 import { readFileBytes } from '@/platform/files/readFileBytes';
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
+import { extractErrorMessage, serviceFailureText } from '@/services/microservices/extractErrorMessage';
 import type { realtimeActions } from '@/services/realtime/realtimeActions';
 import type { BareClient } from '@/services/upload/bareApi';
 import { normalizeMessage, toMessageRequest, type MessagingApiMessage } from '../model/Message';
 import { MessagingSelectors, MessagingSlice } from '../store/MessagingSlice';
-import { errorToast, failing } from './failing';
 
 const { actions } = MessagingSlice;
 
@@ -31,7 +32,8 @@ export function* sendMessage(
         actions.messageSentSuccess({ message: normalizeMessage(stored), localMessage }),
       ];
     },
-    ...failing((error) => actions.messageSentFailure({ error, conversationId, localMessage })),
+    failure: (problem, status) =>
+      actions.messageSentFailure({ error: extractErrorMessage(problem, status), conversationId, localMessage }),
     needsBody: true,
   });
 }
@@ -48,9 +50,12 @@ export function* uploadAttachment(bare: BareClient, { payload }: ReturnType<type
   const options = { headers: { 'Content-Type': mime }, signal, onUploadProgress };
 
   try {
-    yield* ask(async () => bare.put(destinationUrl, await readFileBytes(fileUri), options), {
+    const upload = async () => bare.put(destinationUrl, await readFileBytes(fileUri), options);
+    // The message itself goes on saying that its file is missing: the reason needn't lie over the newest ones for ever.
+    const telling = { toast: `upload of ${ids.messageId}`, text: serviceFailureText, duration: BRIEF_MS };
+    yield* askAndTell(telling, upload, {
       success: () => actions.uploadSuccess(ids),
-      ...failing((error) => [actions.uploadFailure({ ...ids, error }), errorToast(error)]),
+      failure: (_problem, _status, error) => actions.uploadFailure({ ...ids, error }),
     });
   } finally {
     // A logout stops the transfer, and no late report undoes its outcome.

@@ -1,10 +1,11 @@
 import { call, select } from 'typed-redux-saga';
+import type { Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { isRecord } from '@/core/isRecord';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { platformFailure } from '@/domain/members/tasks/failures';
 import { MessagingSelectors } from '@/domain/messaging/store/MessagingSlice';
 import { countUnreadMessages } from '@/domain/messaging/tasks/conversationListTasks';
+import { failureText } from '@/services/answers/failureText';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { NotificationSelectors, NotificationSlice } from '../store/NotificationSlice';
@@ -20,13 +21,13 @@ const { updateSuccess, updateFailure } = NotificationSlice.actions;
 /** A failure goes untold: the counters keep their values, and the next press on a tab asks again. */
 export function* getNotifications(platform: PlatformClient) {
   const vanity = (yield* select(CurrentUserSelectors.userVanity)) ?? '';
-  const failing = platformFailure(updateFailure, 'title');
+  const failure = (problem?: Problem) => updateFailure(failureText(problem, 'title'));
   yield* ask(() => platform.getNotifications({ vanity }), {
-    ...failing,
     success: (answer) =>
       isRecord(answer)
         ? updateSuccess({ nbUnreadMessages: answer.nbMessagesNotRead, nbPendingSponsorships: answer.nbPendingReferees })
-        : failing.failure(),
+        : failure(),
+    failure,
   });
 }
 

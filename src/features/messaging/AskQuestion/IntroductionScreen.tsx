@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useTypedSelector } from '@/core/useTypedSelector';
 import { CalendarLastUpdate } from '@/domain/bookings/components/calendar/CalendarLastUpdate';
 import { useActiveFilterBookingDate } from '@/domain/bookings/components/calendar/hooks/useActiveFilterBookingDate';
 import { useCalendarLastUpdate } from '@/domain/bookings/components/calendar/hooks/useCalendarLastUpdate';
+import { useDraftRequest } from '@/domain/bookings/components/calendar/hooks/useDraftRequest';
 import { CalendarModalV2 } from '@/domain/bookings/components/calendar/sheets/CalendarModalV2';
 import { ChangePeriodModal } from '@/domain/bookings/components/calendar/sheets/ChangePeriodModal';
-import { toStayNights } from '@/domain/bookings/model/calendar/periodRules';
-import { BookingCreationSelectors, BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
 import { navigateToRLXContactForm } from '@/navigation/destinations/messaging';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { IconMibbleHeartLabel } from '@/theme/illustrations/illustrations';
@@ -34,16 +32,9 @@ export default function IntroductionScreen() {
   const { id, owner, hasOnlinePayment = false } = classified;
   const [period, setPeriod] = useState(useActiveFilterBookingDate(id));
   const { lastUpdated } = useCalendarLastUpdate(id);
-  const isBooking = useTypedSelector(BookingCreationSelectors.isFetching);
+  const { book, isBooking } = useDraftRequest(id, origin);
   const sheets = useSheets<'dates' | 'topic' | 'booking'>();
   useTrackShown('question to host - booking engine pitch - viewed', {});
-
-  function book() {
-    if (!period) return sheets.open('booking');
-    dispatch(
-      BookingCreationSlice.actions.createBookingRequest({ classifiedUuid: id, ...toStayNights(period), origin }),
-    );
-  }
 
   return (
     <Screen
@@ -57,7 +48,7 @@ export default function IntroductionScreen() {
             text={t('cta.book')}
             isLoading={isBooking}
             isDisabled={isBooking}
-            onPress={book}
+            onPress={() => (period ? book(period) : sheets.open('booking'))}
             buttonStyle={styles.link}
           />
         </>

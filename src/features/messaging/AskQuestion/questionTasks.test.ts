@@ -22,7 +22,7 @@ async function hostWithQuestion() {
 
 test('a confirmation brings the invitation for those nights; the guest can’t give it, nor the host twice', async () => {
   const guest = await signedInStore(sandbox);
-  await guest.run(actions.confirmCalendar({ questionId }), actions.askQuestionRejected);
+  await guest.run(actions.confirmCalendar({ questionId }), actions.answerCalendarRejected);
   expect(guest.toasts()).toEqual(['Seul l’hôte peut répondre à cette question.']);
 
   const { run, question, toasts } = await hostWithQuestion();
@@ -33,15 +33,15 @@ test('a confirmation brings the invitation for those nights; the guest can’t g
   expect(new Date(booking.endedAt).getDate()).toBe(Number(inDays(34).slice(8)));
   expect(question()).toBeUndefined();
 
-  await run(actions.denyCalendar({ questionId }), actions.askQuestionRejected);
+  await run(actions.denyCalendar({ questionId }), actions.answerCalendarRejected);
   expect(toasts()).toEqual(['Vous avez déjà répondu à cette question.']);
 });
 
 test.each(['/confirm_calendar', '/v2/bookings/'])('when %s fails, it is told and the question stays', async (path) => {
   const { run, question, toasts } = await hostWithQuestion();
   await sandbox.fault({ path, status: 500 });
-  const state = await run(actions.confirmCalendar({ questionId }), actions.askQuestionRejected);
-  expect(AskQuestionSelectors.selectConfirmCalendarStatus(state)).toBe('REJECTED');
+  const state = await run(actions.confirmCalendar({ questionId }), actions.answerCalendarRejected);
+  expect(AskQuestionSelectors.selectConfirmCalendarStatus(state, questionId)).toBe('REJECTED');
   expect(question()).toBeDefined();
   expect(toasts()).toHaveLength(1);
 });

@@ -7,10 +7,11 @@ import { normalizeBooking } from '@/domain/bookings/model/booking/normalizeBooki
 import { normalizeQuestion } from '@/domain/bookings/model/rental/Question';
 import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { AskQuestionSelectors, AskQuestionSlice } from '@/domain/bookings/store/rlx/AskQuestionSlice';
-import { errorToast } from '@/domain/messaging/tasks/failing';
+import { escapeMarkup } from '@/i18n/escapeMarkup';
 import { navigateBackToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
 import { routeInFront } from '@/navigation/routeInFront';
 import type { RouteParams } from '@/navigation/RouteParams';
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { vacationFailureText } from '@/services/vacation/vacationFailureText';
 import { trackEvent } from '@/tracking/trackEvent';
@@ -20,9 +21,7 @@ const { actions } = AskQuestionSlice;
 
 type Action<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
 
-const told = (problem?: Problem, status?: number | null) =>
-  errorToast(vacationFailureText(problem, status ?? undefined));
-const failure = (problem?: Problem, status?: number | null) => [told(problem, status), actions.askQuestionRejected()];
+const text = (problem?: Problem, status?: number) => escapeMarkup(vacationFailureText(problem, status));
 
 /** The guest may have left while the question was on its way, and there may then be no ad to go back to. */
 function isAskingAbout(classifiedId: string) {
@@ -40,13 +39,14 @@ export function* askQuestion(platform: PlatformClient, { payload }: Action<'askQ
     throw new Error('Invalid state');
   }
 
-  yield* ask(() => platform.createQuestion({ classifiedId, topic, period, message }), {
+  const send = () => platform.createQuestion({ classifiedId, topic, period, message });
+  yield* askAndTell({ toast: `question about ${classifiedId}`, text }, send, {
     success: (answer) => [
       actions.askQuestionSucceed({ ...normalizeQuestion(answer), classifiedId, memberId: member.uuid ?? '' }),
       ToastSlice.actions.pushValidation({ message: { text: t('flash.questionSent') } }),
       isAskingAbout(classifiedId) && navigateBackToRLXClassifiedDetail(),
     ],
-    failure: (problem, status) => [told(problem, status), actions.askQuestionRejected({ classifiedId })],
+    failure: () => actions.askQuestionRejected({ classifiedId }),
   });
 }
 
@@ -63,6 +63,9 @@ export function* getQuestions(platform: PlatformClient, { payload }: Action<'get
   });
 }
 
+/** It covers the card that asks. */
+const answerTelling = (questionId: string) => ({ toast: `answer to ${questionId}`, text, duration: BRIEF_MS });
+
 function* answered(questionId: string) {
   const question = yield* select((state) => AskQuestionSelectors.selectItemById(state, questionId));
   return actions.markQuestionAsAnswered({ conversationId: question?.conversationId, questionId });
@@ -74,13 +77,16 @@ export function* confirmCalendar(platform: PlatformClient, { payload: { question
     const confirmed = await platform.confirmCalendar(questionId);
     return confirmed.ok ? platform.getBooking({ uuid: confirmed.data!.booking.bookingId }) : confirmed;
   }
-  yield* ask(confirmAndReadBooking, {
+  yield* askAndTell(answerTelling(questionId), confirmAndReadBooking, {
     success: (booking) => [BookingSlice.actions.setBooking({ booking: normalizeBooking(booking) }), markAsAnswered],
-    failure,
+    failure: () => actions.answerCalendarRejected({ questionId }),
   });
 }
 
 export function* denyCalendar(platform: PlatformClient, { payload: { questionId } }: Action<'denyCalendar'>) {
   const markAsAnswered = yield* answered(questionId);
-  yield* ask(() => platform.denyCalendar(questionId), { success: () => markAsAnswered, failure });
+  yield* askAndTell(answerTelling(questionId), () => platform.denyCalendar(questionId), {
+    success: () => markAsAnswered,
+    failure: () => actions.answerCalendarRejected({ questionId }),
+  });
 }

@@ -1,4 +1,5 @@
 import type { StatusType } from '@/core/StatusType';
+import type { AttachmentStatus } from '@/domain/messaging/model/MessageStateType';
 import { append, EMPTY_THREAD } from '@/domain/messaging/model/Thread';
 import { messageRows } from './messageRows';
 
@@ -39,6 +40,26 @@ test.each<[Line[], string, (string | undefined)[]]>([
   [[['me', 1, 'RESOLVED'], ['me', 1, 'PENDING'], ['me', 1, 'PENDING']], '', ['SENT', 'SENDING', 'SENDING']],
   [[['me', 1], ['her', 1], ['me', 1, 'REJECTED']], '1', [undefined, undefined, 'failed']],
   [[['me', 1, 'RESOLVED'], ['me', 1, 'RESOLVED']], '1', [undefined, 'READ']],
+  [[['me', 1, 'RESOLVED'], ['her', 1], ['her', 1]], '1', ['READ', undefined, undefined]],
+  [[['me', 1, 'RESOLVED'], ['me', 1]], '1', [undefined, 'READ']],
 ])('delivery lines of %j, read up to "%s"', (lines, cursorRead, expected) => {
   expect(rowsOf(lines, { cursorRead }).map((row) => (row.hasError ? 'failed' : row.messageStatus))).toEqual(expected);
+});
+
+test.each<[string, AttachmentStatus['transferStatus'] | undefined, string | undefined, string[]]>([
+  ['waits', 'WAITING_FOR_TRANSFER', undefined, ['SENT', 'SENDING']],
+  ['is on its way', 'TRANSFERRING', undefined, ['SENT', 'SENDING']],
+  ['has arrived', 'SUCCESS', undefined, ['', 'SENT']],
+  ['has arrived, says the service', undefined, 'https://files.example.com/a.pdf', ['', 'SENT']],
+  ['has failed', 'FAILURE', undefined, ['SENT', '']],
+])('a message whose file %s', (_, transferStatus, url, expected) => {
+  const [text, file] = ['text', 'file'].map((id) => {
+    const item = { id, conversationId: 'c', from: 'me', text: '', createdAt: '2024-05-03', updatedAt: '' };
+    return { item, statusType: 'RESOLVED' as const };
+  });
+  const attachment = { type: 'pdf' as const, mime: 'application/pdf', url, pdfMetadata: { name: 'a.pdf' } };
+  const attachmentStatus = transferStatus && { transferStatus };
+  const thread = append(EMPTY_THREAD, [text, { ...file, item: { ...file.item, attachment }, attachmentStatus }]);
+  const rows = messageRows(thread, 9, { memberId: 'me', nbUnreadMessages: 0, cursorRead: '' }).reverse();
+  expect(rows.map(({ messageStatus = '' }) => messageStatus)).toEqual(expected);
 });

@@ -24,6 +24,13 @@ interface Reading {
 
 const timeOf = ({ item }: MessageStateType) => Date.parse(item.createdAt);
 
+/** A message goes before its file, and has that one's address once it has reached the service. */
+const hasFile = ({ item: { attachment }, attachmentStatus }: MessageStateType) =>
+  !attachment || !!attachment.url || attachmentStatus?.transferStatus === 'SUCCESS';
+
+const isUploading = ({ attachmentStatus }: MessageStateType) =>
+  attachmentStatus?.transferStatus === 'WAITING_FOR_TRANSFER' || attachmentStatus?.transferStatus === 'TRANSFERRING';
+
 function unreadSince(thread: Thread, { correspondantId, nbUnreadMessages }: Reading) {
   let left = nbUnreadMessages;
   const first = left > 0 && findNewest(thread, ({ item }) => item.from === correspondantId && --left === 0);
@@ -35,14 +42,19 @@ export function messageRows(thread: Thread, count: number, reading: Reading): Me
   const { memberId, correspondantId, cursorRead } = reading;
   const since = unreadSince(thread, reading);
   const isNew = (entry?: MessageStateType) => !!entry && timeOf(entry) >= since;
-  const lastSent = thread.latest.findLast(
-    ({ item, statusType }) => statusType === 'RESOLVED' && item.from === memberId,
+  const lastSent = thread.latest.findLastIndex(
+    (entry) => entry.statusType === 'RESOLVED' && entry.item.from === memberId && hasFile(entry),
   );
+  const lastRead = thread.latest.findLastIndex(({ item }) => item.id === cursorRead);
 
   function statusOf(entry: MessageStateType) {
     if (entry.statusType === 'PENDING') return 'SENDING';
+    if (!hasFile(entry)) return isUploading(entry) ? 'SENDING' : undefined;
     if (entry.item.id === cursorRead) return 'READ';
-    return entry === lastSent ? 'SENT' : undefined;
+    if (entry !== thread.latest[lastSent]) return undefined;
+    if (lastRead < lastSent) return 'SENT';
+    // An answer takes the cursor along, past what it answers. A later message of the member's own has the line itself.
+    return thread.latest[lastRead].item.from === correspondantId ? 'READ' : undefined;
   }
 
   // One more than is drawn: what stands above a message depends on the one before it.

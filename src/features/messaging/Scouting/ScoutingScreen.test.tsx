@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { LegacyClassifiedDetailSlice } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
 import { ScoutingConversationSlice } from '@/domain/messaging/store/ScoutingConversationSlice';
+import { NavigationActions } from '@/navigation/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { renderScreen } from '@test/renderScreen';
 
@@ -14,7 +15,7 @@ const button = () => screen.getByText('Envoyer', { includeHiddenElements: true }
 const sheets = () => [/déjà été contacté à 3 reprises/, /ne vous reste plus/].map((text) => !!screen.queryByText(text));
 
 /** The ad isn't held at first, and its contacts come after the credit. */
-async function open(credit: number | 'fails', nbContacts = 0) {
+async function open(credit: number | 'fails', nbContacts = 0, ad: object = AD, get?: () => Promise<any>) {
   const options = { ok: true, data: { items: [{ type, total: credit }] } };
   const getUsedOptions = jest.fn(async (_: object): Promise<any> => ({
     ok: true,
@@ -34,11 +35,12 @@ async function open(credit: number | 'fails', nbContacts = 0) {
         getUsedOptions,
         createScoutingConversation,
       },
+      messaging: { get },
     },
   });
   expect(button()).toBeDisabled();
   expect(getUsedOptions).not.toHaveBeenCalled();
-  await dispatch(LegacyClassifiedDetailSlice.actions.set(AD));
+  await dispatch(LegacyClassifiedDetailSlice.actions.set(ad as typeof AD));
   return { create: createScoutingConversation, dispatch };
 }
 
@@ -73,6 +75,31 @@ test('thirty characters go as typed, and a lost connection is told and keeps the
   expect(create.mock.calls).toEqual([[{ body, classifiedId: 'a1' }]]);
   expect(screen.getByText('Pas de réseau')).toBeOnTheScreen();
   expect(field().props.value).toBe(body);
+});
+
+const route = () => navigationRef.getCurrentRoute();
+const field = () => screen.queryByLabelText('Message (Obligatoire)');
+
+test('an agent who has already written gets the conversation, and no form before that is known', async () => {
+  const get = jest.fn(async (): Promise<object> => ({ ok: false, status: 500 }));
+  await open(1, 0, { ...AD, user: { uuid: 'owner' } }, get);
+  expect(field()).toBeNull();
+  get.mockResolvedValue({ ok: true, data: { conversations: [{ id: 'c1' }] } });
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Réessayer' })));
+  expect(route()).toMatchObject({ name: 'CONVERSATION_SCREEN', params: { conversationId: 'c1' } });
+  expect(JSON.stringify(navigationRef.getRootState())).not.toContain('"name":"SCOUTING_SCREEN"');
+});
+
+test('whoever comes back from the conversation finds the way to it in place of the form', async () => {
+  const { create, dispatch } = await open(2);
+  create.mockResolvedValue({ ok: true, data: { conversationId: 'c1' } });
+  await act(async () => fireEvent.changeText(field()!, 'Bonjour'.padEnd(30)));
+  await act(async () => fireEvent.press(button()));
+  expect(route()?.name).toBe('CONVERSATION_SCREEN');
+  await dispatch(NavigationActions.back());
+  expect([route()?.name, field()]).toEqual(['SCOUTING_SCREEN', null]);
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Voir la conversation' })));
+  expect(route()?.name).toBe('CONVERSATION_SCREEN');
 });
 
 test('the late answer about another ad leads nowhere', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -16,13 +16,16 @@ import {
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
 import { TextField } from '@/forms/binding/TextField';
 import type { RuleSet } from '@/forms/rules/RuleSet';
+import { StackActions } from '@/navigation/actions';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { InfoCard } from '@/ui/card/InfoCard';
 import { Accordion } from '@/ui/carousel/Accordion';
+import { useAskIfInFront } from '@/ui/focus/useIsInFront';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Loaded } from '@/ui/screen/Loaded';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
@@ -31,6 +34,7 @@ import { useSheets } from '@/ui/sheet/useSheets';
 import { NotEnoughScoutingCreditModal, TooMuchScoutingModal } from './limitSheets';
 import { ScoutedAd } from './ScoutedAd';
 import { t } from './texts';
+import { useEarlierContact } from './useEarlierContact';
 import { useScoutingLimits } from './useScoutingLimits';
 
 const { createScoutingConversationRequest, createScoutingConversationSuccess, reset } =
@@ -51,8 +55,17 @@ export default function ScoutingScreen() {
   const adStatus = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.statusType(state, slug));
   const { id: proProfileId, activityCategory = '' } = useCurrentProProfile() ?? {};
   const classifiedId = held?.uuid;
-  const isSending =
-    useTypedSelector((state) => ScoutingConversationSelectors.status(state, classifiedId)) === StatusType.PENDING;
+  const isSending = useTypedSelector((state) => ScoutingConversationSelectors.isSending(state, classifiedId));
+
+  const { conversationId, ...contact } = useEarlierContact(classifiedId, held?.user?.uuid);
+  const [hasSent, setHasSent] = useState(false);
+  const earlierId = hasSent ? undefined : conversationId;
+  useEffect(() => {
+    if (!earlierId) return;
+    const params = { conversationId: earlierId };
+    dispatch(StackActions.replace({ routeName: 'CONVERSATION_SCREEN', params }));
+  }, [dispatch, earlierId]);
+  const isReady = !!classifiedId && contact.status === StatusType.RESOLVED && !earlierId;
 
   const limits = useScoutingLimits(proProfileId, slug, classifiedId);
   useLayoutEffect(() => void dispatch(requestAd({ slug })), [dispatch, slug]);
@@ -64,7 +77,7 @@ export default function ScoutingScreen() {
 
   const sheets = useSheets<'adFull' | 'noCredit'>();
   const hasToldLimit = useRef(false);
-  useOutcome(limits.status, {
+  useOutcome(isReady ? limits.status : StatusType.PENDING, {
     resolved() {
       if (hasToldLimit.current || (!limits.isAdFull && limits.credit > 0)) return;
       hasToldLimit.current = true;
@@ -72,10 +85,12 @@ export default function ScoutingScreen() {
     },
   });
 
+  const askIfInFront = useAskIfInFront();
   useActionObserver(createScoutingConversationSuccess, ({ payload }) => {
     // A message outlives its screen: this may be the late answer about another ad.
     if (payload.classifiedId !== classifiedId || !payload.conversationId) return;
-    dispatch(navigateToConversation(payload.conversationId));
+    setHasSent(true);
+    if (askIfInFront()) dispatch(navigateToConversation(payload.conversationId));
     dispatch(reset());
     // This screen stays under the conversation, with one contact less.
     limits.askForCredit();
@@ -87,6 +102,7 @@ export default function ScoutingScreen() {
   });
 
   function retry() {
+    if (contact.status === StatusType.REJECTED) contact.retry();
     limits.askForCredit();
     dispatch(requestAd({ slug }));
   }
@@ -96,12 +112,19 @@ export default function ScoutingScreen() {
     <Screen
       header="bar"
       footer={
-        <FullWidthButton
-          text={t('send')}
-          isLoading={isSending}
-          isDisabled={!classifiedId || isSending || limits.isAdFull || limits.credit <= 0}
-          onPress={() => send()}
-        />
+        hasSent && conversationId ? (
+          <FullWidthButton
+            text={t('seeConversation')}
+            onPress={() => dispatch(navigateToConversation(conversationId))}
+          />
+        ) : (
+          <FullWidthButton
+            text={t('send')}
+            isLoading={isSending}
+            isDisabled={!isReady || isSending || limits.isAdFull || limits.credit <= 0}
+            onPress={() => send()}
+          />
+        )
       }
       over={
         <>
@@ -110,9 +133,18 @@ export default function ScoutingScreen() {
         </>
       }
     >
-      <Loaded value={classifiedId ? held : undefined} status={adStatus} missing={failure}>
+      <Loaded
+        value={isReady ? held : undefined}
+        status={classifiedId && !earlierId ? contact.status : adStatus}
+        missing={failure}
+      >
         {(classified) =>
-          limits.hasCreditFailed ? (
+          hasSent ? (
+            <View style={styles.column}>
+              <ScoutedAd classified={classified} />
+              <InfoCard text={t('alreadyWritten', { owner: classified.user?.firstName ?? '' })} />
+            </View>
+          ) : limits.hasCreditFailed ? (
             failure
           ) : (
             <View style={styles.column}>

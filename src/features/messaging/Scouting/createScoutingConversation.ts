@@ -1,20 +1,27 @@
-import { ask } from '@/core/ask';
+import type { Problem } from '@/core/ApiResponse';
+import { ClassifiedConversationSlice } from '@/domain/classified/store/details/relatedRecordSlices';
 import { ScoutingConversationSlice } from '@/domain/messaging/store/ScoutingConversationSlice';
-import { errorToast } from '@/domain/messaging/tasks/failing';
+import { escapeMarkup } from '@/i18n/escapeMarkup';
+import { askAndTell } from '@/services/answers/askAndTell';
 import { failureText } from '@/services/answers/failureText';
 import type { PlatformClient } from '@/services/platform/platformClient';
 
 const { actions } = ScoutingConversationSlice;
+const { classifiedConversationSuccess } = ClassifiedConversationSlice.actions;
+
+const text = (problem?: Problem) => escapeMarkup(problem?.violations?.[0]?.message ?? '') || failureText(problem);
 
 export function* createScoutingConversation(
   platform: PlatformClient,
   { payload: { body, classifiedId } }: ReturnType<typeof actions.createScoutingConversationRequest>,
 ) {
-  yield* ask(() => platform.createScoutingConversation({ body, classifiedId }), {
-    success: (answer) => actions.createScoutingConversationSuccess({ ...answer, classifiedId }),
-    failure: (error) => [
-      actions.createScoutingConversationFailure({ classifiedId, error }),
-      errorToast(error?.violations?.[0]?.message || failureText(error)),
+  const send = () => platform.createScoutingConversation({ body, classifiedId });
+  yield* askAndTell({ toast: `scouting ${classifiedId}`, text }, send, {
+    success: ({ conversationId: id, ...answer }) => [
+      actions.createScoutingConversationSuccess({ ...answer, conversationId: id, classifiedId }),
+      // From here on the ad leads to it, and to no second first message.
+      !!id && classifiedConversationSuccess({ classifiedId, conversation: { id } }),
     ],
+    failure: (error) => actions.createScoutingConversationFailure({ classifiedId, error }),
   });
 }

@@ -8,6 +8,8 @@ export const t = ts18n.useTranslations('ScoutingScreen', {
     helpDesc:
       'Votre abonnement vous permet de contacter chaque mois dix particuliers au sujet de leur annonce immobilière. Pour leur confort, une même annonce ne reçoit pas plus de trois messages de professionnels.',
     send: 'Envoyer',
+    seeConversation: 'Voir la conversation',
+    alreadyWritten: 'Vous avez écrit à {owner} au sujet de cette annonce. Poursuivez l’échange dans votre messagerie.',
     inputTitle: 'Message (Obligatoire)',
     inputPlaceholder:
       'Expliquer au membre pourquoi il devrait faire confiance à votre expertise et vous confier son bien.',
@@ -27,6 +29,8 @@ export const t = ts18n.useTranslations('ScoutingScreen', {
     helpDesc:
       'Each month, your subscription lets you contact ten private owners about their real estate ads. For their comfort, an ad receives no more than three messages from professionals.',
     send: 'Send',
+    seeConversation: 'See the conversation',
+    alreadyWritten: 'You’ve written to {owner} about this ad. Carry on the conversation in your messages.',
     inputTitle: 'Message (Required)',
     inputPlaceholder:
       'Explain to the member why they should have confidence in your expertise and entrust their property to you.',

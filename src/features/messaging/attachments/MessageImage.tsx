@@ -7,6 +7,15 @@ import { RipplePressable } from '@/ui/touch/RipplePressable';
 import { SendFailure } from './SendFailure';
 import { t } from './texts';
 
+// A tall picture fills one screen at most, or the older messages would be out of reach. The viewer shows it whole.
+const TALLEST = 9 / 16;
+const WIDEST = 3;
+
+function ratioOf({ width, height }: ImageMetadata) {
+  const ratio = width / height;
+  return ratio > 0 ? Math.min(Math.max(ratio, TALLEST), WIDEST) : 1;
+}
+
 interface Props {
   /** Absent until the file has reached the service. */
   url?: string;
@@ -15,7 +24,7 @@ interface Props {
   onPressImage(url: string): void;
 }
 
-export function MessageImage({ url, metadata: { width, height, blurHash }, hasUploadFailed, onPressImage }: Props) {
+export function MessageImage({ url, metadata, hasUploadFailed, onPressImage }: Props) {
   const [isLoading, setLoading] = useState(true);
   const stop = () => setLoading(false);
 
@@ -27,11 +36,11 @@ export function MessageImage({ url, metadata: { width, height, blurHash }, hasUp
         activeOpacity={0.8}
         android_ripple={{ foreground: true }}
         onPress={() => url && onPressImage(url)}
-        style={[styles.frame, { aspectRatio: width > 0 && height > 0 ? width / height : 1 }]}
+        style={[styles.frame, { aspectRatio: ratioOf(metadata) }]}
       >
         <AppImage
           source={url ? { uri: url } : undefined}
-          placeholder={{ blurhash: blurHash }}
+          placeholder={{ blurhash: metadata.blurHash }}
           transition={250}
           onLoad={stop}
           onError={stop}

@@ -30,11 +30,14 @@ function start() {
 }
 
 test.each([
-  [URL, '../../Library/session.json', 'session.json'],
-  [URL, '..\\..\\bail.pdf', 'bail.pdf'],
-  [URL, '..', 'facture'],
-  [`${URL}?signature=a/b`, '', 'facture'],
-  ['https://files.example.com/a/', undefined, 'file'],
+  [URL, '../../Library/session.json', 'session.pdf'],
+  [URL, '..\\..\\Bail du 1.2 à M. Roux.pdf', 'Bail du 1.2 à M. Roux.pdf'],
+  [URL, '..', 'facture.pdf'],
+  [URL, 'devis.apk', 'devis.pdf'],
+  [URL, 'devis.apk\0.pdf', 'devis.apk.pdf'],
+  [URL, `${'🏡'.repeat(61)}.pdf`, `${'🏡'.repeat(60)}.pdf`],
+  [`${URL}?signature=a/b`, '', 'facture.pdf'],
+  ['https://files.example.com/a/', undefined, 'file.pdf'],
 ])('%s, named %s, is kept as %s', async (url, filename, name) => {
   const { view, viewed } = start();
   await view(url, filename);

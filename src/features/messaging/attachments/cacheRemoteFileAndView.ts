@@ -1,20 +1,27 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { ask } from '@/core/ask';
+import type { ApiResponse } from '@/core/ApiResponse';
 import { logger } from '@/core/logger';
 import { storeAccess } from '@/core/storeAccess';
 import { FileViewSlice } from '@/domain/messaging/store/FileViewSlice';
-import { errorToast, failing } from '@/domain/messaging/tasks/failing';
 import { fileCache } from '@/platform/files/fileCache';
-import { extractErrorMessage } from '@/services/microservices/extractErrorMessage';
+import { askAndTell, BRIEF_MS, tellFailure } from '@/services/answers/askAndTell';
+import { serviceFailureText } from '@/services/microservices/extractErrorMessage';
 import type { BareClient } from '@/services/upload/bareApi';
 
 const { actions } = FileViewSlice;
 
-/** The sender chose the name, so nothing of it may lead to another folder. */
-function lastComponent(path = '') {
+// Four bytes each at most: a file system takes 255.
+const LONGEST_NAME = 60;
+
+/**
+ * The sender chose the text. Nothing of it may lead to another folder, nor choose the application that opens the file:
+ * that goes by the ending, and a control character could cut the name short of ours.
+ */
+function titleOf(path = '') {
   const name = path.split(/[/\\]/).at(-1) ?? '';
-  return /^\.*$/.test(name) ? undefined : name;
+  const title = [...name.replace(/\.[^.\s]*$/, '')].filter((character) => character >= ' ').slice(0, LONGEST_NAME);
+  return title.join('').replace(/^[.\s]+|\s+$/g, '');
 }
 
 export function* cacheRemoteFileAndView(
@@ -23,26 +30,26 @@ export function* cacheRemoteFileAndView(
 ) {
   const path = {
     folder: bytesToHex(md5(utf8ToBytes(url))),
-    name: lastComponent(filename) ?? lastComponent(url.split(/[?#]/)[0]) ?? 'file',
+    name: `${titleOf(filename) || titleOf(url.split(/[?#]/)[0]) || 'file'}.pdf`,
   };
-  const fail = (error: string) => [actions.viewFileFailure({ url, error }), errorToast(error)];
+  const telling = { toast: `view ${url}`, text: serviceFailureText, duration: BRIEF_MS };
 
-  const download = async () =>
-    fileCache.holds(path)
-      ? ({ ok: true, status: 200 } as const)
-      : bare.get<ArrayBuffer>(url, undefined, { responseType: 'arraybuffer' });
+  async function download(): Promise<ApiResponse<ArrayBuffer>> {
+    if (fileCache.holds(path)) return { ok: true, status: 200 };
+    const answer = await bare.get<ArrayBuffer>(url, undefined, { responseType: 'arraybuffer' });
+    return answer.ok && answer.status !== 200 ? { ok: false, status: answer.status, problem: 'UNKNOWN_ERROR' } : answer;
+  }
 
-  yield* ask<ArrayBuffer>(download, {
-    success(content, { status }) {
-      if (status !== 200) return fail(extractErrorMessage(undefined, status));
+  yield* askAndTell(telling, download, {
+    success(content) {
       if (!fileCache.holds(path)) fileCache.write(path, content);
       // A phone may have no application for the file.
       fileCache.view(path).catch((error) => {
         logger.warn('The file viewer did not open', error);
-        storeAccess.dispatch(errorToast(extractErrorMessage()));
+        storeAccess.dispatch(tellFailure(telling));
       });
       return actions.viewFileSuccess({ url });
     },
-    ...failing(fail),
+    failure: (_problem, _status, error) => actions.viewFileFailure({ url, error }),
   });
 }

@@ -5,6 +5,7 @@ import { ToastSlice } from '@/core/toast/ToastSlice';
 import type { MessageAttachment } from '@/domain/messaging/model/Message';
 import { Keyboard } from '@/platform/input/Keyboard';
 import { errorReporting } from '@/platform/reporting/errorReporting';
+import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import { IconCameraOutlined, IconDocument, IconImage, IconPaperClip } from '@/theme/icons/icons';
 import { METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
@@ -41,12 +42,14 @@ export function AttachmentButton({ maximumAttachments, onAttachmentsSelected, on
 
   async function pick(source: AttachmentSource) {
     setVisible(false);
+    const telling = { toast: 'pick of attachments', text: t('pickFailed') };
+    dispatch(withdrawFailure(telling));
     try {
       const picked = await pickAttachments(source, maximumAttachments);
       if (picked.length) onAttachmentsSelected(picked);
     } catch (error) {
       errorReporting.captureException(error);
-      dispatch(ToastSlice.actions.pushError({ message: { text: t('pickFailed') }, uuid: 'pickAttachments' }));
+      dispatch(tellFailure(telling));
     }
   }
 

@@ -6,13 +6,14 @@ import type { LocalMessage, Message } from '@/domain/messaging/model/Message';
 import type { AttachmentStatus } from '@/domain/messaging/model/MessageStateType';
 import { MessagingDate } from '@/i18n/dates/MessagingDate';
 import { LinkedText } from '@/links/text/LinkedText';
-import { IconDelete } from '@/theme/icons/icons';
+import { IconDelete, IconPaperClip } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
 import { MessageImage } from '../attachments/MessageImage';
 import { MessagePdfAttachment } from '../attachments/MessagePdfAttachment';
+import { t as attachmentT } from '../attachments/texts';
 import { ConversationSystemMessageItem } from './ConversationSystemMessageItem';
 import { t } from './texts';
 
@@ -79,6 +80,14 @@ export const MessageItem = memo(function MessageItem(props: Props) {
             onDisplayAttachmentEventTracker={props.onDisplayAttachmentEventTracker}
           />
         )}
+        {attachment?.type === 'other' && (
+          <View style={styles.other}>
+            <IconPaperClip size={METRICS.GRID_16} color={COLORS.GREY_3} />
+            <Text size="small" style={styles.grey}>
+              {attachmentT('other')}
+            </Text>
+          </View>
+        )}
         {!!text && (
           <LinkedText selectable style={[styles.text, hasError && styles.grey]}>
             {text}
@@ -122,6 +131,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, minWidth: 0, gap: SPACING_4 },
   header: { flexDirection: 'row', alignItems: 'baseline', gap: SPACING_8 },
   name: { flexShrink: 1, lineHeight: 22, color: COLORS.BLACK },
+  other: { flexDirection: 'row', alignItems: 'center', gap: SPACING_8 },
   text: { lineHeight: 22, color: COLORS.BLACK },
   grey: { color: COLORS.GREY_3 },
   // In the row's padding: messages stay in place as it passes from one to the next.

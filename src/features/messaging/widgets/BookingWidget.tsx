@@ -36,9 +36,8 @@ export function BookingWidget({ text, action, viewed, ...frame }: BookingWidgetR
   const { booking, conversation, classified, isMyAd, dateFrom, dateEnd, onNavigateToClassified } =
     useConversationBooking();
   const isBookingLoading = useTypedSelector(BookingCreationSelectors.isFetching);
-  const isInviting = useTypedSelector((state) =>
-    BookingInvitesSelectors.isCreationInProgress(state, conversation?.correspondant?.uuid),
-  );
+  const invite = { classifiedId: classified?.uuid ?? '', tenantId: conversation?.correspondant?.uuid ?? '' };
+  const isInviting = useTypedSelector((state) => BookingInvitesSelectors.createStatus(state, invite) === 'PENDING');
   const sheet = useModal();
 
   useEffect(() => {
@@ -80,7 +79,7 @@ export function BookingWidget({ text, action, viewed, ...frame }: BookingWidgetR
       />
       {action?.opens === 'invitation' && !!classified?.uuid && (
         <BookingInviteCalendarModal
-          newClassified={{ uuid: classified.uuid }}
+          newClassified={{ uuid: classified.uuid, currency: classified.currency }}
           correspondant={conversation?.correspondant}
           isVisible={sheet.isVisible}
           onClose={sheet.handleClose}

@@ -19,7 +19,9 @@ export function CalendarQuestionWidget(frame: WidgetProps) {
   const classifiedId = conversation?.fullClassified?.item?.uuid;
   const { uuid: memberId = '', firstName: name = '' } = conversation?.correspondant ?? {};
   const question = useTypedSelector((state) => AskQuestionSelectors.selectByConversationId(state, conversationId));
-  const isConfirming = useTypedSelector(AskQuestionSelectors.selectConfirmCalendarStatus) === StatusType.PENDING;
+  const isConfirming =
+    useTypedSelector((state) => AskQuestionSelectors.selectConfirmCalendarStatus(state, question?.id)) ===
+    StatusType.PENDING;
 
   useEffect(() => {
     if (classifiedId) dispatch(getQuestionsRequest({ classifiedId, memberId, topic: 'calendar' }));

@@ -2,7 +2,6 @@ import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { capitalizeSentence } from '@/core/capitalizeSentence';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { Notification } from '@/domain/notifications/model/Notification';
 import {
@@ -12,7 +11,7 @@ import {
 import { formatFromNow } from '@/i18n/dates/relativeTime';
 import { useLanguage } from '@/i18n/useLanguage';
 import { useListUnderTabBar } from '@/navigation/tabs/SlidingTabBar';
-import { failureText } from '@/services/answers/failureText';
+import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import { IconNotificationBell } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -27,6 +26,8 @@ import { t } from './texts';
 import { useAgeTicks } from './useAgeTicks';
 
 const { requestNotifications, requestUpdateNotificationUser, setIsViewed } = NotificationCenterSlice.actions;
+
+const REFRESH = { toast: 'notifications', field: 'detail' } as const;
 
 const keyOf = ({ id }: Notification) => id;
 const ageOf = ({ createdAt }: Notification) => (createdAt ? capitalizeSentence(formatFromNow(createdAt)) : '');
@@ -59,14 +60,14 @@ export default function NotificationCenterScreen() {
   const isFailureOwed = useRef(false);
   function refresh() {
     isFailureOwed.current = items.length > 0;
+    dispatch(withdrawFailure(REFRESH));
     dispatch(requestUpdateNotificationUser());
     dispatch(requestNotifications());
   }
   useOutcome(status, {
     resolved: () => (isFailureOwed.current = false),
     rejected() {
-      const text = failureText(problem, 'detail');
-      if (isFailureOwed.current) dispatch(ToastSlice.actions.pushError({ message: { text } }));
+      if (isFailureOwed.current) dispatch(tellFailure(REFRESH, problem));
     },
   });
 

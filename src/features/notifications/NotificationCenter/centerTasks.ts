@@ -2,7 +2,6 @@ import { put, select } from 'typed-redux-saga';
 import type { Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { platformFailure } from '@/domain/members/tasks/failures';
 import { normalizeNotificationList, type NotificationResponse } from '@/domain/notifications/model/Notification';
 import { NotificationCenterSlice } from '@/domain/notifications/store/NotificationCenterSlice';
 import { failureText } from '@/services/answers/failureText';
@@ -35,8 +34,8 @@ export function* updateNotificationUser(platform: PlatformClient) {
   const userId = yield* select(CurrentUserSelectors.userUuid);
   if (!userId) return yield* put(actions.requestUpdateNotificationUserFailure(failureText(undefined)));
   yield* ask(() => platform.updateUserNotification({ userId, lastNotificationViewedAt: new Date().toISOString() }), {
-    ...platformFailure(actions.requestUpdateNotificationUserFailure, 'detail'),
-    needsBody: true,
     success: () => actions.requestUpdateNotificationUserSuccess(),
+    failure: (problem) => actions.requestUpdateNotificationUserFailure(failureText(problem, 'detail')),
+    needsBody: true,
   });
 }

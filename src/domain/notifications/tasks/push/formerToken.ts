@@ -29,9 +29,10 @@ export async function dropFormerToken() {
 
 /**
  * After a logout that the platform doesn't know of: it goes on sending the member's pushes to this phone, where the system
- * shows them to whoever holds it. Without its token, none arrives.
+ * shows them to whoever holds it. Without its token, none arrives. Until it is known whether the platform was told, the
+ * token counts as theirs: the process may end first.
  */
-export async function disownPushToken() {
+export async function disownPushToken(isTold: Promise<boolean> | boolean = false) {
   await keyValueStore.set(STORAGE_KEY, 'true');
-  await dropFormerToken();
+  await ((await isTold) ? keyValueStore.remove(STORAGE_KEY) : dropFormerToken());
 }

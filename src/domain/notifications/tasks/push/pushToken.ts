@@ -2,8 +2,8 @@ import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { logger } from '@/core/logger';
 import { storeAccess } from '@/core/storeAccess';
-import { platformFailure } from '@/domain/members/tasks/failures';
 import { device } from '@/platform/device/device';
+import { failureText } from '@/services/answers/failureText';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { PushNotificationSelectors, PushNotificationSlice } from '../../store/PushNotificationSlice';
 
@@ -22,8 +22,8 @@ export function saveAndSendToken(token: string) {
 export function* sendPushNotificationsToken(platform: PlatformClient) {
   const registrationId = (yield* select(PushNotificationSelectors.token)) ?? '';
   yield* ask(() => platform.sendPushNotificationsToken({ registrationId, mobileBrand: device.system }), {
-    ...platformFailure(failure, 'detail'),
     success: () => success(),
+    failure: (problem) => failure(failureText(problem, 'detail')),
   });
 }
 
