@@ -36,6 +36,25 @@ test('told that his password has leaked, a member gets a code at the second try,
   await eventually(async () => expect(await sandbox.socket.connections()).toHaveLength(1));
 });
 
+test('who remembers the password before the code is on its way is left alone at home', async () => {
+  const app = await open();
+  const form = signInScreen(app);
+  await form.open();
+  await form.email.fill(accounts.member.email);
+  await app.page.getByRole('link', { name: /oublié/ }).click();
+  await sandbox.fault({ path: 'self-service/recovery', delay: 4000, times: 1 });
+  await form.button('Envoyer le code de vérification').click();
+  await form.button('Retour').click();
+  await form.submit('member');
+  await app.standsOn(HOME);
+  await eventually(async () =>
+    expect(await sandbox.requests('self-service/recovery')).toMatchObject([{ method: 'GET', status: 200 }]),
+  );
+  await app.settles();
+  await app.standsOn(HOME);
+  expect(await sandbox.mails()).toEqual([]);
+});
+
 test('without the code flow a member prepares a mail to support, then finds her mailbox and follows its link', async () => {
   await sandbox.setFlags({ authentication__recovery_by_code_enabled: false });
   const app = await open();

@@ -10,7 +10,7 @@ import { ConnectedNavigatorView } from './ConnectedNavigatorView';
 import { Overlays } from './Overlays';
 
 /** From bottom to top: the screens, their sheets, the overlays. */
-export function AppLayers({ features }: { features: readonly Feature[] }) {
+export function AppLayers({ features, hasOverlays = true }: { features: readonly Feature[]; hasOverlays?: boolean }) {
   const rows = useMemo(
     () => ({
       screens: joinRows(features, ({ screens }) => screens),
@@ -25,7 +25,7 @@ export function AppLayers({ features }: { features: readonly Feature[] }) {
     <GestureHandlerRootView style={styles.wrapper} onLayout={({ nativeEvent }) => ScreenSize.set(nativeEvent.layout)}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? withoutInsets()}>
-        <Overlays rows={rows.overlays}>
+        <Overlays rows={rows.overlays} isShown={hasOverlays}>
           <PortalProvider shouldAddRootHost={false}>
             <SheetHost>
               <ConnectedNavigatorView rows={rows} />

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { initApp, onNewDeeplinkUrl, terminateApp } from '@/core/session/bootstrapActions';
+import { SessionStateSelectors } from '@/core/session/SessionStateSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
 import { useUrlHandler } from '@/links/useUrlHandler';
 import { AppLayers } from './AppLayers';
 import { features } from './features';
@@ -15,5 +17,7 @@ export function AppView() {
   }, [dispatch]);
   useUrlHandler((link) => dispatch(onNewDeeplinkUrl(link)));
 
-  return <AppLayers features={features} />;
+  // Toasts, the tutorial and the like have nothing to show before, and would delay what the member waits for.
+  const hasOverlays = useTypedSelector(SessionStateSelectors.hasFirstScreen);
+  return <AppLayers features={features} hasOverlays={hasOverlays} />;
 }

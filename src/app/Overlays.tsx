@@ -35,10 +35,16 @@ function Overlay({ load }: { load: LoadView }) {
   );
 }
 
+interface Props {
+  rows: OverlayRows;
+  isShown?: boolean;
+  children?: ReactNode;
+}
+
 /** Over its children: toasts and offline card, which keep above the footer or tab bar in front, then the other layers. */
-export function Overlays({ rows, children }: { rows: OverlayRows; children?: ReactNode }) {
-  // None has anything to show at first: React adds them while start-up waits for fonts and answers.
-  const isStarted = useDeferredValue(true, false);
+export function Overlays({ rows, isShown = true, children }: Props) {
+  // React adds them when it has nothing better to do.
+  const isStarted = useDeferredValue(isShown, false);
   const { toasts, offlineBanner } = rows;
   const notices = () => (
     <>

@@ -24,7 +24,15 @@ export const persistedCore = {
   contactSyncTimestamps: field(
     CurrentUserSlice,
     'contactSyncTimestamps',
-    is.record({ facebook: time, adressBook: time, gmail: time, gmailTaken: time, outlook: time, invite: time, mailBook: time }),
+    is.record({
+      facebook: time,
+      adressBook: time,
+      gmail: time,
+      gmailTaken: time,
+      outlook: time,
+      invite: time,
+      mailBook: time,
+    }),
   ),
   warningTimestamp: field(CurrentUserSlice, 'warningTimestamp', is.anything),
   userVanity: createLens(CurrentUserSlice, {

@@ -9,3 +9,6 @@ export const createConversationRequest = createAction<{
   classifiedId?: string;
   title?: string;
 }>('Conversations/createConversationRequest');
+
+/** Whatever became of it: who asked may stop waiting. */
+export const conversationRequestEnded = createAction<{ correspondantId: string }>('Conversations/requestEnded');

@@ -1,3 +1,4 @@
+import { onceStarted } from '@/platform/reporting/onceStarted';
 import { analytics } from './analytics';
 import { DatasByEventName } from './DatasByEventName';
 import type { EventName, EventProperties } from './EventTypes';
@@ -5,5 +6,5 @@ import { followRecording } from './followRecording';
 
 /** Records a product event. Returns at once and never throws. */
 export function trackQvlEvent(name: EventName, properties: EventProperties = {}) {
-  followRecording(analytics.recordEvent(DatasByEventName[name], properties), `"${name}": `);
+  onceStarted(() => followRecording(analytics.recordEvent(DatasByEventName[name], properties), `"${name}": `));
 }

@@ -1,12 +1,15 @@
 import { logger } from '@/core/logger';
 import { errorReporting } from '@/platform/reporting/errorReporting';
 import { firebaseAnalytics } from '@/platform/reporting/firebaseAnalytics';
+import { onceStarted } from '@/platform/reporting/onceStarted';
 import { analytics } from './analytics';
 import { followRecording } from './followRecording';
 import { SCREEN } from './SCREEN';
 
 /** Called on every change of route. Only the routes of `SCREEN` leave a trace. */
-export function trackScreen(route: string) {
+export const trackScreen = (route: string) => onceStarted(() => record(route));
+
+function record(route: string) {
   const entry = Object.hasOwn(SCREEN, route) && SCREEN[route];
   if (!entry) return;
   const { name, category, page } = entry;

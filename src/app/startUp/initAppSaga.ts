@@ -5,7 +5,7 @@ import { DevConfigSelectors, DevConfigSlice } from '@/core/environment/DevConfig
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
 import { putAll } from '@/core/putAll';
-import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
+import { markAppAsReadyAction, SessionStateSlice } from '@/core/session/SessionStateSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
 import { getFeatureFlagBlocking } from '@/flags/getFeatureFlagBlocking';
@@ -13,6 +13,7 @@ import { changeLanguage } from '@/i18n/changeLanguage';
 import { handleLanguage } from '@/i18n/handleLanguage';
 import { initialDeeplinkUrl } from '@/links/initialDeeplinkUrl';
 import { navigateToAuthentificationLandingAction } from '@/navigation/destinations/authentication';
+import { startReports } from '@/platform/reporting/onceStarted';
 import { clearCookies } from '@/platform/web/cookies';
 import { device } from '@/platform/device/device';
 import { loadFonts } from '@/theme/loadFonts';
@@ -66,6 +67,7 @@ function* openFirstScreen() {
 
 /** From the splash to the first screen. */
 export function* initAppSaga() {
+  startReports.hold();
   yield* call(changeLanguage, device.getLocale());
 
   const { snapshot } = yield* all({
@@ -80,6 +82,8 @@ export function* initAppSaga() {
   }
 
   yield* openFirstScreen();
+  yield* put(SessionStateSlice.actions.setFirstScreen());
+  startReports.release();
   if (!snapshot) yield* spawn(initAnalyticsSaga);
   yield* spawn(featureFlagUpdateRoutine);
   const clients = yield* getContext<Clients>('clients');

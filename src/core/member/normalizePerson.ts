@@ -9,14 +9,24 @@ export interface Person {
   pictureUrl?: string;
 }
 
-type MembershipPerson = Omit<Person, 'gender'> & { gender?: string; isDefaultPicture?: boolean };
+interface MembershipPerson extends Omit<Person, 'gender' | 'lastName'> {
+  lastName: string | null;
+  gender?: string;
+  isDefaultPicture?: boolean;
+}
 
 const genderOf = (gender?: string) => (gender === 'female' ? 'female' : 'male');
 
 export function normalizePerson({ user, member }: { user?: Partial<User>; member?: MembershipPerson }): Person {
   if (member && !user) {
     const { id, firstName, lastName, gender, isDefaultPicture, pictureUrl } = member;
-    return { id, firstName, lastName, gender: genderOf(gender), pictureUrl: isDefaultPicture ? undefined : pictureUrl };
+    return {
+      id,
+      firstName: firstName ?? '',
+      lastName: lastName ?? '',
+      gender: genderOf(gender),
+      pictureUrl: isDefaultPicture ? undefined : pictureUrl,
+    };
   }
   return {
     id: user?.uuid ?? '',

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-const initialState = { isReady: false };
+const initialState = { isReady: false, hasFirstScreen: false };
 
 /** Ready means that start-up has reached its first screen. Nothing sets it back. */
 export const SessionStateSlice = createSlice({
@@ -10,8 +10,12 @@ export const SessionStateSlice = createSlice({
     setAppReady(state) {
       state.isReady = true;
     },
+    /** Also when that is the no-connection screen. */
+    setFirstScreen(state) {
+      state.hasFirstScreen = true;
+    },
   },
-  selectors: { isReady: (state) => state.isReady },
+  selectors: { isReady: (state) => state.isReady, hasFirstScreen: (state) => state.hasFirstScreen },
 });
 
 export const SessionStateSelectors = SessionStateSlice.selectors;

@@ -6,29 +6,16 @@ import { ToastMessageType, ToastSelectors, ToastSlice, type ErrorToastRequest, t
 const VALIDATION_MS = 3600;
 const { removeMessage } = ToastSlice.actions;
 
-interface Shown extends ErrorToastRequest {
-  type: ToastMessageType;
-  uuid: string;
+function* isShowing(uuid: string) {
+  return (yield* select(ToastSelectors.messages)).some((message) => message.uuid === uuid);
 }
 
-/** One failure is told once, though a screen's requests all meet it. */
-function* isShowing({ uuid, type, message }: Shown) {
-  const isTwin = (shown: { type: string; title?: string; text: string }) =>
-    type === ToastMessageType.ERROR &&
-    shown.type === type &&
-    shown.title === message.title &&
-    shown.text === message.text;
-  return (yield* select(ToastSelectors.messages)).some((shown) => shown.uuid === uuid || isTwin(shown));
-}
-
-function* show(type: ToastMessageType, request: ErrorToastRequest) {
-  const { message, toastDelay, duration, uuid = newUuid() } = request;
-  const shown = { ...request, type, uuid };
-  if (yield* isShowing(shown)) return;
+function* show(type: ToastMessageType, { message, toastDelay, duration, uuid = newUuid() }: ErrorToastRequest) {
+  if (yield* isShowing(uuid)) return;
   if (toastDelay) {
     yield* delay(toastDelay);
     // Its twin may have been waiting too.
-    if (yield* isShowing(shown)) return;
+    if (yield* isShowing(uuid)) return;
   }
   yield* put(ToastSlice.actions.pushMessage({ message: { title: message.title, text: message.text, type, uuid } }));
   if (!duration) return;

@@ -1,4 +1,4 @@
-import { every, latest, outlivingLogout } from '@/core/bindings';
+import { by, every, first, latest, latestFor, outlivingLogout } from '@/core/bindings';
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { feature } from '@/core/feature';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
@@ -14,6 +14,7 @@ import { PasswordRecoverySlice } from './store/PasswordRecoverySlice';
 import { SignupSlice } from './store/SignupSlice';
 import { TotpSlice } from './store/TotpSlice';
 import { UserLookupSlice } from './store/UserLookupSlice';
+import { checkSession } from './tasks/checkSession';
 import { logout } from './tasks/logout';
 import { onCurrentUserUpdated } from './tasks/onCurrentUserUpdated';
 import { connectGoogle, oAuthLink } from './tasks/providers/contactSources';
@@ -67,6 +68,7 @@ export const account = feature({
     outlivingLogout(latest(login.requestImpersonateLogin, impersonateLogin, 'platform')),
     latest(reconnectRequest, setCurrentUserAction, 'platform'),
     outlivingLogout(latest(logoutRequest, logout, 'platform')),
+    first(CurrentUserSlice.actions.checkSession, checkSession, 'platform'),
     latest(DevConfigSlice.actions.setPlatform, setPlatform),
     every([setProfile, updateProfile], onCurrentUserUpdated),
 
@@ -80,7 +82,7 @@ export const account = feature({
     latest(CurrentUserSlice.actions.requestIsEmailVerified, isEmailVerified, 'platform'),
     latest(CurrentUserSlice.actions.requestEmailVerification, requestEmailVerification, 'platform'),
     latest(EmailVerificationSlice.actions.requestResendVerificationEmail, resendVerificationEmail, 'platform'),
-    latest(AuthenticationVerificationSlice.actions.request, requestVerification, 'identity'),
+    latestFor(AuthenticationVerificationSlice.actions.request, by('email'), requestVerification, 'identity'),
 
     latest(settings.getSettingsRequest, getAuthenticationSettings, 'identity'),
     latest(settings.addEmailRequest, addEmail, 'identity'),

@@ -46,6 +46,7 @@ export function useStoredField(name: string, options: FieldOptions) {
   const storedIn = (state: RootState) => entryOf(saveState.stateSelector?.(state), name);
   const stored = useTypedSelector(storedIn, isDeepEqual);
   const externalError = useTypedSelector((state) => saveState.externalErrorSelector?.(state)?.[name]);
+  const reading = useTypedSelector((state) => saveState.readingSelector?.(state));
   const dependency = useTypedSelector((state) => saveState.externalDependencySelector?.(state), isDeepEqual);
 
   const orDefault = (value: typeof stored) => (value || !defaultValue ? value : defaultValue());
@@ -65,6 +66,7 @@ export function useStoredField(name: string, options: FieldOptions) {
   );
   useEffect(() => void dropInherited(), []);
   useUpdate(() => void (dependency && startAgain()), [dependency]);
+  useUpdate(() => void (isDeepEqual(stored ?? undefined, field.value) || startAgain()), [reading]);
   useUpdate(startAgain, [shapeOf(validator)]);
   useChangeOfVerdict(validator, field.value, startAgain);
 

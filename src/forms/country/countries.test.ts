@@ -11,11 +11,11 @@ test('every country has a flag, and a name in the language of the moment', async
   const english = getCountries();
   expect(french).toHaveLength(233);
   expect([...french, ...english].filter(({ name, img }) => !img || /names\.|_/.test(name))).toEqual([]);
-  expect([french[1], english[1], english[186]]).toMatchObject([
+  expect([french[1], french[186]]).toMatchObject([
     { iso: 'ZA', key: 'afrique-du-sud', name: 'Afrique du Sud' },
-    { iso: 'ZA', name: 'South Africa' },
     { iso: 'AS', key: 'Samoa américaines' },
   ]);
+  expect(english.slice(0, 4).map(({ name }) => name)).toEqual(['Afghanistan', 'Åland Islands', 'Albania', 'Algeria']);
   expect([getCountryByISO('FR')?.code, getCountryByISO('fr')]).toEqual(['+33', undefined]);
 });
 

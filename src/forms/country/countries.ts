@@ -1,3 +1,5 @@
+import { normalizeSearchable } from '@/core/normalizeSearchable';
+import { getCurrentLanguage } from '@/i18n/i18n';
 import { translate } from '@/i18n/translate';
 import { COUNTRY_ROWS } from './COUNTRY_ROWS';
 import { FLAGS } from './FLAGS';
@@ -30,8 +32,13 @@ function findCountry(isWanted: (row: Row) => boolean) {
   return row && entryOf(row);
 }
 
-/** Translates every name anew: a component keeps what it got. */
-export const getCountries = () => COUNTRY_ROWS.map(entryOf);
+/** Translates every name anew: a component keeps what it got. The rows are in the order of the French names. */
+export function getCountries() {
+  const entries = COUNTRY_ROWS.map(entryOf);
+  if (getCurrentLanguage() === 'fr') return entries;
+  const sortKeys = new Map(entries.map((entry) => [entry, normalizeSearchable(entry.name)]));
+  return entries.sort((one, other) => (sortKeys.get(one)! < sortKeys.get(other)! ? -1 : 1));
+}
 
 export const getCountryByISO = (wanted?: string | null) => findCountry(([iso]) => iso === wanted);
 

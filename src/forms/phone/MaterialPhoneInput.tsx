@@ -8,8 +8,6 @@ import { KEYBOARDS } from '../text/KEYBOARDS';
 import { MaterialTextInput, type MaterialTextInputProps } from '../text/MaterialTextInput';
 import { usePhoneNumber, type PhoneProps } from './usePhoneNumber';
 
-const MAX_LENGTH = 10;
-
 type OfTheNumber = 'placeholder' | 'textInputProps' | 'onSubmit' | 'onBlur' | 'isRequired' | 'ref';
 
 interface Props extends PhoneProps, Pick<MaterialTextInputProps, OfTheNumber> {
@@ -45,8 +43,6 @@ export function MaterialPhoneInput({
         <MaterialTextInput
           {...field}
           textInputProps={{ ...KEYBOARDS.nationalPhone, ...textInputProps }}
-          maxLength={MAX_LENGTH}
-          hideCounter
           hasError={!!errorMessage}
           description={message}
           value={number}

@@ -45,7 +45,7 @@ export function PhoneInput({
   return (
     <View style={style}>
       {!!label && (
-        <Text aria-hidden size="small" fontWeight={600} style={[styles.label, isDisabled && styles.disabledLabel]}>
+        <Text aria-hidden size="small" fontWeight={600} style={styles.label}>
           {label}
         </Text>
       )}
@@ -79,8 +79,7 @@ export function PhoneInput({
 }
 
 const styles = StyleSheet.create({
-  label: { marginBottom: METRICS.SPACING_4, color: COLORS.PAPER_1 },
-  disabledLabel: { color: COLORS.GREY_3 },
+  label: { marginBottom: METRICS.SPACING_4, color: COLORS.GREY_3 },
   row: { flexDirection: 'row', gap: METRICS.SPACING_16 },
   code: { flex: 1 },
   number: { flex: 2 },

@@ -29,15 +29,25 @@ test.each([
 });
 
 test.each([
-  ['plain', '33', '06 39 98 12 34', '33', '+33639981234'],
-  ['plain', '39', '0236618300', '39', '+390236618300'],
-  ['plain', '1 264', '4971234', '1264', '+12644971234'],
-  ['plain', '33', '6', '33', '+336'],
-  ['plain', '33', '', '33', null],
-  ['plain', '999', '639981234', null, null],
-  ['material', '33', '0639981234', '33', '+330639981234'],
-] as const)('in the %s input behind %s, %j is reported with %s as %s', (kind, code, number, countryCode, whole) => {
-  render(INPUTS[kind]({ value: { countryCode: code, number: '1' }, onChange: heard }));
-  fireEvent.changeText(screen.getByLabelText('Mobile'), number);
-  expect(heard.mock.calls).toMatchObject([[{ countryCode, number, formatedNumber: whole }]]);
-});
+  ['plain', '33', '0639981234', '33', '0639981234', '+33639981234'],
+  ['plain', '39', '0236618300', '39', '0236618300', '+390236618300'],
+  ['plain', '1 264', '4971234', '1264', '4971234', '+12644971234'],
+  ['plain', '33', '6', '33', '6', '+336'],
+  ['plain', '33', '', '33', '', null],
+  ['plain', '999', '639981234', null, '639981234', null],
+  ['material', '33', '0639981234', '33', '0639981234', '+330639981234'],
+  // As it is pasted.
+  ['plain', '33', ' 06 39.98-12\u00a034 ', '33', '0639981234', '+33639981234'],
+  ['material', '44', '020 7946 0958', '44', '02079460958', '+4402079460958'],
+  ['material', '33', '+44 20 7946 0958', '44', '2079460958', '+442079460958'],
+  ['material', '33', '12345678901234567', '33', '123456789012345', '+33123456789012345'],
+] as const)(
+  'in the %s input behind %s, %j is reported as %s and %s',
+  (kind, code, typed, countryCode, number, whole) => {
+    render(INPUTS[kind]({ value: { countryCode: code, number: '1' }, onChange: heard }));
+    const field = screen.getByLabelText('Mobile');
+    fireEvent.changeText(field, typed);
+    expect(heard.mock.calls).toMatchObject([[{ countryCode, number, formatedNumber: whole }]]);
+    expect([field.props.maxLength, field.props.value]).toEqual([undefined, number]);
+  },
+);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { phoneNumbers } from '../rules/phoneNumbers';
 import { FRANCE_PHONE_CODE, getCountries, getCountryByCountryCode } from '../country/countries';
 import type { CountryItem } from '../country/countryChoice';
 
@@ -8,7 +9,7 @@ export interface PhoneNumberValue {
   formatedNumber: string | null;
   /** Digits alone. */
   countryCode: string | null;
-  /** As typed. */
+  /** As typed, without what only helps to read it. */
   number: string | null;
 }
 
@@ -23,6 +24,17 @@ const digitsOf = (code: string) => code.replace(/\D/g, '');
 // Anguilla's "+1 264" is reported as "1264", and must be found again from that.
 const countryOf = (code: string) =>
   getCountryByCountryCode(code) ?? getCountries().find((entry) => digitsOf(entry.code) === digitsOf(code));
+
+/** No number of the world is longer. */
+const MAX_DIGITS = 15;
+
+/** A number that is pasted is written to be read: "06 12.34-56 78", or with its code. */
+function readNumber(text: string) {
+  const whole = text.trim().startsWith('+') ? phoneNumbers().parsePhoneNumberFromString(text) : undefined;
+  const country = whole && countryOf(whole.countryCallingCode);
+  if (country) return { country, number: String(whole.nationalNumber) };
+  return { number: text.replace(/[\s./()-]/g, '').slice(0, MAX_DIGITS) };
+}
 
 /** The chosen country and the typed number of a phone input. `format` writes both as one number. */
 export function usePhoneNumber(
@@ -49,6 +61,6 @@ export function usePhoneNumber(
       inputTextSelector: ({ code }: CountryItem) => code,
     },
     number: phone.number ?? '',
-    setNumber: (number: string) => change({ number }),
+    setNumber: (text: string) => change(readNumber(text)),
   };
 }

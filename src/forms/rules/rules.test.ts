@@ -13,7 +13,7 @@ function typed(text: string) {
 }
 
 const REQUIRED = 'This field is required';
-const PHONE = 'Your phone number must only contain numbers';
+const PHONE = 'Please enter a valid phone number';
 const NO_SUCH_DATE = 'This date seems invalid.';
 const NOT_A_DATE = 'This date does not appear to be valid.';
 
@@ -32,6 +32,7 @@ const CASES: { [Name in keyof typeof rules]?: [value: unknown, verdict: boolean 
     [letters(111), 'The title may contain a maximum of 110 characters'],
     [' '.repeat(10), REQUIRED],
   ],
+  firstName: [['O', true]],
   lastName: [['  ', REQUIRED]],
   password: [[' '.repeat(6), true]],
   ClassifiedCreationDescription: [
@@ -49,7 +50,10 @@ const CASES: { [Name in keyof typeof rules]?: [value: unknown, verdict: boolean 
   ],
   email: [
     ['Lea+1@mail.example.INFO', true],
-    ['lea@example.travel', 'Invalid email address'],
+    ['lea@example.online', true],
+    ["o'brien@example.ie", true],
+    ['lea@example', 'Invalid email address'],
+    ['lea@example.c', 'Invalid email address'],
   ],
   TenantPersonRevenueAmount: [
     ['1200', true],

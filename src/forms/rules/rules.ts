@@ -17,7 +17,7 @@ const bound = (value: number, key: ValidatorKey) => ({
   message: () => validatorText(key, { count: value, minNumber: value }),
 });
 
-const EMAIL = { value: /^[A-Z0-9._%+-]+@[A-Z0-9.-]+\.[A-Z]{2,4}$/i, message: () => validatorText('errorMailFormat') };
+const EMAIL = { value: /^[A-Z0-9._%+'-]+@[A-Z0-9.-]+\.[A-Z]{2,}$/i, message: () => validatorText('errorMailFormat') };
 const DIGITS = { value: /^\d+$/, message: () => validatorText('errorNotANumber') };
 
 /** Blanks around a text don't count. Fails without a message. */
@@ -26,7 +26,7 @@ const isNotEmpty = (value: unknown) => (Array.isArray(value) ? value.length > 0 
 
 /** The limits of the application's forms. */
 export const rules = createValidationRules({
-  firstName: { name: 'firstName', required, minLength: bound(3, 'errorFirstName') },
+  firstName: { name: 'firstName', required, minLength: bound(1, 'errorFirstName') },
   lastName: { name: 'lastName', required, minLength: bound(1, 'errorLastName') },
   email: { name: 'email', required, pattern: EMAIL },
   password: { name: 'password', required, minLength: bound(6, 'errorPasswordMinLength') },

@@ -31,7 +31,7 @@ export function MaterialActionSheetInput<Value>({ options, value, onSubmit, ...f
   return (
     <>
       <MaterialTextInput {...field} value={options.find((option) => option.value === value)?.text} onPress={open} />
-      <BottomSheetActions isVisible={isVisible} onClose={handleClose} items={items} />
+      <BottomSheetActions aria-label={field.placeholder} isVisible={isVisible} onClose={handleClose} items={items} />
     </>
   );
 }

@@ -6,6 +6,7 @@ import { getFontWeight } from '@/theme/getFontWeight';
 import { MAX_FONT_SCALE } from '@/theme/Text';
 import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
 import { t } from './texts';
+import { useBareAddress } from './useBareAddress';
 
 /** What the `ref` of an input gives: the platform's text field. */
 export type TextEntryHandle = TextInput;
@@ -30,6 +31,7 @@ const spoken = (...parts: (string | false | undefined)[]) => parts.filter(Boolea
 /** The bare text field of every input: our font, and what a screen reader tells of it. It fills its row. */
 export function TextEntry({ isRequired, hasError, description, onPress, style, ...props }: TextEntryProps) {
   const { value, placeholder, multiline, submitBehavior, 'aria-label': label = placeholder } = props;
+  const bareAddress = useBareAddress(props);
   // Some labels end in it, for all to see.
   const isTold = isRequired && !label?.toLowerCase().includes(t('required'));
   const required = isTold && t('required');
@@ -57,6 +59,7 @@ export function TextEntry({ isRequired, hasError, description, onPress, style, .
         // A browser only knows the older prop.
         blurOnSubmit={submitBehavior && submitBehavior === 'blurAndSubmit'}
         {...props}
+        {...bareAddress}
         aria-label={label}
         {...(onPress ? { editable: false, 'aria-hidden': true, tabIndex: -1 } : { ...state, 'aria-required': isTold })}
         style={[styles.field, multiline && textEntry.growing, style]}

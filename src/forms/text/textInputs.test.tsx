@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { COLORS } from '@/theme/tokens';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
+import { KEYBOARDS } from './KEYBOARDS';
 import { MaterialTextInput } from './MaterialTextInput';
 import { TextInput, type TextInputProps } from './TextInput';
 import { UrlInput } from './UrlInput';
@@ -41,6 +43,18 @@ test.each([
   expect(screen.getByLabelText(label).props.accessibilityHint).toBe(hint);
 });
 
+test('the blanks around an e-mail address are seen, and not handed on', () => {
+  function Field() {
+    const [email, setEmail] = useState('');
+    heard(email);
+    return <TextInput {...KEYBOARDS.email} label="E-mail" value={email} onChangeText={setEmail} />;
+  }
+  render(<Field />);
+  fireEvent.changeText(screen.getByLabelText('E-mail'), ' lea@example.fr ');
+  expect(screen.getByLabelText('E-mail')).toHaveDisplayValue(' lea@example.fr ');
+  expect(heard).toHaveBeenLastCalledWith('lea@example.fr');
+});
+
 test('the counter follows the value, also when its owner empties it, and else what is typed', () => {
   render(<TextInput label="Titre" maxLength={50} />);
   fireEvent.changeText(screen.getByLabelText('Titre'), 'Vélo');
@@ -58,6 +72,16 @@ test.each([
   render(<UrlInput label="Site" value={value} onChangeText={heard} />);
   fireEvent(screen.getByLabelText('Site'), event);
   expect(heard.mock.calls).toEqual(changes);
+});
+
+test.each([
+  ['https://avora.example.com', 'https://avora.example.com'],
+  ['https://https://avora.example.com', 'https://avora.example.com'],
+  ['https:// http://avora.example.com?to=https://b.example.com', 'http://avora.example.com?to=https://b.example.com'],
+])('an address typed or pasted as %s is %s', (text, address) => {
+  render(<UrlInput label="Site" value="https://" onChangeText={heard} />);
+  fireEvent.changeText(screen.getByLabelText('Site'), text);
+  expect(heard.mock.calls).toEqual([[address]]);
 });
 
 test("a material input's action is reported and run", () => {

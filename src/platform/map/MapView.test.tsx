@@ -73,3 +73,8 @@ test('a marker stands on its anchor on Apple’s map, and Android draws it again
   screen.rerender(chip('80 €'));
   expect(markerCommands.redraw).toHaveBeenCalledTimes(1);
 });
+
+test('a place without coordinates has no map, where the library would throw', () => {
+  render(<MapView initialRegion={{ ...region, latitude: NaN }} />);
+  expect(screen.queryByTestId('map')).toBeNull();
+});

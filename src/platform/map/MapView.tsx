@@ -8,8 +8,9 @@ const DEFAULT_DURATION = 500;
 type Props = MapProps & Pick<ViewProps, 'style' | 'testID' | 'aria-label'>;
 
 /**
- * The application's map, as large as its `style` says. One that can be neither panned nor zoomed is a picture: the page
- * scrolls over it, and with `onPress` it is a button that tells its centre.
+ * The application's map, as large as its `style` says, and nothing for a place without coordinates. One that can be
+ * neither panned nor zoomed is a picture: the page scrolls over it, and with `onPress` it is a button that tells its
+ * centre.
  */
 export function MapView({ ref, style, testID = 'map', 'aria-label': label, onMapReady, ...props }: Props) {
   const { scrollEnabled = true, zoomEnabled = true, onPress, region, initialRegion } = props;
@@ -37,6 +38,9 @@ export function MapView({ ref, style, testID = 'map', 'aria-label': label, onMap
     onMapReady?.();
   }
 
+  const { latitude, longitude } = (region ?? initialRegion)!;
+  if (!Number.isFinite(latitude) || !Number.isFinite(longitude)) return null;
+
   const isStill = !scrollEnabled && !zoomEnabled;
   const frame = { testID, 'aria-label': label, style: [styles.frame, style] };
   const map = (
@@ -52,7 +56,6 @@ export function MapView({ ref, style, testID = 'map', 'aria-label': label, onMap
     );
   }
 
-  const { latitude, longitude } = (region ?? initialRegion)!;
   return (
     <Pressable {...frame} role="button" onPress={() => onPress({ latitude, longitude })}>
       {map}

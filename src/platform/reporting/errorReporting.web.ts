@@ -31,6 +31,7 @@ export const errorReporting: Kit = {
   wrap: (Root) => Root,
   registerNavigationContainer: (containerRef) => withKit((loaded) => loaded.registerNavigationContainer(containerRef)),
   captureMessage: (message) => withKit((loaded) => loaded.captureMessage(message)),
+  captureWarning: (message) => withKit((loaded) => loaded.captureWarning(message)),
   captureException: (error) => withKit((loaded) => loaded.captureException(error)),
   addBreadcrumb: (breadcrumb) => withKit((loaded) => loaded.addBreadcrumb(breadcrumb)),
   // A trace that started late would tell a wrong time.

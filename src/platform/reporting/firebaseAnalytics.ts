@@ -1,4 +1,5 @@
 import { TurboModuleRegistry } from 'react-native';
+import { onceStarted } from './onceStarted';
 
 type Kit = typeof import('@react-native-firebase/analytics');
 
@@ -19,12 +20,16 @@ const firebase = () => (connection === undefined ? (connection = connect()) : co
 
 export const firebaseAnalytics = {
   logEvent(name: string, parameters?: Record<string, unknown>) {
-    const found = firebase();
-    found?.kit.logEvent(found.analytics, name, parameters);
+    onceStarted(() => {
+      const found = firebase();
+      found?.kit.logEvent(found.analytics, name, parameters);
+    });
   },
   logScreenView(screen: { screen_class: string; screen_name: string }) {
-    const found = firebase();
-    // Delivery is the kit's business, and nobody waits for it.
-    found?.kit.logScreenView(found.analytics, screen).catch(() => {});
+    onceStarted(() => {
+      const found = firebase();
+      // Delivery is the kit's business, and nobody waits for it.
+      found?.kit.logScreenView(found.analytics, screen).catch(() => {});
+    });
   },
 };

@@ -39,6 +39,7 @@ export const sentryKit = {
   wrap: (Root: ComponentType): ComponentType => Sentry.wrap(Root),
   registerNavigationContainer: (containerRef: object) => navigation.registerNavigationContainer(containerRef),
   captureMessage: (message: string): void => void Sentry.captureMessage(message),
+  captureWarning: (message: string): void => void Sentry.captureMessage(message, 'warning'),
   captureException: (error: unknown): void => void Sentry.captureException(error),
   addBreadcrumb: (breadcrumb: Breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
   /** Gives the function that ends it. */

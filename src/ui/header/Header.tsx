@@ -1,5 +1,5 @@
-import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useState, type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text, WHOLE_FONT_SCALE } from '@/theme/Text';
@@ -8,6 +8,7 @@ import { COLORS, IS_NARROW } from '@/theme/tokens';
 /** Without the status bar. */
 export const DEFAULT_HEADER_HEIGHT = 56;
 export const SLOT_WIDTH = 56;
+const RIGHT_GAP = 10;
 
 /** A title has one line, and the longest must fit the smallest phones. */
 export const TITLE_FONT = {
@@ -40,7 +41,19 @@ export interface HeaderProps {
   'aria-hidden'?: boolean;
 }
 
-/** The plain top bar: a centred title between two slots. */
+/** What the slots take of the bar: with large letters a button is wider than its usual place. */
+function useSlotRooms() {
+  const [rooms, setRooms] = useState({ left: SLOT_WIDTH, right: SLOT_WIDTH });
+  const measure =
+    (side: keyof typeof rooms, gap = 0) =>
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      const room = Math.max(SLOT_WIDTH, Math.ceil(layout.width) + gap);
+      setRooms((known) => (known[side] === room ? known : { ...known, [side]: room }));
+    };
+  return { ...rooms, measure };
+}
+
+/** The plain top bar: a title between two slots, in the middle of the bar unless it needs their difference. */
 export function Header({
   title,
   titleColor = COLORS.BLACK,
@@ -61,6 +74,7 @@ export function Header({
   'aria-hidden': isHidden = !isVisible,
 }: HeaderProps) {
   const { top } = useSafeAreaInsets();
+  const { left: leftRoom, right: rightRoom, measure } = useSlotRooms();
   const placement: ViewStyle = {
     position: isAbsolute ? 'absolute' : 'relative',
     height: top + height,
@@ -73,17 +87,28 @@ export function Header({
       aria-hidden={isHidden}
       style={[styles.bar, hasBorder && styles.border, style, placement, isVisible && hasShadow && styles.shadow]}
     >
-      <View style={[styles.slot, styles.left, { height, minWidth: leftWidth }, leftStyle]}>{left}</View>
+      <View onLayout={measure('left')} style={[styles.slot, styles.left, { height, minWidth: leftWidth }, leftStyle]}>
+        {left}
+      </View>
       {center ? (
         <View style={[styles.center, centerStyle]}>{center}</View>
       ) : (
         !!title && (
-          <Text role="heading" {...TITLE_FONT} style={[styles.title, { color: titleColor }]}>
-            {title}
-          </Text>
+          <View style={[styles.titleRow, { marginLeft: leftRoom, marginRight: rightRoom }]}>
+            <View style={[styles.balance, { width: Math.max(0, rightRoom - leftRoom) }]} />
+            <Text role="heading" {...TITLE_FONT} style={[styles.title, { color: titleColor }]}>
+              {title}
+            </Text>
+            <View style={[styles.balance, { width: Math.max(0, leftRoom - rightRoom) }]} />
+          </View>
         )
       )}
-      <View style={[styles.slot, styles.right, { height, minWidth: rightWidth }, rightStyle]}>{right}</View>
+      <View
+        onLayout={measure('right', RIGHT_GAP)}
+        style={[styles.slot, styles.right, { height, minWidth: rightWidth }, rightStyle]}
+      >
+        {right}
+      </View>
     </Animated.View>
   );
 }
@@ -101,8 +126,11 @@ const styles = StyleSheet.create({
   border: { borderBottomWidth: 1, borderBottomColor: COLORS.GREY_1 },
   shadow: { boxShadow: `0 3px 4px ${COLORS.GREY_3}33` },
   center: { minWidth: '70%', flexShrink: 1, height: '100%', justifyContent: 'center' },
-  title: { flexShrink: 1, marginHorizontal: SLOT_WIDTH },
+  titleRow: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
+  title: { flexShrink: 1 },
+  // It gives way long before the title does.
+  balance: { flexShrink: 1000 },
   slot: { position: 'absolute', bottom: 0, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
   left: { left: 0 },
-  right: { right: 10 },
+  right: { right: RIGHT_GAP },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { Text, type TextProps } from '@/theme/Text';
+import { Text, WHOLE_FONT_SCALE, type TextProps } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
 import { Tag } from '../tag/Tag';
@@ -22,6 +22,7 @@ export function InPageHeaderTitle({ style, ...rest }: TextProps) {
         role="heading"
         size={32}
         fontWeight={600}
+        maxFontSizeMultiplier={WHOLE_FONT_SCALE}
         onLayout={measureTitle}
         {...rest}
         ref={setPageTitleRef}

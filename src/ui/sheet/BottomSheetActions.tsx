@@ -5,6 +5,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { AppImage } from '../image/AppImage';
 import { TrackedTouchableOpacity } from '../touch/TrackedTouchableOpacity';
 import { BottomSheetModal, type BottomSheetModalProps } from './BottomSheetModal';
+import { t } from './texts';
 
 export interface BottomSheetActionItem {
   /** Reported on a press. */
@@ -16,14 +17,14 @@ export interface BottomSheetActionItem {
   action(): unknown;
 }
 
-interface Props extends Pick<BottomSheetModalProps, 'isVisible' | 'onClose' | 'title' | 'children'> {
+interface Props extends Pick<BottomSheetModalProps, 'isVisible' | 'onClose' | 'title' | 'aria-label' | 'children'> {
   items?: readonly BottomSheetActionItem[];
 }
 
 /** A list of actions. It doesn't close itself: an action that wants it closed turns the flag off. */
 export function BottomSheetActions({ items, children, ...sheet }: Props) {
   return (
-    <BottomSheetModal {...sheet}>
+    <BottomSheetModal aria-label={sheet.title ?? t('options')} {...sheet}>
       {children}
       <View style={styles.items}>
         {items?.map(({ label, text, icon, textStyle, action }) => (

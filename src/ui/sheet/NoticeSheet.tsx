@@ -13,6 +13,8 @@ export interface NoticeSheetProps extends NoticeProps {
   onShown?(): void;
 }
 
+const MARKUP = /<[^>]*>/g;
+
 /** No button closes the sheet by itself: its handler does, by the flag. */
 export function NoticeSheet({ isVisible, onClose, isLocked, onShown, ...notice }: NoticeSheetProps) {
   const reportShown = useEffectEvent(() => onShown?.());
@@ -21,7 +23,12 @@ export function NoticeSheet({ isVisible, onClose, isLocked, onShown, ...notice }
   }, [isVisible]);
 
   return (
-    <BottomSheetModal isVisible={isVisible} onClose={onClose} isLocked={isLocked} aria-label={notice.title}>
+    <BottomSheetModal
+      isVisible={isVisible}
+      onClose={onClose}
+      isLocked={isLocked}
+      aria-label={notice.title || notice.text?.replace(MARKUP, '')}
+    >
       <Notice {...notice} />
     </BottomSheetModal>
   );

@@ -4,7 +4,6 @@ import { refusalOf } from './refusalOf';
 
 /** The body of a good answer of the identity server. Any other answer ends the flow: it throws a `Refusal`. */
 export function dataOf<Data>(answer: ApiResponse<Data>): Data {
-  // A hotel's network answers "ok" too, with a page of its own.
   if (answer.ok && isRecord(answer.data)) return answer.data;
   throw refusalOf(answer);
 }

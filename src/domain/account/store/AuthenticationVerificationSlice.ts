@@ -6,13 +6,16 @@ import type { StatusType } from '@/core/StatusType';
 interface AuthenticationVerification {
   StatusText: string;
   StatusType: StatusType;
+  /** The address last asked for. */
+  askedFor?: string;
 }
 
 const initialState: AuthenticationVerification = { StatusText: '', StatusType: 'IDLE' };
-const { pending, resolved, rejected, isPending } = request<AuthenticationVerification>({
+const { pending, resolved, rejected, isPending } = request<AuthenticationVerification, { email: string }>({
   status: 'StatusType',
   error: 'StatusText',
   none: '',
+  ownerOf: ({ email }) => email,
 });
 
 /** Asking the identity server to mail a verification link to one of the member's addresses. */
@@ -20,9 +23,9 @@ export const AuthenticationVerificationSlice = createSlice({
   name: 'AuthenticationVerification',
   initialState,
   reducers: {
-    request: pending<{ email: string }>(),
+    request: pending(),
     success: resolved(),
-    failure: rejected(({ error }: { error: string }) => error),
+    failure: rejected(({ error }: { email: string; error: string }) => error),
   },
   selectors: { ...fieldsOf<AuthenticationVerification>()('StatusText', 'StatusType'), isFetching: isPending },
 });

@@ -17,8 +17,8 @@ function* tellPlatform(platform: PlatformClient) {
   form.append('uniqueDeviceId', QvlDeviceInfo.getUniqueDeviceId());
   form.append('appToken', appToken ?? '');
   form.append('appVanity', appVanity ?? '');
-  const { ok } = yield* call(platform.logout, { appToken, appVanity }, form);
-  if (!ok) yield* call(disownPushToken);
+  const isTold = platform.logout({ appToken, appVanity }, form).then(({ ok }) => ok);
+  yield* call(disownPushToken, isTold);
 }
 
 export function* logout(platform: PlatformClient, { payload }: ReturnType<typeof actions.logoutRequest>) {

@@ -93,6 +93,10 @@ test.each([
   [{ status: 200, body: 'null' }, 'older'],
   [{ status: 500, body: { message: 'Down' } }, 'older'],
   [{ status: 503 }, 'older'],
+  [{ status: 429 }, 'older'],
+  [{ status: 408, body: { message: 'Too slow' } }, 'older'],
+  [{ status: 200, body: '<html>' }, 'older'],
+  [{ status: 403, body: '<html>' }, 'older'],
   [{ status: 401 }, undefined],
 ])('only a refusal ends the session: the answer %j leaves the token %s', async (fault, appToken) => {
   await sandbox.fault({ path: 'v2/members/', ...fault });

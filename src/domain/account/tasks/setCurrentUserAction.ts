@@ -37,7 +37,7 @@ function* reconnect(platform: PlatformClient) {
 
   const answer = yield* call(() => platform.getUser({ appToken, appVanity: vanity }, { vanity }));
   if (answer.problem === 'CLIENT_ERROR') return yield* giveUpSession(answer.problem);
-  // An outage says nothing of the session, nor does the page that a hotel's network serves in place of the member.
+  // An outage says nothing of the session, nor does an answer without its member.
   if (!answer.ok || !answer.data?.vanity) {
     return yield* put(actions.reconnectFailure({ problem: answer.problem ?? 'UNKNOWN_ERROR' }));
   }

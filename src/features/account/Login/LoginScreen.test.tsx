@@ -29,7 +29,7 @@ test('the address is checked on submission only, and any typing takes the messag
   await pressReturn();
   expect(screen.getByText('Ce champ est obligatoire')).toBeOnTheScreen();
 
-  await type(email(), 'camille@example.com ');
+  await type(email(), 'camille@example');
   expect(screen.queryByText(/obligatoire|invalide/)).toBeNull();
   await pressReturn();
   expect(screen.getByText('Email invalide')).toBeOnTheScreen();
@@ -39,9 +39,9 @@ test('the address is checked on submission only, and any typing takes the messag
   expect(actions.filter(request.match)).toEqual([]);
 });
 
-test('the button needs both fields, sends them as typed, and no other way opens meanwhile', async () => {
+test('the button needs both fields, sends what was typed, and no other way opens meanwhile', async () => {
   const { actions } = await openLogin();
-  await type(email(), 'Camille@Example.com');
+  await type(email(), 'Camille@Example.com ');
   expect(button('Se connecter')).toBeDisabled();
 
   await type(password(), ' secret ');

@@ -12,20 +12,27 @@ function useAnswerTo<Answer>(question: () => Promise<Answer>) {
   return answer;
 }
 
-async function getOfferedBiometricType() {
-  const isOffered = (await BiometricService.hasBiometric()) && (await BiometricService.getCredentials());
-  return isOffered ? BiometricService.getBiometricType() : undefined;
+async function getBiometrics() {
+  const stored = (await BiometricService.hasBiometric()) && (await BiometricService.getCredentials());
+  return stored ? { username: stored.username, type: await BiometricService.getBiometricType() } : undefined;
 }
 
-/** The props of `LoginView` that depend on the device. A finger or a face hands `loginAction` what is stored. */
-export function useDeviceMethods(loginAction: (email: string, password: string) => void) {
-  const biometricType = useAnswerTo(getOfferedBiometricType);
+/**
+ * The props of `LoginView` that depend on the device. A finger or a face hands `loginAction` what is stored, which may be
+ * another member's: `accepts` says whose address will do.
+ */
+export function useDeviceMethods(
+  loginAction: (email: string, password: string) => void,
+  accepts: (address: string) => boolean = () => true,
+) {
+  const biometrics = useAnswerTo(getBiometrics);
+  const biometricType = biometrics && accepts(biometrics.username) ? biometrics.type : undefined;
   const hasPlayService = useAnswerTo(googleKit.hasPlayServices) ?? false;
 
   async function onPressBiometrics() {
     const { success } = await BiometricService.authenticateFingerPrint();
     const stored = success && (await BiometricService.getCredentials());
-    if (stored) loginAction(stored.username, stored.password);
+    if (stored && accepts(stored.username)) loginAction(stored.username, stored.password);
   }
 
   return { biometricType, hasPlayService, onPressBiometrics };

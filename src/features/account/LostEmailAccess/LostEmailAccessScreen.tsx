@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { logger } from '@/core/logger';
-import { failureToast } from '@/domain/account/tasks/failureToast';
 import { buildEmailLink } from '@/links/addresses/contactLinks';
 import { QVL_EMAILS } from '@/links/addresses/QVL_EMAILS';
 import { checkAndOpenURL } from '@/links/outside/checkAndOpenURL';
+import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import { EnvelopeDrawing } from '@/theme/illustrations/illustrations';
 import { METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
@@ -13,19 +13,19 @@ import { Bullets } from '@/ui/text/Bullets';
 import { withWholeWords } from '../withWholeWords';
 import { t } from './texts';
 
-const toast = failureToast('lost-email-access');
+const WRITING = { toast: 'lost-email-access' };
 
 export default function LostEmailAccessScreen() {
   const dispatch = useDispatch();
 
   async function writeToSupport() {
-    dispatch(toast.remove());
+    dispatch(withdrawFailure(WRITING));
     try {
       await checkAndOpenURL(buildEmailLink(QVL_EMAILS.SUPPORT, t('email.subject'), t('email.body')));
     } catch (error) {
       logger.warn('No mail to the support team could be opened', error);
       // Without a mail application, nothing else would tell the member where to write.
-      dispatch(toast.show(t('cannotOpenMail', { address: QVL_EMAILS.SUPPORT })));
+      dispatch(tellFailure({ ...WRITING, text: t('cannotOpenMail', { address: QVL_EMAILS.SUPPORT }) }));
     }
   }
 

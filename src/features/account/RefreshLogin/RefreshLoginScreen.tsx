@@ -1,6 +1,9 @@
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { CREDENTIALS_LEAKED } from '@/domain/account/model/CREDENTIALS_LEAKED';
+import { isSameAddress } from '@/domain/account/model/isSameAddress';
+import { AuthenticationSettingsSelectors } from '@/domain/account/store/AuthenticationSettingsSlice';
 import { LoginSelectors, LoginSlice } from '@/domain/account/store/LoginSlice';
 import { navigateToPasswordRecoveryScreen } from '@/navigation/destinations/authentication';
 import { clearCookies } from '@/platform/web/cookies';
@@ -15,11 +18,18 @@ const { actions } = LoginSlice;
 export default function RefreshLoginScreen() {
   const dispatch = useDispatch();
   const currentUserEmail = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.email ?? '');
+  const furtherAddresses = useTypedSelector(AuthenticationSettingsSelectors.emailsList);
   const method = useTypedSelector(CurrentUserSelectors.authenticationMethod);
+  const settings = useTypedSelector(AuthenticationSettingsSelectors.settings);
+  // A provider that was disconnected since the sign-in would be refused.
+  const isUnlinked = method && method !== 'password' && settings?.oidc?.[method]?.linked === false;
   const methodFetching = useTypedSelector(LoginSelectors.methodFetching);
+  const isLeaked = useTypedSelector(LoginSelectors.error) === CREDENTIALS_LEAKED;
 
   const loginAction = (email: string, password: string) => dispatch(actions.requestRefresh({ email, password }));
-  const deviceMethods = useDeviceMethods(loginAction);
+  const deviceMethods = useDeviceMethods(loginAction, (address) =>
+    [currentUserEmail, ...furtherAddresses].some((own) => isSameAddress(address, own)),
+  );
   useCancelSignInOnClose(LoginSelectors.statusType);
 
   async function recoverPassword() {
@@ -32,8 +42,9 @@ export default function RefreshLoginScreen() {
       {...deviceMethods}
       title={t('title')}
       currentUserEmail={currentUserEmail}
-      onlyShowMethod={method}
+      onlyShowMethod={isUnlinked ? undefined : method}
       methodFetching={methodFetching}
+      showLeakedCredentialsCard={isLeaked}
       loginAction={loginAction}
       appleLoginAction={() => dispatch(actions.requestRefreshAppleSignIn())}
       facebookLoginAction={() => dispatch(actions.requestRefreshFacebookSignIn())}

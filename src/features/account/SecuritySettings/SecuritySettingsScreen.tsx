@@ -7,7 +7,6 @@ import {
   AuthenticationSettingsSelectors,
   AuthenticationSettingsSlice,
 } from '@/domain/account/store/AuthenticationSettingsSlice';
-import { escapeMarkup } from '@/i18n/escapeMarkup';
 import {
   navigateToDeleteAccountScreen,
   navigateToEmailsSettingsScreen,
@@ -92,7 +91,7 @@ export default function SecuritySettingsScreen() {
 
   return (
     <Screen title={t('title')} scrolls={false}>
-      <Loaded value={settings} status={status} missing={<LoadFailure text={escapeMarkup(error)} onRetry={read} />}>
+      <Loaded value={settings} status={status} missing={<LoadFailure text={error} onRetry={read} />}>
         {({ oidc }) => <SecurityMenu oidc={oidc} />}
       </Loaded>
     </Screen>

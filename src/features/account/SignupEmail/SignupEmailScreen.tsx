@@ -9,6 +9,7 @@ import { rules } from '@/forms/rules/rules';
 import { KEYBOARDS } from '@/forms/text/KEYBOARDS';
 import { navigateToLoginScreen, navigateToSignupFullname } from '@/navigation/destinations/authentication';
 import { appleKit } from '@/platform/signIn/signInKits';
+import { useAskIfInFront } from '@/ui/focus/useIsInFront';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { EmailField } from '../EmailField';
 import { SignInLink } from '../SignupConvention/SignInLink';
@@ -23,6 +24,8 @@ export default function SignupEmailScreen() {
   const statusType = useTypedSelector(socialSignup.statusType);
   const statusText = useTypedSelector(socialSignup.statusText);
   const isExistingMember = useTypedSelector(UserLookupSelectors.isExistingMember);
+  const lookedUp = useTypedSelector(UserLookupSelectors.userEmail);
+  const isInFront = useAskIfInFront();
   const isBusy = useTypedSelector(UserLookupSelectors.isFetching) || isFetching;
   // Not the store's verdict: the one found there on opening is about someone else's address.
   const [isTaken, setIsTaken] = useState(false);
@@ -43,8 +46,10 @@ export default function SignupEmailScreen() {
   });
 
   useUpdate(() => {
-    setIsTaken(!!isExistingMember);
-    if (isExistingMember === false) void goOn();
+    // An address that was typed during the lookup of another has no verdict yet.
+    const isAbout = lookedUp === form.getValues('email');
+    setIsTaken(!!isExistingMember && isAbout);
+    if (isExistingMember === false && isAbout && isInFront()) void goOn();
   }, [isExistingMember]);
 
   return (

@@ -71,6 +71,18 @@ test('a password that is spoilt during the lookup is not stored', async () => {
   expect(route()).toBe('SIGNUP_EMAIL');
 });
 
+test('an address typed during the lookup of another is looked up in its turn', async () => {
+  const { answer } = await openStep('SIGNUP_EMAIL');
+  await fill({ 'Votre e-mail': 'zoe@example.com', 'Mot de passe': 'secret' });
+  await goOn();
+  await fill({ 'Votre e-mail': 'camille@example.com' });
+  await answer(refused({ violations: [] }));
+  expect(route()).toBe('SIGNUP_EMAIL');
+  await goOn();
+  await answer(refused(TAKEN));
+  expect(screen.getByText(TAKEN_TEXT)).toBeOnTheScreen();
+});
+
 test('the return key starts no lookup while Apple is being asked', async () => {
   const { signup, dispatch } = await openStep('SIGNUP_EMAIL');
   await fill({ 'Votre e-mail': 'zoe@example.com', 'Mot de passe': 'secret' });

@@ -27,6 +27,8 @@ export default function MandatoryUpdateScreen() {
           size={50}
           fontFamily={FONTS.QUINCY_CF}
           fontWeight={700}
+          // As large as the smallest phone allows.
+          maxFontSizeMultiplier={1}
           style={[styles.text, styles.title]}
         >
           {t(affront)}

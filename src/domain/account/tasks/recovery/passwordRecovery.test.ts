@@ -1,4 +1,6 @@
+import type { Action } from '@reduxjs/toolkit';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { changeLanguage } from '@/i18n/changeLanguage';
 import { navigateToPasswordRecoveryCodeScreen } from '@/navigation/destinations/authentication';
 import { navigateToPasswordSettingsScreen } from '@/navigation/destinations/security';
 import { createHttpClient } from '@/services/http/createHttpClient';
@@ -28,10 +30,14 @@ const savePassword = AuthenticationSettingsSlice.actions.changePasswordRequest({
 const SAVED = 'Votre mot de passe a bien été mis à jour';
 const OFFLINE = 'Problème de connexion Internet. Veuillez réessayer ultérieurement.';
 
+// A logout returns to the phone's own language.
+beforeEach(() => changeLanguage('fr'));
+
 const lastCode = async () => recovery.submitCode({ code: (await sandbox.mails()).at(-1)!.code! });
 
-async function recover(email: string, method: RecoveryRequest['method'] = 'code') {
+async function recover(email: string, method: RecoveryRequest['method'] = 'code', given: Action[] = []) {
   const { store, actions } = startStore({ sandbox });
+  for (const action of given) store.dispatch(action);
   /** Leaves in `actions` what followed this one alone. */
   async function step(action: { type: string }, ...ends: { type: string }[]) {
     actions.length = 0;
@@ -107,12 +113,22 @@ test.each([
   ['their own account stays signed in', 'member', true],
   ['another account is signed out', 'host', false],
 ] as const)('a signed-in member who recovers %s', async (_, recovered, isLoggedIn) => {
-  const { store, step } = await recover(accounts[recovered].email);
-  store.dispatch(CurrentUserSlice.actions.updateProfile({ vanity: memberOf('member').vanity }));
-  store.dispatch(setLoggedIn());
+  const member = CurrentUserSlice.actions.updateProfile({ vanity: memberOf('member').vanity });
+  const { store, step } = await recover(accounts[recovered].email, 'code', [member, setLoggedIn()]);
   await step(await lastCode(), CurrentUserSlice.actions.setProfile);
   await step(savePassword, passwordRecoverySuccess, logoutSuccess);
   expect(store.getState().currentUser.isLoggedIn).toBe(isLoggedIn);
+});
+
+test('whoever signs in before the code is checked keeps that session, and their screen', async () => {
+  const { store, actions, step } = await recover(accounts.member.email);
+  await sandbox.fault({ path: 'recovery', delay: 300 });
+  store.dispatch(await lastCode());
+  store.dispatch(CurrentUserSlice.actions.setSessionToken({ sessionToken: 'remembered' }));
+  await step(setLoggedIn(), recovery.reset);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(store.getState().currentUser.sessionToken).toBe('remembered');
+  expect(actions).not.toContainEqual(navigateToPasswordSettingsScreen({ hideBackButton: true }));
 });
 
 test('the successor of an expired flow gets the same code without a mail, and serves from then on', async () => {

@@ -1,10 +1,12 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { all, call, put, select, take } from 'typed-redux-saga';
+import { all, call, put, race, select, take } from 'typed-redux-saga';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { putAll } from '@/core/putAll';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { navigateToPasswordRecoveryCodeScreen } from '@/navigation/destinations/authentication';
 import { navigateToPasswordSettingsScreen } from '@/navigation/destinations/security';
+import { fromThisScreen } from '@/navigation/fromThisScreen';
+import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import type { IdentityClient } from '@/services/identity/identityApi';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { dataOf } from '../../model/dataOf';
@@ -12,18 +14,17 @@ import { refusalOf } from '../../model/refusalOf';
 import { AuthenticationSettingsSlice } from '../../store/AuthenticationSettingsSlice';
 import { LoginSlice } from '../../store/LoginSlice';
 import { PasswordRecoverySlice, type RecoveryRequest } from '../../store/PasswordRecoverySlice';
-import { failureToast } from '../failureToast';
 import { orFailure } from '../orFailure';
 import { setCurrentUserProfile } from '../signIn/setCurrentUserProfile';
-import { signInToast } from '../signIn/signInToast';
+import { SIGN_IN } from '../signIn/signInFailure';
 import { getTokensWithRecoveryCode, sendEmail } from './recoveryCode';
 import { t } from './texts';
 
 const { logoutRequest, setLoggedIn, setSessionToken } = CurrentUserSlice.actions;
 const { getSettingsSuccess, setSettingsSuccess } = AuthenticationSettingsSlice.actions;
-const { passwordRecoveryFailure, passwordRecoverySuccess } = PasswordRecoverySlice.actions;
+const { passwordRecoveryFailure, passwordRecoverySuccess, reset } = PasswordRecoverySlice.actions;
 
-const toast = failureToast('password-recovery');
+const RECOVERING = { toast: 'password-recovery' };
 
 function* loadMember(platform: PlatformClient, identity: IdentityClient, sessionToken: string) {
   const isLoaded = yield* setCurrentUserProfile(platform, identity);
@@ -36,13 +37,33 @@ function* signedInVanity() {
   return (yield* select(CurrentUserSelectors.isLoggedIn)) ? yield* select(CurrentUserSelectors.userVanity) : undefined;
 }
 
-/** From the mailed code, through the new password, to the member's first screen. */
-function* nativePasswordRecovery(platform: PlatformClient, identity: IdentityClient, email: string) {
+/** Mails a code and waits until it is typed. Gives nothing once the member has left the screen that asked. */
+function* proveMailbox(identity: IdentityClient, email: string, isStillHere: () => boolean) {
   const flow = dataOf(yield* call(identity.createRecoveryFlow)).id;
-  yield* sendEmail(identity, flow, email);
+  if (isStillHere()) yield* sendEmail(identity, flow, email);
+  if (!isStillHere()) return undefined;
   yield* put(navigateToPasswordRecoveryCodeScreen({ email }));
+  return yield* call(getTokensWithRecoveryCode, identity, flow);
+}
 
-  const { sessionToken, settingsFlow } = yield* call(getTokensWithRecoveryCode, identity, flow);
+/** From the mailed code, through the new password, to the member's first screen. */
+function* nativePasswordRecovery(
+  platform: PlatformClient,
+  identity: IdentityClient,
+  email: string,
+  isStillHere: () => boolean,
+) {
+  const { tokens } = yield* race({
+    tokens: call(proveMailbox, identity, email, isStillHere),
+    // The password was remembered after all: no late answer may take this session's place.
+    signedIn: take([setLoggedIn.type, LoginSlice.actions.refreshSuccess.type]),
+  });
+  if (!tokens) {
+    yield* put(reset());
+    return;
+  }
+
+  const { sessionToken, settingsFlow } = tokens;
   const before = yield* signedInVanity();
   yield* putAll([
     setSessionToken({ sessionToken }),
@@ -75,11 +96,12 @@ export function* passwordRecovery(
   identity: IdentityClient,
   { payload }: PayloadAction<RecoveryRequest>,
 ) {
+  const isStillHere = fromThisScreen();
   // Most members come here from a refused password.
-  yield* putAll([signInToast.remove(), toast.remove()]);
+  yield* putAll([withdrawFailure(SIGN_IN), withdrawFailure(RECOVERING)]);
   const steps =
     payload.method === 'code'
-      ? nativePasswordRecovery(platform, identity, payload.email)
+      ? nativePasswordRecovery(platform, identity, payload.email, isStillHere)
       : backOfficePasswordRecovery(identity, payload);
-  yield* orFailure(steps, (error) => [toast.show(error), passwordRecoveryFailure({ error })]);
+  yield* orFailure(steps, (error) => [tellFailure({ ...RECOVERING, text: error }), passwordRecoveryFailure({ error })]);
 }

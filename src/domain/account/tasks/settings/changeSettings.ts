@@ -4,15 +4,15 @@ import { isRecord } from '@/core/isRecord';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToRefreshLoginScreen } from '@/navigation/destinations/security';
+import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import type { IdentityClient } from '@/services/identity/identityApi';
 import { normalizeAuthenticationSettings, type AuthenticationSettings } from '../../model/AuthenticationSettings';
 import { refusalOf } from '../../model/refusalOf';
 import { AuthenticationSettingsSlice } from '../../store/AuthenticationSettingsSlice';
 import { LoginSlice } from '../../store/LoginSlice';
 import { PasswordRecoverySlice } from '../../store/PasswordRecoverySlice';
-import { failureToast } from '../failureToast';
 import { orFailure } from '../orFailure';
-import { signInToast } from '../signIn/signInToast';
+import { SIGN_IN } from '../signIn/signInFailure';
 import { ensureFlowFreshness } from './getAuthenticationSettings';
 import { t } from './texts';
 
@@ -20,7 +20,7 @@ const { getSettingsRequest, getSettingsSuccess, setSettingsFailure, setSettingsS
   AuthenticationSettingsSlice.actions;
 const login = LoginSlice.actions;
 
-const toast = failureToast('settings-change');
+const CHANGING = { toast: 'settings-change' };
 
 type Body = Parameters<IdentityClient['settingsAction']>[1];
 
@@ -45,7 +45,7 @@ function* refreshLoginIfNeeded(answer: ApiResponse) {
     // "Forgotten password" leads from that screen to the password screen, which can't send while this change waits.
     left: take([login.cancel.type, PasswordRecoverySlice.actions.codeSuccess.type]),
   });
-  yield* put(refreshed ? NavigationActions.back() : signInToast.remove());
+  yield* put(refreshed ? NavigationActions.back() : withdrawFailure(SIGN_IN));
   return !!refreshed;
 }
 
@@ -69,17 +69,21 @@ function* send(identity: IdentityClient, flow: string, body: Body) {
   return true;
 }
 
-/** Sends one change through a flow that is still open, and tells its outcome once. */
+/** Sends one change through a flow that is still open, and tells its outcome once. Says whether it is saved. */
 export function* changeSettings(identity: IdentityClient, change: Change) {
   const { kind, values, trackSuccess } = change;
-  const failure = (title?: string) => (error: string) => [setSettingsFailure({ error }), toast.show(error, title)];
-  yield* put(toast.remove());
+  const failure = (title?: string) => (error: string) => [
+    setSettingsFailure({ error }),
+    tellFailure({ ...CHANGING, title, text: error }),
+  ];
+  yield* put(withdrawFailure(CHANGING));
 
   const prepared = yield* orFailure(prepare(identity, change), failure());
-  if (!prepared) return;
+  if (!prepared) return false;
   const isSaved = yield* orFailure(send(identity, prepared.flow, prepared.body), failure(t(`${kind}.failure`, values)));
-  if (!isSaved) return;
+  if (!isSaved) return false;
 
   trackSuccess?.();
   yield* put(ToastSlice.actions.pushValidation({ message: { text: t(`${kind}.success`, values) } }));
+  return true;
 }

@@ -1,5 +1,6 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { clearCookies } from '@/platform/web/cookies';
+import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import type { IdentityClient } from '@/services/identity/identityApi';
 import { normalizeAuthenticationSettings } from '../../model/AuthenticationSettings';
 import { dataOf } from '../../model/dataOf';
@@ -7,11 +8,10 @@ import { errorTextOf } from '../../model/errorTextOf';
 import { Refusal } from '../../model/Refusal';
 import { refusalOf } from '../../model/refusalOf';
 import { AuthenticationSettingsSelectors, AuthenticationSettingsSlice } from '../../store/AuthenticationSettingsSlice';
-import { failureToast } from '../failureToast';
 import { orFailure } from '../orFailure';
 
 const { getSettingsFailure, getSettingsSuccess } = AuthenticationSettingsSlice.actions;
-const toast = failureToast('authentication-settings');
+const READING = { toast: 'authentication-settings' };
 
 function* openFlow(identity: IdentityClient) {
   const settings = normalizeAuthenticationSettings(dataOf(yield* call(identity.settings)));
@@ -20,10 +20,13 @@ function* openFlow(identity: IdentityClient) {
 }
 
 export function* getAuthenticationSettings(identity: IdentityClient) {
-  yield* put(toast.remove());
+  yield* put(withdrawFailure(READING));
   // Without settings, the failure itself takes their place on the screen.
   const hasSettings = !!(yield* select(AuthenticationSettingsSelectors.settings));
-  const failure = (error: string) => [getSettingsFailure({ error }), hasSettings && toast.show(error)];
+  const failure = (error: string) => [
+    getSettingsFailure({ error }),
+    hasSettings && tellFailure({ ...READING, text: error }),
+  ];
   yield* race([
     call(() => orFailure(openFlow(identity), failure)),
     // A change that is answered first brings the settings: this read, perhaps served before it, would undo it on screen.

@@ -4,6 +4,7 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { addressesOf } from '../../model/AuthenticationSettings';
 import { PROVIDER_NAMES, type Provider } from '../../model/SignInMethod';
 import { getTokenFromProvider } from '../providers/getTokenFromProvider';
+import { renewStoredPassword } from '../signIn/renewStoredPassword';
 import { changeSettings } from './changeSettings';
 
 type AboutEmail = PayloadAction<{ email: string }>;
@@ -32,11 +33,12 @@ export function* deleteEmail(identity: IdentityClient, { payload: { email } }: A
 }
 
 export function* changePassword(identity: IdentityClient, { payload }: PayloadAction<{ password: string }>) {
-  yield* changeSettings(identity, {
+  const isSaved = yield* changeSettings(identity, {
     kind: 'passwordChange',
     bodyOf: () => ({ method: 'password', password: payload.password }),
     trackSuccess: () => trackQvlEvent('login - Password succeeded', { page: 'Password change' }),
   });
+  if (isSaved) yield* renewStoredPassword(identity, payload.password);
 }
 
 export function* linkOIDC(identity: IdentityClient, { payload: { provider } }: AboutProvider) {

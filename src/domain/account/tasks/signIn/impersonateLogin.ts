@@ -11,7 +11,7 @@ import { LoginSlice } from '../../store/LoginSlice';
 import { appDisconnect } from '../appDisconnect';
 import { exchangeAppToken } from '../exchangeAppToken';
 import { orFailure } from '../orFailure';
-import { signInToast } from './signInToast';
+import { signInFailure } from './signInFailure';
 
 const { clearCredentials, setAppToken, setLoggedIn, setProfile, setSessionToken } = CurrentUserSlice.actions;
 
@@ -31,7 +31,7 @@ function* swapMember(platform: PlatformClient, { vanity, appToken, uniqueDeviceI
   return true;
 }
 
-const failure = (text: string) => [LoginSlice.actions.failure(text), signInToast.show(text), clearCredentials()];
+const failure = (text: string) => [...signInFailure(text), clearCredentials()];
 
 /** Ends the administrator's session on this device, whatever follows, and signs in with a member's application token. */
 export function* impersonateLogin(platform: PlatformClient, { payload }: Request) {

@@ -2,29 +2,24 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { put } from 'typed-redux-saga';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { getFeatureFlagBlocking } from '@/flags/getFeatureFlagBlocking';
+import { withdrawFailure } from '@/services/answers/askAndTell';
 import type { IdentityClient } from '@/services/identity/identityApi';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
-import { CREDENTIALS_LEAKED } from '../../model/CREDENTIALS_LEAKED';
 import { methodTypeOf, trackedProviderOf, type SignInMethod } from '../../model/SignInMethod';
 import { LoginSlice } from '../../store/LoginSlice';
 import { getKratosSessionToken } from './getKratosSessionToken';
 import { orFailure } from '../orFailure';
+import { renewStoredPassword } from './renewStoredPassword';
 import { setCurrentUserProfile } from './setCurrentUserProfile';
-import { signInToast } from './signInToast';
+import { SIGN_IN, signInFailure } from './signInFailure';
 import { unlessCancelled } from './unlessCancelled';
 
 const { setAuthenticationMethod, setLoggedIn, setSessionToken } = CurrentUserSlice.actions;
 
-// For a leaked password the screen shows a card of its own.
-const failure = (text: string) => [
-  LoginSlice.actions.failure(text),
-  text !== CREDENTIALS_LEAKED && signInToast.show(text),
-];
-
 /** Stores a session and its member, and says whether that went well. */
 function* openSession(platform: PlatformClient, identity: IdentityClient, method: SignInMethod) {
-  const sessionToken = yield* orFailure(getKratosSessionToken(identity, method), failure);
+  const sessionToken = yield* orFailure(getKratosSessionToken(identity, method), signInFailure);
   if (!sessionToken) return false;
   yield* put(setSessionToken({ sessionToken }));
   return yield* setCurrentUserProfile(platform, identity);
@@ -36,7 +31,7 @@ export function* kratosLogin(
   identity: IdentityClient,
   { payload: method }: PayloadAction<SignInMethod>,
 ) {
-  yield* put(signInToast.remove());
+  yield* put(withdrawFailure(SIGN_IN));
   // No request of this sign-in may carry an older session.
   yield* put(setSessionToken({}));
 
@@ -52,4 +47,5 @@ export function* kratosLogin(
   yield* put(setLoggedIn());
   // A member may have other flags than a visitor.
   yield* getFeatureFlagBlocking();
+  if ('password' in method) yield* renewStoredPassword(identity, method.password, method.email);
 }

@@ -8,7 +8,7 @@ import { untilAction } from '@test/untilAction';
 import { LoginSlice } from '../../store/LoginSlice';
 
 const sandbox = withSandbox();
-const { requestRefresh, refreshSuccess, success } = LoginSlice.actions;
+const { failure, requestRefresh, refreshSuccess, success } = LoginSlice.actions;
 
 const openRefresh = () =>
   renderScreen('REFRESH_LOGIN_SCREEN', {
@@ -16,10 +16,11 @@ const openRefresh = () =>
     given: [CurrentUserSlice.actions.setSessionToken({ sessionToken: 'older' })],
   });
 
-test('a failure, even a leak, is a toast and keeps the session; the next attempt replaces both', async () => {
+test('a failure is a toast and keeps the session; the next attempt replaces both', async () => {
   const { store, actions, dispatch } = await openRefresh();
-  await dispatch(requestRefresh(accounts.leakedPassword));
-  await screen.findByText('4019901', {}, { timeout: 10_000 });
+  await dispatch(requestRefresh(accounts.locked));
+  await untilAction(actions, failure);
+  expect(store.getState().Toast.messages).toHaveLength(1);
   expect(store.getState().currentUser.sessionToken).toBe('older');
 
   await dispatch(requestRefresh(accounts.member));

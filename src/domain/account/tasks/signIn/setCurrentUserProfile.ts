@@ -10,7 +10,7 @@ import { Refusal } from '../../model/Refusal';
 import { serverTextOf } from '@/services/answers/serverTextOf';
 import { LoginSlice } from '../../store/LoginSlice';
 import { orFailure } from '../orFailure';
-import { signInToast } from './signInToast';
+import { signInFailure } from './signInFailure';
 
 const { setProfile, setSessionToken } = CurrentUserSlice.actions;
 
@@ -31,9 +31,7 @@ function* loadProfile(platform: PlatformClient, identity: IdentityClient) {
 
 // The session of a password recovery may still owe its second factor, and is needed to set the new password.
 const failure = (text: string) =>
-  text === SECOND_FACTOR_REQUIRED
-    ? LoginSlice.actions.failure(text)
-    : [setSessionToken({}), signInToast.show(text), LoginSlice.actions.failure(text)];
+  text === SECOND_FACTOR_REQUIRED ? LoginSlice.actions.failure(text) : [setSessionToken({}), ...signInFailure(text)];
 
 /** Loads the member who owns the stored session, and says whether that went well. */
 export function* setCurrentUserProfile(platform: PlatformClient, identity: IdentityClient) {

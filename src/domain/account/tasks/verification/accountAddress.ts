@@ -1,11 +1,12 @@
-import { put, select } from 'typed-redux-saga';
+import { select } from 'typed-redux-saga';
+import type { Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { ToastSlice } from '@/core/toast/ToastSlice';
+import { askAndTell } from '@/services/answers/askAndTell';
 import { failureText } from '@/services/answers/failureText';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { EmailVerificationSlice } from '../../store/EmailVerificationSlice';
-import { failureToast } from '../failureToast';
 import { t } from './texts';
 
 interface EmailAddress {
@@ -25,9 +26,6 @@ declare module '@/services/catalogue/Answers' {
 const { actions } = CurrentUserSlice;
 const { failureResendVerificationEmail, successSendEmailVerification } = EmailVerificationSlice.actions;
 const { pushValidation } = ToastSlice.actions;
-
-const linkToast = failureToast('verification-link');
-const resendToast = failureToast('verification-resend');
 
 function* ownAddress() {
   return (yield* select(CurrentUserSelectors.currentUser))?.email;
@@ -49,29 +47,26 @@ export function* requestEmailVerification(
   { payload }: ReturnType<typeof actions.requestEmailVerification>,
 ) {
   const own = yield* ownAddress();
-  const refused = (text: string) => linkToast.show(text, t('emailVerifiedErrorTitle'));
-  yield* put(linkToast.remove());
-  yield* ask(() => platform.verifyEmail(payload), {
+  const telling = {
+    toast: 'verification-link',
+    title: t('emailVerifiedErrorTitle'),
+    text: (problem?: Problem) => (problem ? failureText(problem, 'detail') : t('emailVerifiedErrorText')),
+  };
+  yield* askAndTell(telling, () => platform.verifyEmail(payload), {
     success: ({ email }) => [
       pushValidation({ message: { title: t('emailVerifiedTitle'), text: t('emailVerifiedText', { email }) } }),
       email.toLowerCase() === own?.toLowerCase() && actions.setEmailVerified(),
     ],
-    failure: (problem) => refused(failureText(problem, 'detail')),
-    thrown: () => refused(t('emailVerifiedErrorText')),
   });
 }
 
 export function* resendVerificationEmail(platform: PlatformClient) {
   const email = yield* ownAddress();
-  yield* put(resendToast.remove());
-  yield* ask(() => platform.resendVerificationEmail(), {
+  yield* askAndTell({ toast: 'verification-resend' }, () => platform.resendVerificationEmail(), {
     success: () => [
       pushValidation({ message: { title: t('emailSentSubject'), text: t('emailSentText', { email }) } }),
       successSendEmailVerification(),
     ],
-    failure: (problem) => [
-      failureResendVerificationEmail({ error: failureText(problem, 'title') }),
-      resendToast.show(failureText(problem, 'detail', 'title')),
-    ],
+    failure: (_problem, _status, error) => failureResendVerificationEmail({ error }),
   });
 }

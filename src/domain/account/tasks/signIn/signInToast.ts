@@ -1,3 +1,0 @@
-import { failureToast } from '../failureToast';
-
-export const signInToast = failureToast('sign-in');
