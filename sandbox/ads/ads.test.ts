@@ -1,4 +1,7 @@
 import { testedSandbox } from '@sandbox/kit/testedSandbox';
+import { memberOf } from '@sandbox/members/members';
+import type { Ad } from './Ad';
+import { wordedFieldsOf } from './wordedFields';
 
 const { sandbox, call } = testedSandbox();
 
@@ -48,4 +51,23 @@ test.each(['myAds', 'savedAds'])('the list %s belongs to whoever asks', async (t
   const token = await sandbox.signIn('empty');
   expect((await call(`/api/v2/ads?type=${type}`)).status).toBe(401);
   expect((await call(`/api/v2/ads?type=${type}`, { token })).data).toEqual([]);
+});
+
+test.each([
+  [{ size: 'sh385' }, 'Pointure 38,5', 'Shoe size 38.5'],
+  [{ size: 'sh50+' }, 'Pointure 50 et plus', 'Shoe size 50 and over'],
+  [{ size: 'birth' }, 'Taille Naissance', 'Size Newborn'],
+  [{ size: '12m' }, 'Taille 12 mois', 'Size 12 months'],
+  [{ size: 'xl' }, 'Taille XL', 'Size XL'],
+  [{ eventDate: '2031-06-05' }, 'Date 5 juin 2031', 'Date 5 June 2031'],
+  [{ birthday: `${new Date().getFullYear() - 20}-01-01` }, 'Âge 20 ans', 'Age 20 years'],
+  [{ nbPlaces: 3, nbGuests: 120 }, 'Places 3, Invités 120', 'Seats 3, Guests 120'],
+  [{ nbKilometers: 90_000 }, 'Kilométrage 90 000 km', 'Mileage 90,000 km'],
+])('the characteristics %j are worded for their reader', (attributes, ...texts) => {
+  const read = (account: 'member' | 'english') =>
+    wordedFieldsOf({ attributes } as unknown as Ad, memberOf(account))
+      .map(({ label, value_text }) => `${label} ${value_text}`)
+      .join(', ')
+      .replace(/\s/g, ' ');
+  expect([read('member'), read('english')]).toEqual(texts);
 });

@@ -1,13 +1,14 @@
 import type { Member } from '../members/Member';
 import { findMember } from '../members/members';
+import { wireNames } from '../members/wireNames';
 import { origin } from '@sandbox/kit/origin';
 import type { Ad } from './Ad';
 
 function ownerOf({ owner, anonymous }: Pick<Ad, 'owner' | 'anonymous'>) {
   const member = findMember(owner.uuid);
   if (!member || anonymous) return owner;
-  const { uuid, firstName, lastName, gender, picture } = member;
-  return { uuid, firstName, lastName, fullName: `${firstName} ${lastName}`, gender, avatarUrl: picture };
+  const { uuid, gender, picture } = member;
+  return { uuid, ...wireNames(member), gender, avatarUrl: picture };
 }
 
 /** The service's current form of an ad, as `viewer` gets it. */

@@ -5,25 +5,7 @@ import { reviewFiguresOf } from '../reviews/reviews';
 import type { Ad } from './Ad';
 import { pricesOfStay, type Stay } from './stays';
 import { toCurrentAd } from './toCurrentAd';
-
-/** The attributes that the older form also lists, ready to be shown. */
-const extraFields = [
-  { attribute: 'nbPieces', id: 'nb_pieces', label: 'Pièces', unit: '' },
-  { attribute: 'nbRooms', id: 'nb_rooms', label: 'Chambres', unit: '' },
-  { attribute: 'nbSquareMeters', id: 'nb_square_meters', label: 'Surface', unit: ' m²' },
-  { attribute: 'nbKilometers', id: 'nb_kilometers', label: 'Kilométrage', unit: ' km' },
-  { attribute: 'yearOfCirculation', id: 'year_of_circulation', label: 'Mise en circulation', unit: '' },
-  { attribute: 'purchaseYear', id: 'purchase_year', label: 'Année d’achat', unit: '' },
-  { attribute: 'nbChildren', id: 'nb_children', label: 'Enfants', unit: '' },
-  { attribute: 'nbTickets', id: 'nb_tickets', label: 'Places', unit: '' },
-  { attribute: 'size', id: 'size', label: 'Taille', unit: '' },
-];
-
-const extraFieldsOf = ({ attributes }: Ad) =>
-  extraFields.flatMap(({ attribute, id, label, unit }) => {
-    const value = attributes[attribute];
-    return value == null ? [] : { id, label, value, value_text: `${value}${unit}` };
-  });
+import { wordedFieldsOf } from './wordedFields';
 
 const seconds = (date: string) => Math.floor(Date.parse(date) / 1000);
 
@@ -77,7 +59,7 @@ export function toOlderAd(ad: Ad, viewer?: Member, stay?: Stay) {
     // A stay costs more or less with the season.
     isFixedPrice: ad.attributes.defaultPrice === undefined,
     rentalCharge: ad.attributes.rentalCharge,
-    extraFields: extraFieldsOf(ad),
+    extraFields: wordedFieldsOf(ad, viewer),
     ...ofStay,
   };
 }

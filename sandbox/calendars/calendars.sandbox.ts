@@ -8,7 +8,7 @@ import { bodyOf } from '@sandbox/kit/bodyOf';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { signedIn } from '@sandbox/kit/signedIn';
 import { demand, refusal } from '@sandbox/tenancy/refusal';
-import { calendarOf, dayAfter, daysUntil, defaultsOf, inDays, noonOf } from './calendars';
+import { calendarOf, dayAfter, daysUntil, defaultsOf, inDays, isLetByWeek, noonOf } from './calendars';
 import { priceOfStay } from './priceOfStay';
 import { rentalOfPath } from './rentalOfPath';
 
@@ -50,7 +50,10 @@ export default sandboxModule(({ services }) => {
     });
 
     if (defaultMinNights) ad.attributes.defaultMinNights = defaultMinNights;
-    if (defaultPriceNight100) ad.price = ad.attributes.defaultPrice = fromHundredths(defaultPriceNight100);
+    if (defaultPriceNight100) {
+      ad.price = fromHundredths(defaultPriceNight100);
+      if (!isLetByWeek(ad)) ad.attributes.defaultPrice = ad.price;
+    }
     return c.json(headerOf(ad));
   });
 

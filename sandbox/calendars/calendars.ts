@@ -35,8 +35,13 @@ export function calendarOf({ uuid }: Ad) {
   return calendars.get(uuid)!;
 }
 
+/** The ad's own attribute is a week's price then. What a night costs is listed, and changed through the calendar alone. */
+export const isLetByWeek = ({ attributes }: Pick<Ad, 'attributes'>) => attributes.defaultPriceType === 'week';
+
 export const defaultsOf = ({ attributes, price }: Ad) => ({
-  defaultPriceNight100: toHundredths(Number(attributes.defaultPrice ?? price ?? 0)),
+  defaultPriceNight100: toHundredths(
+    Number((isLetByWeek({ attributes }) ? price : (attributes.defaultPrice ?? price)) ?? 0),
+  ),
   defaultMinNights: Number(attributes.defaultMinNights ?? 1),
 });
 

@@ -4,6 +4,7 @@ export interface Member {
   id: number;
   vanity: string;
   firstName: string;
+  /** Empty for the few who have none. */
   lastName: string;
   /** A sign-up doesn't ask for it. */
   gender?: 'female' | 'male';

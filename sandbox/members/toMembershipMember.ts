@@ -6,7 +6,7 @@ import { sponseesOf } from './network';
 export const toMembershipPerson = ({ uuid, firstName, lastName, gender, picture }: Member) => ({
   id: uuid,
   firstName,
-  lastName,
+  lastName: lastName || null,
   gender,
   pictureUrl: picture ?? pictureUrl('members/default'),
   isDefaultPicture: !picture,

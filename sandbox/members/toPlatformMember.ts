@@ -3,6 +3,7 @@ import { findTie, relationshipOf, statusOf } from '@sandbox/network/ties';
 import { origin } from '@sandbox/kit/origin';
 import { pictureUrl } from '@sandbox/kit/pictureUrl';
 import type { Member } from './Member';
+import { wireNames } from './wireNames';
 import { commonFriendsOf, sponseesOf } from './network';
 
 function ownFields(member: Member) {
@@ -23,15 +24,13 @@ function tiesBetween(member: Member, viewer: Member) {
 
 /** The platform API's form of a member. Only they themselves get their private fields. */
 export function toPlatformMember(member: Member, viewer?: Member) {
-  const { uuid, id, vanity, firstName, lastName, gender, description, city, zip, country, category, roles } = member;
+  const { uuid, id, vanity, gender, description, city, zip, country, category, roles } = member;
   const picture = member.picture ?? pictureUrl('members/default');
   return {
     uuid,
     id,
     vanity,
-    firstName,
-    lastName,
-    fullName: `${firstName} ${lastName}`,
+    ...wireNames(member),
     facebookId: member.facebookId,
     gender,
     civility: member.civility ?? (gender && (gender === 'female' ? 'ms' : 'mr')),

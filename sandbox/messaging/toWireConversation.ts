@@ -4,17 +4,17 @@ import { toOlderAd } from '@sandbox/ads/toOlderAd';
 import { defaultPictureUrl } from '@sandbox/kit/pictureUrl';
 import type { Member } from '@sandbox/members/Member';
 import { findMember } from '@sandbox/members/members';
+import { wireNames } from '@sandbox/members/wireNames';
 import type { Conversation } from './Conversation';
 import { nbUnreadOf } from './conversations';
 import { toWireMessage } from './toWireMessage';
 
-function toParticipant({ uuid: id, vanity, firstName, lastName, gender, picture, sponsorUuids }: Member) {
+function toParticipant(member: Member) {
+  const { uuid: id, vanity, gender, picture, sponsorUuids } = member;
   return {
     id,
     vanity,
-    firstName,
-    lastName,
-    fullName: `${firstName} ${lastName}`,
+    ...wireNames(member),
     gender,
     pictureUrl: picture ?? defaultPictureUrl(gender),
     hasPicture: !!picture,

@@ -14,11 +14,13 @@ import { acquaintancesOf } from './acquaintances';
 import { MAX_MOTIVATED_REQUESTS, NEWCOMERS_A_MONTH, type Quota, quotaOf } from './quotas';
 import { pendingSponseesOf, pendingSponsorsOf, refuseSponsorship, requestSponsorship } from './sponsorships';
 import { findTie, statusOf } from './ties';
-import { toRelation, toSuggestedMember } from './toRelation';
+import { orphansOf, toRelation, toSuggestedMember } from './toRelation';
 
 function checkOwner(viewer: Member, memberId = viewer.uuid) {
   if (memberId !== viewer.uuid) throw problem(403, 'Vous ne pouvez consulter que vos propres relations.');
 }
+
+const isReceived = (c: Context) => c.req.query('status') === 'PENDING' && c.req.query('direction') === 'OUT';
 
 function relatedMembers(c: Context, viewer: Member) {
   const { terms = '', status, direction, motivatedOnly } = c.req.query();
@@ -34,7 +36,7 @@ export default sandboxModule(({ api, services, control }) => {
     const viewer = signedIn(c, c.req.query('status') ? undefined : 'ApiError');
     checkOwner(viewer, c.req.query('memberId'));
     const relations = relatedMembers(c, viewer).map((other) => toRelation(viewer, other));
-    return paged(c, relations);
+    return paged(c, isReceived(c) ? [...relations, ...orphansOf(viewer)] : relations);
   });
 
   membership.get('/relations/:id', (c) => {

@@ -1,14 +1,15 @@
 import { defaultPictureUrl } from '@sandbox/kit/pictureUrl';
 import type { Member } from '@sandbox/members/Member';
+import { findMember } from '@sandbox/members/members';
 import { commonFriendsOf, sponseesOf } from '@sandbox/members/network';
-import { findTie, relationshipOf, statusOf } from './ties';
+import { findTie, relationshipOf, statusOf, ties } from './ties';
 
 /** The short form of a member in a suggestion. */
 export const toSuggestedMember = (member: Member) => ({
   id: member.uuid,
   vanity: member.vanity,
   firstName: member.firstName,
-  lastName: member.lastName,
+  lastName: member.lastName || null,
   gender: member.gender,
   city: member.city ?? '',
   picture: member.picture ?? null,
@@ -41,3 +42,15 @@ export const toRelation = (viewer: Member, other: Member) => ({
   inward: toDirection(other, viewer),
   nbCommonFriends: commonFriendsOf(other, viewer).length,
 });
+
+/** The requests to this member whose authors are in no record any more. */
+export const orphansOf = (viewer: Member) =>
+  ties
+    .filter(({ sponsorUuid, sponseeUuid }) => sponsorUuid === viewer.uuid && !findMember(sponseeUuid))
+    .map(({ sponseeUuid, motivation = null }) => ({
+      id: `${viewer.uuid}_${sponseeUuid}`,
+      relatedMember: null,
+      outward: { status: 'PENDING', relationship: null, motivation, referralRequestSent: true },
+      inward: { status: 'OTHER', relationship: null, motivation: null, referralRequestSent: false },
+      nbCommonFriends: 0,
+    }));

@@ -1,4 +1,6 @@
+import { isVacationRental } from '@/core/isVacationRental';
 import type { Ad } from '@sandbox/ads/Ad';
+import { isLetByWeek } from '@sandbox/calendars/calendars';
 import { seeded } from '@sandbox/kit/seeded';
 import { findPlace, gazetteer } from '@sandbox/places/gazetteer';
 import { nearest } from '@sandbox/places/lookUp';
@@ -35,10 +37,11 @@ function addressOf(ad: Ad, given?: Ad['location']): Address {
 }
 
 /** The ad with what its owner may change taken from `body`. Statuses, counters and options are the service's own. */
-export function editedAd(ad: Ad, body: Partial<Ad>): Ad {
+export function editedAd(ad: Ad, body: Partial<Ad> & { defaultMinimumNights?: number }): Ad {
   const { category = ad.category, type = ad.type, ownerType = ad.ownerType } = body;
-  // The minimum stay is changed through the calendar alone.
-  const attributes: Ad['attributes'] = { ...body.attributes, defaultMinNights: ad.attributes.defaultMinNights };
+  // What is let has its minimum stay in its calendar, and changes it there alone. What is sought or exchanged has none.
+  const sent = isVacationRental({ category, type }) ? undefined : body.defaultMinimumNights;
+  const attributes: Ad['attributes'] = { ...body.attributes, defaultMinNights: sent ?? ad.attributes.defaultMinNights };
   return {
     ...ad,
     ...addressOf(ad, body.location),
@@ -50,7 +53,7 @@ export function editedAd(ad: Ad, body: Partial<Ad>): Ad {
     title: body.title ?? '',
     description: body.description ?? '',
     photos: body.photos ?? [],
-    price: (attributes.defaultPrice as number | undefined) ?? body.price ?? undefined,
+    price: isLetByWeek({ attributes }) ? ad.price : ((attributes.defaultPrice as number) ?? body.price ?? undefined),
     currency: body.currency ?? ad.currency,
     advantage: body.advantage,
     visibility: body.visibility ?? ad.visibility,

@@ -75,6 +75,15 @@ test('a rental needs a street, but the address that it had may stay or come back
   expect((await moveTo(chalet.location)).data).toMatchObject({ city: 'Megève', attributes: { defaultMinNights: 7 } });
 });
 
+test.each([
+  ['exchange', 4],
+  ['offering', undefined],
+])('the minimum stay of a rental of type "%s", sent in its own body, becomes %j', async (type, defaultMinNights) => {
+  const { create, read } = await as('member');
+  const { uuid } = await create({ ...stay, type, defaultMinimumNights: 4 });
+  expect((await read(uuid)).attributes.defaultMinNights).toBe(defaultMinNights);
+});
+
 const online = { status: 'published' };
 const unpaid = { status: 'waiting_for_payment', paymentStatus: { type: 'pending' } };
 const overQuota = { publicationStatus: { context: { removedReason: 'subscriptionQuotaReached' } } };

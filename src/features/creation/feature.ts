@@ -1,4 +1,4 @@
-import { every, first, latest } from '@/core/bindings';
+import { every, latest } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
@@ -15,13 +15,12 @@ import {
   persistClassifiedCreationRecentLocationToAsyncStorage,
 } from './tasks/recentLocations';
 import { fetchRegistrationNumberPolicy, requestRentalRegistrationZip } from './tasks/rentalRegistration';
-import {
-  createClassified,
-  getNewClassifiedClassifiedCreation,
-  resetInitialClassifiedBackup,
-} from './tasks/saving/openAd';
+import { forgetAllChanges } from './tasks/saving/backlog';
+import { deleteDraft, resetInitialClassifiedBackup } from './tasks/saving/giveUp';
+import { createClassified, getNewClassifiedClassifiedCreation } from './tasks/saving/openAd';
 import { publishClassified } from './tasks/saving/publishClassified';
-import { forgetAllChanges, repeatLostSave, saveField } from './tasks/saving/saveField';
+import { readAgain } from './tasks/saving/readAgain';
+import { repeatLostSave, saveField } from './tasks/saving/saveField';
 
 const creation = ClassifiedCreationSlice.actions;
 const pictures = ClassifiedCreationPicturesSlice.actions;
@@ -39,13 +38,15 @@ export const creationFeature = feature({
     SuggestedCategoriesSlice,
   ],
   bindings: [
-    first(creation.createClassifiedRequest, createClassified, 'platform'),
+    latest(creation.createClassifiedRequest, createClassified, 'platform'),
     latest(creation.getClassifiedRequest, getNewClassifiedClassifiedCreation, 'platform'),
     // None of these is cancelled: they take turns, ad by ad.
     every([creation.setField, creation.setFields], saveField, 'platform', 'vacation', 'longTermRentals'),
     every(creation.repeatLostSaveRequest, repeatLostSave, 'platform', 'vacation', 'longTermRentals'),
     every(creation.publishClassifiedRequest, publishClassified, 'platform', 'vacation', 'longTermRentals'),
     every(creation.resetInitialClassifiedBackupRequest, resetInitialClassifiedBackup, 'platform'),
+    every(creation.readAgainRequest, readAgain, 'platform'),
+    latest(creation.deleteDraftRequest, deleteDraft, 'platform'),
     every(logoutSuccess, forgetAllChanges),
 
     latest(SuggestedCategoriesSlice.actions.suggestedCategoriesRequest, getSuggestedCategories, 'platform'),

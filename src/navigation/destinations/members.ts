@@ -23,7 +23,8 @@ declare module '../RouteParams' {
     MEMBER_PROFILE_SCREEN: { memberId: string };
     IMPERSONATE_USER: { userVanity: string };
     BABYSITTING_GENERIC_WEB_VIEW: { path: string };
-    PROFIL_DETAILS_CONFIRM_POPUP: { user: ProfileChanges };
+    /** `formId` is the key of the form's route. */
+    PROFIL_DETAILS_CONFIRM_POPUP: { user: ProfileChanges; formId?: string };
     ALL_SPONSORS: Relatives;
     ALL_SPONSEES: Relatives;
     ALL_COMMON_FRIENDS: { vanity: string };
@@ -70,7 +71,11 @@ export const navigateToEditProfileAction = destination('EDIT_MY_PROFILE', {
 export const navigateToMemberProfileScreen = destination('MEMBER_PROFILE_SCREEN', { params: 'asGiven' });
 
 export const navigateToProfilDetailConfirmPopUp = destination('PROFIL_DETAILS_CONFIRM_POPUP', {
-  params: (user: ProfileChanges) => ({ user, transition: TRANSITION_TYPE.SLIDE_FROM_BOTTOM }),
+  params: (user: ProfileChanges, formId?: string) => ({
+    user,
+    formId,
+    transition: TRANSITION_TYPE.SLIDE_FROM_BOTTOM,
+  }),
 });
 
 const relativesOf = (vanity: string, firstName?: string) => ({

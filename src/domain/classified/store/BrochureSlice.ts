@@ -1,28 +1,39 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
-import { fieldsOf } from '@/core/fieldsOf';
-import { request } from '@/core/request';
+import { entryIn, heldIn } from '@/core/entryIn';
+import { requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 
-interface Brochure {
-  statusType: StatusType;
+interface Entry {
+  statusType?: StatusType;
   errors?: Problem;
 }
 
-const initialState: Brochure = { statusType: 'IDLE' };
-const { pending, resolved, rejected, isPending } = request<Brochure>({ error: 'errors' });
+type Brochures = Record<string, Entry>;
+type OfAd = { uuid: string };
 
-/** The request for the brochure of a real-estate company's ad. */
+const initialState: Brochures = {};
+// One ad's page may lie over another's, each with its form.
+const { pending, resolved, rejected } = requestAt((state: Brochures, { uuid }: OfAd) => [entryIn(state, uuid)], {
+  error: 'errors',
+});
+
+/** The requests for the brochures of real-estate companies, by their ad. */
 export const BrochureSlice = createSlice({
   name: 'Brochure',
   initialState,
   reducers: {
-    requestBrochure: pending<{ uuid: string; email: string; phone: string }>(),
+    requestBrochure: pending<OfAd & { email: string; phone: string }>(),
     success: resolved(),
-    failure: rejected(({ errors }: { errors?: Problem }) => errors),
-    clean: () => initialState,
+    failure: rejected(({ errors }: OfAd & { errors?: Problem }) => errors),
+    clean(state, { payload: { uuid } }: PayloadAction<OfAd>) {
+      delete state[uuid];
+    },
   },
-  selectors: { ...fieldsOf<Brochure>()('errors', 'statusType'), isFetching: isPending },
+  selectors: {
+    statusType: (state, uuid: string | undefined) => heldIn(state, uuid)?.statusType,
+    errors: (state, uuid: string | undefined) => heldIn(state, uuid)?.errors,
+  },
 });
 
 export const BrochureSelectors = BrochureSlice.selectors;

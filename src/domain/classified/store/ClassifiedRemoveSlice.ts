@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fieldsOf } from '@/core/fieldsOf';
-import { request, requestAt } from '@/core/request';
+import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { Classified } from '../model/records/Classified';
 import type { NewClassified } from '../model/records/NewClassified';
@@ -11,18 +11,17 @@ interface ClassifiedRemove {
   classified?: RemovedClassified;
   error?: string;
   statusType: StatusType;
+  /** The ad whose removal was asked for last. */
+  askedFor?: string;
 }
 
 type Removal = { classified: RemovedClassified };
 type About = { uuid: string };
 
 const initialState: ClassifiedRemove = { statusType: 'IDLE' };
-const { pending, isPending } = request<ClassifiedRemove>();
-// The late answer about an ad whose screen was closed must not pass for that of the ad held since.
-const { resolved, rejected } = requestAt(
-  (state: ClassifiedRemove, { uuid }: About) => (state.classified && state.classified.uuid !== uuid ? [] : [state]),
-  { clearedBy: [] },
-);
+const { pending, resolved, rejected, isPending, isPendingFor } = request<ClassifiedRemove, Partial<Removal & About>>({
+  ownerOf: ({ uuid, classified }) => uuid ?? classified?.uuid,
+});
 
 const asked = pending<Removal>((state, { classified }) => {
   if (state.classified?.uuid !== classified.uuid) delete state.classified;
@@ -33,20 +32,22 @@ export const ClassifiedRemoveSlice = createSlice({
   name: 'ClassifiedRemove',
   initialState,
   reducers: {
-    clean: () => initialState,
-    /** Starts afresh: the outcome of an earlier removal that no screen followed would pass for this ad's. */
-    setClassified: (_state, { payload: { classified } }: PayloadAction<Removal>): ClassifiedRemove => ({
-      ...initialState,
+    /** A removal that is still on its way is remembered: who opens its screen again waits for that one. */
+    clean: ({ statusType, askedFor }): ClassifiedRemove =>
+      statusType === 'PENDING' ? { statusType, askedFor } : initialState,
+    /** Starts afresh: the outcome of another removal would pass for this ad's. */
+    setClassified: (state, { payload: { classified } }: PayloadAction<Removal>): ClassifiedRemove => ({
+      ...(isPendingFor(state, classified.uuid) ? state : initialState),
       classified,
     }),
     deleteClassifiedRequest: asked,
     unpublishClassifiedRequest: asked,
-    requestSuccess: resolved((state, { classified }: About & Partial<Removal>) => {
+    requestSuccess: resolved<About & Partial<Removal>>((state, { classified }) => {
       state.classified = classified;
     }),
-    requestFailure: rejected(),
+    requestFailure: rejected<About & { error: string }>(({ error }) => error),
   },
-  selectors: { ...fieldsOf<ClassifiedRemove>()('classified', 'error', 'statusType'), isFetching: isPending },
+  selectors: { ...fieldsOf<ClassifiedRemove>()('classified', 'statusType'), isFetching: isPending },
 });
 
 export const ClassifiedRemoveSelectors = ClassifiedRemoveSlice.selectors;

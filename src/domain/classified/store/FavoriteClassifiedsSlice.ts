@@ -7,10 +7,16 @@ import type { ClassifiedKeys } from '../model/records/sharedFields';
 interface FavoriteClassifieds {
   statusText: string;
   statusType: StatusType;
+  /** The ad whose heart was tapped last. */
+  askedFor?: string;
 }
 
 const initialState: FavoriteClassifieds = { statusText: '', statusType: 'IDLE' };
-const { pending, resolved, rejected, isPending } = request<FavoriteClassifieds>({ error: 'statusText', none: '' });
+const { pending, resolved, rejected, isPending } = request<FavoriteClassifieds, ClassifiedKeys>({
+  error: 'statusText',
+  none: '',
+  ownerOf: ({ slug }) => slug,
+});
 const refused = rejected(({ error }: ClassifiedKeys & { error: string }) => error);
 
 /** Each outcome names its ad, so that whatever turned a heart at the request can turn it back. */
@@ -18,11 +24,11 @@ export const FavoriteClassifiedsSlice = createSlice({
   name: 'FavoriteClassifieds',
   initialState,
   reducers: {
-    requestAddFavorite: pending<ClassifiedKeys>(),
-    successAddFavoriteClassifieds: resolved<ClassifiedKeys>(),
+    requestAddFavorite: pending(),
+    successAddFavoriteClassifieds: resolved(),
     failureAddFavoriteClassifieds: refused,
-    requestRemoveFavorite: pending<ClassifiedKeys>(),
-    successRemoveFavoriteClassifiedsReducer: resolved<ClassifiedKeys>(),
+    requestRemoveFavorite: pending(),
+    successRemoveFavoriteClassifiedsReducer: resolved(),
     failureRemoveFavoriteClassifiedsReducer: refused,
   },
   selectors: { ...fieldsOf<FavoriteClassifieds>()('statusText', 'statusType'), isFetching: isPending },

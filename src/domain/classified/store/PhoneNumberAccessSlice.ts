@@ -1,27 +1,40 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { fieldsOf } from '@/core/fieldsOf';
 import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
+
+/** `link` comes from `buildTelLink` or `buildSmsLink`. */
+interface Reveal {
+  slug: string;
+  link: string;
+}
 
 interface PhoneNumberAccess {
   statusType: StatusType;
   error?: string;
+  /** The row that was pressed last. */
+  askedFor?: string;
 }
 
 const initialState: PhoneNumberAccess = { statusType: 'IDLE' };
-const { pending, resolved, rejected, isPending } = request<PhoneNumberAccess>();
+// The call and the text message of one ad are two requests, and so are the calls of two ads of one author.
+const rowOf = ({ slug, link }: Reveal) => `${slug} ${link}`;
+const { pending, resolved, rejected, isPendingFor } = request<PhoneNumberAccess, Reveal>({
+  ownerOf: rowOf,
+});
 
 /** The service is told that an ad's number is being used before the call or the text message opens. */
 export const PhoneNumberAccessSlice = createSlice({
   name: 'PhoneNumberAccess',
   initialState,
   reducers: {
-    /** `link` comes from `buildTelLink` or `buildSmsLink`. */
-    requestPhoneNumberAccess: pending<{ slug: string; link: string }>(),
+    requestPhoneNumberAccess: pending(),
     requestPhoneNumberAccessSuccess: resolved(),
     requestPhoneNumberAccessFailure: rejected(),
   },
-  selectors: { ...fieldsOf<PhoneNumberAccess>()('error', 'statusType'), isFetching: isPending },
+  selectors: {
+    /** Whether this very row waits: a second press of it asks for nothing, one of another row takes its place. */
+    isAskingFor: (state, reveal: Reveal) => isPendingFor(state, rowOf(reveal)),
+  },
 });
 
 export const PhoneNumberAccessSelectors = PhoneNumberAccessSlice.selectors;

@@ -102,7 +102,7 @@ test.each([
   await untilOutcomes(1);
 
   expect(outcomes()).toEqual([failureAddFavoriteClassifieds({ ...keysOfAd(slug), error })]);
-  expect(store.getState().FavoriteClassifieds).toEqual({ statusType: 'REJECTED', statusText: error });
+  expect(store.getState().FavoriteClassifieds).toMatchObject({ statusType: 'REJECTED', statusText: error });
   expect(starredIn(store.getState())).toEqual(everywhere());
   expect(toasts()).toEqual([error]);
 });

@@ -1,11 +1,10 @@
 import { isAnyOf, type Action } from '@reduxjs/toolkit';
 import { buffers } from 'redux-saga';
-import { actionChannel, flush } from 'typed-redux-saga';
+import { actionChannel, flush, put } from 'typed-redux-saga';
 import type { Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { putAll } from '@/core/putAll';
-import { ToastSlice } from '@/core/toast/ToastSlice';
-import { failureText } from '@/services/answers/failureText';
+import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import type { ClassifiedKeys } from '../model/records/sharedFields';
 import { FavoriteClassifiedsSlice } from '../store/FavoriteClassifiedsSlice';
@@ -19,19 +18,17 @@ type Tap = ReturnType<typeof actions.requestAddFavorite | typeof actions.request
 const isTap = isAnyOf(actions.requestAddFavorite, actions.requestRemoveFavorite);
 const isAdding = (tap: Action) => tap.type === actions.requestAddFavorite.type;
 
+const tellingOf = (slug: string) => ({ toast: `favorite ${slug}` });
+
 const agreed = (adds: boolean, { slug, uuid }: ClassifiedKeys) => [
   (adds ? actions.successAddFavoriteClassifieds : actions.successRemoveFavoriteClassifiedsReducer)({ slug, uuid }),
   ...LISTS.map((list) => (adds ? list.addFavoriteToClassifieds : list.removeFavoriteFromClassifieds)({ slug })),
 ];
 
 function refused(adds: boolean, { slug, uuid }: ClassifiedKeys, problem?: Problem) {
-  const text = failureText(problem);
+  const told = tellFailure(tellingOf(slug), problem);
   const failure = adds ? actions.failureAddFavoriteClassifieds : actions.failureRemoveFavoriteClassifiedsReducer;
-  // An error stays until it is dismissed: hearts refused for one reason share one toast.
-  return [
-    failure({ slug, uuid, error: text }),
-    ToastSlice.actions.pushError({ message: { text }, uuid: `favorite ${text}` }),
-  ];
+  return [failure({ slug, uuid, error: told.payload.message.text }), told];
 }
 
 /**
@@ -51,6 +48,7 @@ export function* changeFavorite(platform: PlatformClient, first: Tap) {
   }
 
   try {
+    yield* put(withdrawFailure(tellingOf(slug)));
     for (let adds = isAdding(first); ; adds = !adds) {
       yield* ask(
         () => (adds ? platform.addFavoriteClassified({ slug }) : platform.removeFavoriteClassified({ slug })),

@@ -23,7 +23,8 @@ async function callOwner(account?: AccountName) {
   store.dispatch(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess({ slug: 'studio-refait-a-neuf', link }));
   expect(open).not.toHaveBeenCalled();
   await until(() => open.mock.calls.length || toasts().length);
-  return { ...store.getState().PhoneNumberAccess, toasts: toasts() };
+  const { statusType, error } = store.getState().PhoneNumberAccess;
+  return { statusType, error, toasts: toasts() };
 }
 
 test('the call opens once the service has been told', async () => {

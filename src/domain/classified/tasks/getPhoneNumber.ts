@@ -1,36 +1,37 @@
-import { call, put, select } from 'typed-redux-saga';
-import { ask } from '@/core/ask';
-import { ToastSlice } from '@/core/toast/ToastSlice';
+import { call, put } from 'typed-redux-saga';
 import { canOpenUrlNonClassBasedProxy, openUrlNonClassBasedProxy } from '@/links/outside/systemUrls';
 import { t } from '@/links/outside/texts';
-import { failureText } from '@/services/answers/failureText';
+import { askAndTell, tellFailure } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
-import { PhoneNumberAccessSelectors, PhoneNumberAccessSlice } from '../store/PhoneNumberAccessSlice';
+import { PhoneNumberAccessSlice } from '../store/PhoneNumberAccessSlice';
 
-const { actions } = PhoneNumberAccessSlice;
-const tell = (text: string) => ToastSlice.actions.pushError({ message: { text } });
+const { requestPhoneNumberAccess, requestPhoneNumberAccessSuccess, requestPhoneNumberAccessFailure } =
+  PhoneNumberAccessSlice.actions;
+const TOAST = 'phone number';
 
 function* open(link: string) {
+  const notOpened = tellFailure({ toast: TOAST, text: t('failedToOpenLink') });
   try {
     if (yield* call(canOpenUrlNonClassBasedProxy, link)) yield* call(openUrlNonClassBasedProxy, link);
-    else yield* put(tell(t('failedToOpenLink')));
+    else yield* put(notOpened);
   } catch (error) {
-    yield* put(tell(t('failedToOpenLink')));
+    yield* put(notOpened);
     throw error;
   }
 }
 
-/** The number is already in the link: the service only has to know, and to agree. */
+/** The number is already in the link: the service only has to know, and to agree. Only the last row pressed opens. */
 export function* getPhoneNumber(
   platform: PlatformClient,
-  { payload: { slug, link } }: ReturnType<typeof actions.requestPhoneNumberAccess>,
+  { payload: { slug, link } }: ReturnType<typeof requestPhoneNumberAccess>,
 ) {
-  yield* ask(() => platform.getPhoneNumber({ slug }), {
-    success: () => actions.requestPhoneNumberAccessSuccess(),
-    failure: (problem) => [
-      actions.requestPhoneNumberAccessFailure({ error: problem?.message }),
-      tell(failureText(problem)),
-    ],
+  let isAllowed = false;
+  yield* askAndTell({ toast: TOAST }, () => platform.getPhoneNumber({ slug }), {
+    success() {
+      isAllowed = true;
+      return requestPhoneNumberAccessSuccess({ slug, link });
+    },
+    failure: (problem) => requestPhoneNumberAccessFailure({ slug, link, error: problem?.message }),
   });
-  if ((yield* select(PhoneNumberAccessSelectors.statusType)) === 'RESOLVED') yield* open(link);
+  if (isAllowed) yield* open(link);
 }

@@ -138,8 +138,8 @@ test('a request about one member leaves that about another running', async () =>
   }
 });
 
-test('a count without its header is that of the ads, and outlives a failure, which is told', async () => {
-  const { store, until, toasts } = await signedInStore(sandbox);
+test('a count without its header is that of the ads, and outlives a failure', async () => {
+  const { store, until } = await signedInStore(sandbox);
   const memberId = host.uuid;
   await sandbox.fault({ path, body: [{ uuid: '1', slug: 'chalet' }], times: 1 });
   await sandbox.fault({ path, status: 403, body: { message: 'Accès refusé.' } });
@@ -149,5 +149,4 @@ test('a count without its header is that of the ads, and outlives a failure, whi
     await until((state) => MemberAdsSelectors.requestMemberAdsStatus(state, { memberId }) === status);
     expect(MemberAdsSelectors.totalMemberAds(store.getState(), { memberId })).toBe(1);
   }
-  expect(toasts()).toEqual(['Accès refusé.']);
 });

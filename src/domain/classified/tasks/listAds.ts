@@ -2,7 +2,6 @@ import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { dateToOf, pagingOf } from '@/core/paging';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { failureText } from '@/services/answers/failureText';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { normalizeClassifiedList } from '../model/records/normalizeClassified';
@@ -59,19 +58,16 @@ export function* getMemberAds(
   platform: PlatformClient,
   { payload: { memberId } }: ReturnType<typeof ofMember.requestMemberAds>,
 ) {
-  const failing = (text: string) => [
-    ofMember.requestMemberAdsFailure({ memberId, error: text }),
-    ToastSlice.actions.pushError({ message: { text } }),
-  ];
+  const read = () => platform.listClassifieds({ ownerId: memberId, page: 1, perPage: PREVIEW_SIZE });
 
-  yield* ask(() => platform.listClassifieds({ ownerId: memberId, page: 1, perPage: PREVIEW_SIZE }), {
+  // The profile that counts them tells of a failure by itself.
+  yield* ask(read, {
     success: (ads, answer) =>
       ofMember.requestMemberAdsSuccess({
         memberId,
         ads: normalizeClassifiedList(ads),
         total: pagingOf(answer).totalItems || ads.length,
       }),
-    failure: (problem) => failing(failureText(problem)),
-    thrown: ({ message }) => failing(failureText({ message })).reverse(),
+    failure: (problem) => ofMember.requestMemberAdsFailure({ memberId, error: failureText(problem) }),
   });
 }

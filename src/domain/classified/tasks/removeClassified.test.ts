@@ -58,7 +58,7 @@ test('an unpublished ad is archived in detail and own list, and gone for the oth
 test('a deleted ad leaves detail and list, and its outcome is not taken for the next ad’s', async () => {
   const owner = await signIn('seller');
   owner.store.dispatch(actions.setClassified({ classified }));
-  expect(await owner.send(remove)).toEqual({ statusType: 'RESOLVED' });
+  expect(await owner.send(remove)).toMatchObject({ statusType: 'RESOLVED', classified: undefined });
   expect(owner.statuses()).toEqual([undefined, undefined]);
   expect(owner.toasts()).toEqual([]);
   await owner.load();
@@ -75,7 +75,9 @@ test.each([
 ] as const)('for the %s with %j both fail with a text, and the ad stays', async (account, fault, error) => {
   const { send, statuses, toasts } = await signIn(account);
   if (fault) await sandbox.fault({ path: '/v2/ads/', ...fault });
-  for (const request of [unpublish, remove]) expect(await send(request)).toEqual({ statusType: 'REJECTED', error });
+  for (const request of [unpublish, remove]) {
+    expect(await send(request)).toMatchObject({ statusType: 'REJECTED', error });
+  }
   expect(toasts()).toEqual([error]);
   expect(statuses()).toEqual(['published', 'published']);
 });

@@ -16,7 +16,7 @@ async function askFor(email: string, clients?: StoreOptions['clients']) {
 
   store.dispatch(requestBrochure({ uuid: ads[0].uuid, email, phone: '06 39 98 00 12' }));
   await untilAction(actions, success, failure);
-  return store.getState().Brochure;
+  return store.getState().Brochure[ads[0].uuid];
 }
 
 test('an empty answer is a success, and the brochure is on its way', async () => {

@@ -5,9 +5,10 @@ import { BrochureSlice } from '../store/BrochureSlice';
 const { actions } = BrochureSlice;
 
 export function* requestBrochure(platform: PlatformClient, { payload }: ReturnType<typeof actions.requestBrochure>) {
-  const body = { classified: `/api/v2/classifieds/${payload.uuid}`, email: payload.email, phoneNumber: payload.phone };
+  const { uuid, email, phone } = payload;
+  const body = { classified: `/api/v2/classifieds/${uuid}`, email, phoneNumber: phone };
   yield* ask(() => platform.requestBrochure(body), {
-    success: () => actions.success(),
-    failure: (errors) => actions.failure({ errors }),
+    success: () => actions.success({ uuid }),
+    failure: (errors) => actions.failure({ uuid, errors }),
   });
 }

@@ -103,10 +103,80 @@ test('an ad that was left for the edition of another, through a link, is there a
   expect(button(PUBLISH)).toBeOnTheScreen();
 });
 
-test.each([true, false])('a sale is opened to agencies only with the flag: %s', async (isOn) => {
-  const flags = isOn ? (['PRO_PROFILE__MANDATORY_AGENCY_CALLS'] as ['PRO_PROFILE__MANDATORY_AGENCY_CALLS']) : [];
-  const { store } = await edit({ category: 'realestate__sale' }, { flags });
-  expect(store.getState().ClassifiedCreation.item?.openToAgencyCalls).toBe(isOn);
+test('what giving an edition up puts back outlives the edition of another ad', async () => {
+  let title = lamp.title;
+  const updateClassified = jest.fn(async (ad: { uuid?: string; title?: string }) => {
+    if (ad.uuid === 'a1') title = ad.title!;
+    return ok({ ...lamp, ...ad })();
+  });
+  const getNewClassified = async ({ uuid }: { uuid: string | number }) => ok({ ...lamp, uuid, title })();
+  const { dispatch } = await edit({}, { platform: { updateClassified, getNewClassified } });
+  await dispatch(creation.setField({ title: 'Lampe à ne pas garder' }));
+  await dispatch(navigateToClassifiedOverviewScreen({ uuid: 'a2' }, { isClassifiedCreation: false }));
+  await settle();
+  await press('Retour');
+  expect(title).toBe('Lampe à ne pas garder');
+
+  await press('Fermer');
+  await press('Quitter sans sauvegarder');
+  expect(title).toBe(lamp.title);
+});
+
+const AGENCIES = 'PRO_PROFILE__MANDATORY_AGENCY_CALLS';
+const dwelling = {
+  propertyType: 'apartment',
+  nbPieces: 2,
+  nbSquareMeters: 40,
+  dpeDate: '>30-06-2021',
+  dpe: 'C',
+  ges: 'B',
+};
+const toLet = { category: 'realestate__rent', attributes: { ...dwelling, furnished: true } };
+const lease = { rentalContractType: 'furnished_lease', rentalAvailabilityDate: '2031-01-03' };
+
+test.each([
+  [[AGENCIES], true],
+  [[], false],
+] as const)('a draft of a sale is opened to agencies only with the flag: %j', async (flags, isOpen) => {
+  const { store } = await edit({ ...draft, category: 'realestate__sale' }, { flags: [...flags] });
+  expect(store.getState().ClassifiedCreation.item?.openToAgencyCalls).toBe(isOpen);
+});
+
+test.each<[object, CreationOptions['flags']]>([
+  [{ ...toLet, attributes: { ...toLet.attributes, ...lease } }, ['TENANT_MATCHING_MVP']],
+  [{ category: 'realestate__sale', attributes: { ...dwelling, openToAgencyCalls: false } }, [AGENCIES]],
+  [
+    { category: 'realestate__share', attributes: { ...dwelling, propertyType: 'commercialPremises', furnished: true } },
+    [],
+  ],
+  [{ category: 'job', ownerType: 'pro' }, ['PRO_PROFILE__BRELLAN_NETWORK_JOB']],
+])('looking at an ad that is online changes nothing in it, and it can be updated (%#)', async (fields, flags) => {
+  const { sent } = await edit(fields, { flags });
+  expect([creation.setField, creation.setFields].flatMap(sent)).toEqual([]);
+  await press(UPDATE);
+  expect(sent(creation.publishClassifiedRequest)).toHaveLength(1);
+});
+
+test('an ad from before the lease was asked for leads to the cards that lack it', async () => {
+  const { sent } = await edit(toLet, { flags: ['TENANT_MATCHING_MVP'] });
+  await press(UPDATE);
+  expect(screen.getByLabelText('Type de contrat')).toHaveTextContent(/Ce champ est obligatoire/);
+  expect(sent(creation.publishClassifiedRequest)).toEqual([]);
+});
+
+test('a place that was refused from the preview says why on the overview', async () => {
+  await edit({}, { platform: { publishClassified: refusing('location') } });
+  await press('Aperçu');
+  await press(PUBLISH);
+  await press('Retour');
+  expect(screen.getByLabelText('Localisation')).toHaveTextContent(/Refusé\./);
+});
+
+test('an ad of a category that has no fields here is edited on the site', async () => {
+  await edit({ category: 'vehicles__planes' });
+  expect(routeName()).toBe('EDIT_CLASSIFIED');
+  await pressBack();
+  expect(routeName()).toBe('HELP');
 });
 
 test('a save, a restoration and a publication each drop the ad’s cached details', async () => {
@@ -166,8 +236,9 @@ test.each([[['Fermer', 'Sauvegarder']], [['Retour']]])('leaving by %j repeats a 
   expect(toasts()).toEqual([]);
 });
 
-const sale = { category: 'realestate__sale', ownerType: 'pro' };
-const rental = { category: 'vacations__rentals' };
+const unpaid = { publicationStatus: { type: 'pending' }, paymentStatus: { type: 'pending' } };
+const sale = { category: 'realestate__sale', ownerType: 'pro', ...unpaid };
+const rental = { category: 'vacations__rentals', ...unpaid };
 
 test.each([
   ['an unpaid sale', sale, undefined, true],
@@ -176,7 +247,7 @@ test.each([
   ['a paid rental', rental, '/rental-calendar/a1', false],
   ['a free ad', {}, undefined, false],
 ])('back on the overview of %s, the cross deletes only what is still a draft', async (_, fields, end, isDraft) => {
-  const ad = { ...lamp, ...fields, paymentStatus: { type: 'unpaid' } };
+  const ad = { ...lamp, ...fields };
   const classified = normalizeNewClassifiedResponse(ad as FetchedClassifiedResponse);
   const { dispatch } = await openCreationScreen(() => navigateToClassifiedOverviewScreen(classified), {
     given: [creation.getClassifiedSuccess({ classified })],

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { isVacationRental } from '@/core/isVacationRental';
@@ -6,7 +6,7 @@ import { storeAccess } from '@/core/storeAccess';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
-import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
+import { ClassifiedPublicationStatus, isDraft } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
 import {
   ClassifiedCreationSelectors,
   ClassifiedCreationSlice,
@@ -19,16 +19,17 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FocusedStatusBar } from '@/ui/header/FocusedStatusBar';
 import { HeaderStep } from '@/ui/header/HeaderStep';
 import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
-import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
 import { useSheets } from '@/ui/sheet/useSheets';
 import { isFieldStep, stepsFrom } from '../schemas/AdCreationStep';
 import { getAdCreationSchema, hasMandatoryAgencyCalls } from '../schemas/getAdCreationSchema';
 import { forgetAd, leaveFinishedAd } from '../store/forgetAd';
+import { isUnfinished } from '../store/isUnfinished';
 import { BottomSheetSecureBookingActivated } from './BottomSheetSecureBookingActivated';
 import { FlowContext } from './FlowContext';
 import { LeaveCreationModal } from './LeaveCreationModal';
+import { useFlowAd } from './useFlowAd';
 
-const { getClassifiedRequest, repeatLostSaveRequest, setField } = ClassifiedCreationSlice.actions;
+const { repeatLostSaveRequest, setField } = ClassifiedCreationSlice.actions;
 
 /** The header and sheets around a stack of steps: those with fields, or the overview and its preview. */
 export default function ClassifiedCreationFlow() {
@@ -40,38 +41,21 @@ export default function ClassifiedCreationFlow() {
   const ad = useTypedSelector(ClassifiedCreationSelectors.item);
   const isPastDraft = useTypedSelector(ClassifiedCreationSelectors.isPastDraft);
 
-  // A creation opens once its draft is in the store.
-  const [uuid] = useState(() => (isClassifiedCreation ? ad.uuid : (initialClassified as NewClassified)?.uuid));
-  const loadAd = useCallback(() => void dispatch(getClassifiedRequest({ classified: { uuid } })), [dispatch, uuid]);
-  const flow = useMemo(() => ({ isClassifiedCreation, setCurrentStep, loadAd }), [isClassifiedCreation, loadAd]);
-
-  // Until an edition has asked for its ad the store may hold an earlier one, into which cards would write.
-  const [hasOwnAd, setHasOwnAd] = useState(isClassifiedCreation);
-  const load = useEffectEvent(() => {
-    if (hasOwnAd) return;
-    loadAd();
-    setHasOwnAd(true);
-  });
-  useLayoutEffect(() => load(), []);
-
-  // A link or a notification may have led to the edition of another ad, which took this one's place in the store.
-  const wasCovered = useRef(false);
-  useWhileFocus(
-    () => {
-      const held = ClassifiedCreationSelectors.item(storeAccess.getState());
-      if (wasCovered.current && uuid && held.uuid !== uuid) loadAd();
-    },
-    () => void (wasCovered.current = true),
+  const { uuid, loadAd, hasAsked } = useFlowAd(isClassifiedCreation, (initialClassified as NewClassified)?.uuid);
+  const flow = useMemo(
+    () => ({ isClassifiedCreation, uuid, setCurrentStep, loadAd }),
+    [isClassifiedCreation, uuid, loadAd],
   );
 
   const applyDefaults = useEffectEvent(() => {
     const held = ClassifiedCreationSelectors.item(storeAccess.getState());
+    if (held.uuid !== uuid) return;
     if (!isClassifiedCreation && comesBackWithOnlineBooking(held)) {
       trackQvlEvent('vacation booking - communication popup', { popup_viewed: true });
       sheets.open('secureBooking');
       dispatch(setField({ isSecureBookingActivated: true }));
     }
-    if (hasMandatoryAgencyCalls(held)) dispatch(setField({ openToAgencyCalls: true }));
+    if (isDraft(held) && hasMandatoryAgencyCalls(held)) dispatch(setField({ openToAgencyCalls: true }));
   });
   useEffect(() => applyDefaults(), [ad.uuid]);
 
@@ -86,7 +70,7 @@ export default function ClassifiedCreationFlow() {
 
   // The flow stays under the payment and the choice of a fee, from which the member can come back.
   function close() {
-    if (isClassifiedCreation && isPastDraft) leaveFinishedAd().forEach(dispatch);
+    if (isClassifiedCreation && (isPastDraft || !isUnfinished(ad))) leaveFinishedAd().forEach(dispatch);
     else sheets.open('leave');
   }
 
@@ -107,7 +91,7 @@ export default function ClassifiedCreationFlow() {
         onBack={back}
         onClose={close}
       />
-      <FlowContext value={flow}>{hasOwnAd && <NestedStack />}</FlowContext>
+      <FlowContext value={flow}>{hasAsked && <NestedStack />}</FlowContext>
       <LeaveCreationModal
         {...sheets.bind('leave')}
         isClassifiedCreation={isClassifiedCreation}

@@ -1,7 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { ClassifiedRemoveSlice } from '@/domain/classified/store/ClassifiedRemoveSlice';
 import {
   ClassifiedCreationSelectors,
   ClassifiedCreationSlice,
@@ -24,14 +23,21 @@ interface Props {
   initialRoute?: RouteName;
 }
 
+const { repeatLostSaveRequest, deleteDraftRequest, keepDraft, resetInitialClassifiedBackupRequest } =
+  ClassifiedCreationSlice.actions;
+
 /** Sent as `ad_creation_funnel_version` with "ad - saved as draft". */
 const AD_CREATION_DRAFT_VERSION = 'versionDec2020';
 
-/** Keep the ad as it is, or give it up. Both buttons remove the screen, and this sheet with it. */
+/**
+ * Keep the ad as it is, or give it up. Both buttons remove the screen, and this sheet with it: that which deletes a draft
+ * once the draft has been read, and closing the sheet meanwhile takes the order back.
+ */
 export function LeaveCreationModal({ isClassifiedCreation = true, initialRoute, ...sheet }: Props) {
   const dispatch = useDispatch();
   const ad = useTypedSelector(ClassifiedCreationSelectors.item);
   const vanity = useTypedSelector(CurrentUserSelectors.userVanity);
+  const isBeingDeleted = useTypedSelector(ClassifiedCreationSelectors.isBeingDeleted);
   const kind = isClassifiedCreation ? 'create' : 'update';
 
   const toMainTabs = () => dispatch(redirectTo('MAIN_STACK_FLOW'));
@@ -40,7 +46,7 @@ export function LeaveCreationModal({ isClassifiedCreation = true, initialRoute, 
 
   // Each change has been saved as it was made, unless the network was away.
   function keep() {
-    dispatch(ClassifiedCreationSlice.actions.repeatLostSaveRequest());
+    dispatch(repeatLostSaveRequest());
     if (ad.category && ad.type) {
       trackQvlEvent('ad - saved as draft', {
         ad_category: ad.category,
@@ -57,25 +63,33 @@ export function LeaveCreationModal({ isClassifiedCreation = true, initialRoute, 
   }
 
   function giveUp() {
-    if (isClassifiedCreation && ad.uuid) {
-      dispatch(ClassifiedRemoveSlice.actions.deleteClassifiedRequest({ classified: ad }));
-      toMainTabs();
-    } else {
-      toStart();
-      dispatch(ClassifiedCreationSlice.actions.resetInitialClassifiedBackupRequest());
-    }
+    if (isClassifiedCreation && ad.uuid) return dispatch(deleteDraftRequest());
+    toStart();
+    dispatch(resetInitialClassifiedBackupRequest());
     forgetAd().forEach(dispatch);
+  }
+
+  function close() {
+    sheet.onClose();
+    if (isBeingDeleted) dispatch(keepDraft());
   }
 
   return (
     <NoticeSheet
-      {...sheet}
+      isVisible={sheet.isVisible}
+      onClose={close}
       picture={<IconWarningOutline size={40} />}
       title={t(`${kind}.title`)}
       text={t(`${kind}.description`)}
       buttons={[
         { text: t('save'), onPress: keep },
-        { text: t(`${kind}.cancel`), type: 'secondary', onPress: giveUp },
+        {
+          text: t(`${kind}.cancel`),
+          type: 'secondary',
+          isLoading: isBeingDeleted,
+          isDisabled: isBeingDeleted,
+          onPress: giveUp,
+        },
       ]}
     />
   );

@@ -22,7 +22,7 @@ export const leaveT = ts18n.useTranslations('leaveCreationModal', {
     },
     update: {
       title: 'Quit editing your ad?',
-      description: 'Your changes will not be saved.',
+      description: 'Would you like to save the changes you have made?',
       cancel: 'Quit without saving',
     },
     save: 'Save',

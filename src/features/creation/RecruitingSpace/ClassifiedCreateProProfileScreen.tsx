@@ -52,7 +52,8 @@ export default function ClassifiedCreateProProfileScreen() {
   const isWaiting = useTypedSelector((state) =>
     [
       profileProSelectors.proProfilePostStatus(state, NEW_ACCOUNT_FAKE_ID),
-      ClassifiedCreationSelectors.statusType(state),
+      // The status of an ad that is held is that of a flow under this screen.
+      !ClassifiedCreationSelectors.item(state).uuid && ClassifiedCreationSelectors.statusType(state),
     ].includes(StatusType.PENDING),
   );
   useTrackShown('ad creation - pro profile creation page viewed', { title, ad_category: category, ad_type: type });

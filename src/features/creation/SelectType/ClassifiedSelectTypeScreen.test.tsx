@@ -1,10 +1,20 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { ActivityCategorySlice } from '@/domain/pros/store/ActivityCategorySlice';
+import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
+import { NavigationActions } from '@/navigation/actions';
 import { navigateToClassifiedSelectTypeScreenAction } from '@/navigation/destinations/classifiedManagement';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
-import { button, ok, openCreationScreen, press, routeName, type CreationOptions } from '@test/openCreationScreen';
+import {
+  button,
+  ok,
+  openCreationScreen,
+  press,
+  routeName,
+  settle,
+  type CreationOptions,
+} from '@test/openCreationScreen';
 
 jest.mock('@/tracking/trackQvlEvent');
 beforeEach(() => void jest.useFakeTimers().clearAllMocks());
@@ -21,6 +31,7 @@ const open = (ad: NewClassified, options: CreationOptions = {}) =>
     given: [
       creation.getClassifiedSuccess({ classified: { title: 'Un titre assez long', ...ad } }),
       ActivityCategorySlice.actions.activityCategoriesSuccess([{ id: 'real_estate' } as never]),
+      ...(options.given ?? []),
     ],
   });
 
@@ -72,6 +83,58 @@ test.each<[NewClassified, CreationOptions, string, [string, string]?]>([
   expect(routeName()).toBe(wayOn[1]);
 });
 
+const { proProfileListFailure } = profileProSlice.actions;
+const { activityCategoriesFailure } = ActivityCategorySlice.actions;
+const company = { id: 'p1', memberId: 'me', status: 'published', activityCategory: 'real_estate' };
+
+test.each([[JOBS], [JOBS, SHADOW]] as const)(
+  'with %s and %s, a company whose profile failed to load publishes its job ad once it is there',
+  async (...flags) => {
+    const getProProfileList = jest.fn(ok([company])).mockResolvedValueOnce({ ok: false, status: 500 });
+    const { sent, toasts } = await open(job, {
+      flags: flags.filter(Boolean),
+      platform: { getProProfileList },
+      given: [proProfileListFailure({ memberId: 'me', error: {} })],
+    });
+    expect([screen.queryByText(SIGNS.create), getProProfileList.mock.calls.length]).toEqual([null, 1]);
+
+    getProProfileList.mockResolvedValueOnce({ ok: false, status: 500 });
+    await press(START);
+    expect([toasts().length, sent(creation.createClassifiedRequest).length]).toEqual([1, 0]);
+    await press(START);
+    expect(sent(creation.createClassifiedRequest)).toHaveLength(1);
+    expect(routeName()).toBe('SELECT_AD_TYPE_SCREEN');
+  },
+);
+
+test('no profile is asked for while the list of activities is missing, which is asked for again', async () => {
+  let answer!: (categories: object) => void;
+  const getActivityCategories = jest.fn(() => new Promise<any>((resolve) => (answer = resolve)));
+  await open(offer('realestate__sale', 'PRO'), {
+    flags: [OFFERS],
+    profile: agent,
+    platform: { getActivityCategories },
+    given: [activityCategoriesFailure('')],
+  });
+  expect([screen.queryByText(SIGNS.profile), getActivityCategories.mock.calls.length]).toEqual([null, 1]);
+  await act(async () => answer(await ok([{ id: 'real_estate' }])()));
+  expect(screen.getByText(SIGNS.linked)).toBeOnTheScreen();
+});
+
+test('the pack that was just paid for is found once the service has activated it', async () => {
+  const member = (isPriorityTenant: boolean) => ok({ uuid: 'me', vanity: 'me', isPriorityTenant })();
+  const getUser = jest.fn(() => member(false));
+  const { dispatch } = await open({ category: 'realestate__rent', type: 'looking_for' }, { platform: { getUser } });
+  await press('En savoir plus');
+  await dispatch(NavigationActions.back());
+  await settle();
+  expect(screen.getByText(SIGNS.pack)).toBeOnTheScreen();
+  getUser.mockReturnValue(member(true));
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect([screen.queryByText(SIGNS.pack), getUser.mock.calls.length]).toEqual([null, 3]);
+  expect(button(START)).toBeEnabled();
+});
+
 test.each([
   ['INDIVIDUAL', { openToAgencyCalls: true }],
   ['PRO', {}],
@@ -109,6 +172,21 @@ test('suggestions come before the tree, and a type that the new category lacks i
     member_category: 'INDIVIDUAL',
     suggestion: '3',
   });
+});
+
+test('a refused title says why where it was typed, and a closed screen leaves nothing of it', async () => {
+  const data = { violations: [{ propertyPath: 'title', title: 'Ni lien ni adresse.' }] };
+  const createClassified = async (): Promise<any> => ({ ok: false, status: 422, data });
+  const { dispatch, toasts } = await open(offer('home__furniture'), { platform: { createClassified } });
+  await press(START);
+  expect(screen.getByText('Ni lien ni adresse.')).toBeOnTheScreen();
+  expect(toasts()).toEqual([]);
+
+  await dispatch(NavigationActions.back());
+  await settle();
+  await dispatch(navigateToClassifiedSelectTypeScreenAction());
+  await settle();
+  expect(screen.queryByText('Ni lien ni adresse.')).toBeNull();
 });
 
 test('a new ad doesn’t start from one that was sent and is still held', async () => {

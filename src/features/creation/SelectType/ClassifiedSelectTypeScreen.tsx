@@ -2,27 +2,21 @@ import { useRef } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { OwnerTypes } from '@/core/classified/OwnerTypes';
-import { StatusType } from '@/core/StatusType';
-import { useTypedSelector } from '@/core/useTypedSelector';
 import { Advantage } from '@/domain/classified/model/attributes/Advantage';
 import { ClassifiedsTypes } from '@/domain/classified/model/categories/ClassifiedsTypes';
 import { ClassifiedIcons } from '@/domain/classified/model/fields/ClassifiedIcons';
 import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
-import {
-  ClassifiedCreationSelectors,
-  ClassifiedCreationSlice,
-} from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { rules } from '@/forms/rules/rules';
 import { Select } from '@/forms/select/Select';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToClassifiedCreateProProfileScreenAction } from '@/navigation/destinations/classifiedCreation';
-import { navigateToBuyTenantPack, NavigateToBuyTenantPackSource } from '@/navigation/destinations/longTermRentals';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { CloseButton } from '@/ui/header/CloseButton';
 import { Header } from '@/ui/header/Header';
+import { usePressOnceKnown, type Known } from '@/ui/hooks/useKnown';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
@@ -34,7 +28,8 @@ import { CategoryCardInput } from './CategoryCardInput';
 import { EligibilityCards } from './EligibilityCards';
 import { t } from './texts';
 import { UnitJobAdOptions } from './UnitJobAdOptions';
-import { getAdTypeOptions, useAdChoices } from './useAdChoices';
+import { getAdTypeOptions, useAdChoices, type AdChoices } from './useAdChoices';
+import { useDraftRequest } from './useDraftRequest';
 import { useEligibility } from './useEligibility';
 
 const OWNERS = [
@@ -51,36 +46,35 @@ export default function ClassifiedSelectTypeScreen() {
     useAdChoices();
   const eligibility = useEligibility(choices, isReservedJob);
   useProProfileOptions(eligibility.proProfile?.id);
-  const isCreating = useTypedSelector(ClassifiedCreationSelectors.statusType) === StatusType.PENDING;
+  const draft = useDraftRequest();
   const scrollView = useRef<ScrollView>(null);
   const { ownerType, title, category, type } = choices;
 
   function start() {
+    if (eligibility.isJobBlocked) return;
     trackFilled();
     if (eligibility.goesThroughRecruitingSpace)
       return dispatch(navigateToClassifiedCreateProProfileScreenAction(choices));
 
     const isPrivateOffer = ownerType === OwnerTypes.INDIVIDUAL && type === ClassifiedsTypes.OFFERS_TYPE;
     const agencies = isPrivateOffer && hasMandatoryAgencyCalls(choices) && { openToAgencyCalls: true };
-    const classified = { advantage: Advantage.EXCLUSIVE, category, ownerType, title, type, ...agencies };
-    dispatch(ClassifiedCreationSlice.actions.createClassifiedRequest({ classified }));
+    draft.create({ advantage: Advantage.EXCLUSIVE, category, ownerType, title, type, ...agencies });
   }
 
+  const { onPress, isWaiting } = useStart(choices, eligibility.awaitedProfile, start);
+  const isBusy = draft.isCreating || isWaiting;
+
   const footer = eligibility.needsTenantPack ? (
-    <FullWidthButton
-      text={t('knowMore')}
-      label={TOUCH.BUY_TENANT_PACK}
-      onPress={() => dispatch(navigateToBuyTenantPack(NavigateToBuyTenantPackSource.ClassifiedCreation))}
-    />
+    <FullWidthButton text={t('knowMore')} label={TOUCH.BUY_TENANT_PACK} onPress={eligibility.buyTenantPack} />
   ) : (
     <>
       {eligibility.showsUnitJobAdOptions && <UnitJobAdOptions />}
       <FullWidthButton
         text={t('start')}
         label={TOUCH.START_AD_CREATION}
-        isLoading={isCreating}
-        isDisabled={!category || !type || isCreating}
-        onPress={start}
+        isLoading={isBusy}
+        isDisabled={!category || !type || isBusy}
+        onPress={onPress}
       />
     </>
   );
@@ -106,7 +100,11 @@ export default function ClassifiedSelectTypeScreen() {
             icon={ClassifiedIcons.title}
             rules={rules.ClassifiedCreationTitle}
             value={title}
-            onChange={(value) => choose({ title: value })}
+            errorMessage={draft.titleError}
+            onChange={(value) => {
+              draft.forgetTitleError();
+              choose({ title: value });
+            }}
           />
           {!!title && (
             <CategoryCardInput value={category} onChange={chooseCategory} suggestedCategories={suggestedCategories} />
@@ -129,6 +127,22 @@ export default function ClassifiedSelectTypeScreen() {
       </ScreenScrollView>
     </ScreenFrame>
   );
+}
+
+const KNOWN: Known = { status: 'RESOLVED', retry() {} };
+
+/** Waits for the profile that decides how the ad begins, unless the member changes their choices meanwhile. */
+function useStart(choices: AdChoices, awaitedProfile: Known | undefined, start: () => void) {
+  const pressedWith = useRef<AdChoices>(undefined);
+  const { press, isWaiting } = usePressOnceKnown(
+    awaitedProfile ?? KNOWN,
+    () => pressedWith.current === choices && start(),
+  );
+  function onPress() {
+    pressedWith.current = choices;
+    press();
+  }
+  return { onPress, isWaiting };
 }
 
 const Heading = ({ text }: { text: string }) => (

@@ -101,7 +101,10 @@ export function useAdChoices() {
     });
   }
 
-  useEffect(() => void dispatch(SuggestedCategoriesSlice.actions.suggestedCategoriesRequest(title)), [dispatch, title]);
+  useEffect(
+    () => void dispatch(SuggestedCategoriesSlice.actions.suggestedCategoriesRequest({ title })),
+    [dispatch, title],
+  );
   const trackChange = useEffectEvent(trackFilled);
   useEffect(() => trackChange(), [category, type]);
 

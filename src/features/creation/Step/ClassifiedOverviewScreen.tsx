@@ -5,6 +5,7 @@ import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { isVacationRental } from '@/core/isVacationRental';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { StatusType } from '@/core/StatusType';
+import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { hasPayment } from '@/domain/classified/model/fields/hasPayment';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
@@ -12,18 +13,23 @@ import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/
 import { ClassifiedCreationSelectors as selectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { hasProSubscriptionSelector } from '@/domain/pros/store/profile/profileProSelectors';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
+import { navigateToEditClassifiedAction } from '@/links/destinations/webViews';
 import { openOrTell } from '@/links/outside/openOrTell';
+import { NavigationActions } from '@/navigation/actions';
 import { navigateToClassifiedCreationStep } from '@/navigation/destinations/classifiedCreation';
+import { tellFailure } from '@/services/answers/askAndTell';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { RichText } from '@/ui/text/RichText';
-import { FlowContext } from '../Flow/FlowContext';
+import { FlowContext, useHasAd } from '../Flow/FlowContext';
 import { stepsFrom } from '../schemas/AdCreationStep';
 import { getAdCreationSchema } from '../schemas/getAdCreationSchema';
-import { errorToast } from '../tasks/saving/heldAd';
+import { forgetAd, forgetDetails } from '../store/forgetAd';
+import { PUBLICATION } from '../tasks/saving/adToasts';
 import { t } from '../texts';
 import { useProProfileOptions } from '../useProProfileOptions';
 import { AdForm } from './AdForm';
@@ -41,11 +47,24 @@ const TERMS = {
 
 /** All the fields of an ad on one page: the last step of a creation, and the whole of an edition. */
 export function ClassifiedOverviewScreen() {
+  const hasAd = useHasAd();
   const ad = useTypedSelector(selectors.item);
   const status = useTypedSelector(selectors.statusType);
   useProProfileOptions(useTypedSelector((state) => CurrentUserSelectors.currentUserProProfileUuidList(state)?.[0]));
 
-  return ad.uuid ? <Overview ad={ad} status={status} /> : <AwaitedAd />;
+  if (!hasAd) return <AwaitedAd />;
+  return getAdCreationSchema(ad) ? <Overview ad={ad} status={status} /> : <EditedOnSite ad={ad} />;
+}
+
+/** Leads on to the site's page: the application has no fields for ads of this category. */
+function EditedOnSite({ ad }: { ad: NewClassified }) {
+  const dispatch = useDispatch();
+  const leave = useEffectEvent(() => {
+    const way = [NavigationActions.back(), navigateToEditClassifiedAction(ad.slug ?? '')];
+    [...way, forgetDetails(ad), ...forgetAd()].forEach(dispatch);
+  });
+  useEffect(() => leave(), []);
+  return <ScreenFrame statusBar={null}>{null}</ScreenFrame>;
 }
 
 function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {
@@ -63,10 +82,13 @@ function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {
   useOutcome(status, {
     rejected() {
       adForm.scrollToCard(adForm.firstRefused);
-      if (adForm.isRefusalUnseen && hasAsked.current) dispatch(errorToast(t('errors.publishingError')));
+      if (adForm.isRefusalUnseen && hasAsked.current) dispatch(tellFailure(PUBLICATION));
       hasAsked.current = false;
     },
   });
+
+  // The preview's refusals are mended here, and hold the button.
+  useDidFocus(() => adForm.scrollToCard(adForm.firstRefused));
 
   const isFirstPublication = isClassifiedCreation || ad.publicationStatus === ClassifiedPublicationStatus.DRAFT;
   const leadsToPayment = hasPayment(ad, isSubscribed) && ad.category !== CategoryEnum.VACATIONS_RENTALS;
@@ -99,7 +121,8 @@ function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {
           <View style={styles.publish}>
             <PublishButton
               text={t(isFirstPublication ? firstText : 'update')}
-              isDisabled={!adForm.isValid}
+              isDisabled={adForm.firstRefused >= 0}
+              check={adForm.check}
               isFirstPublication={isFirstPublication}
               onPublish={onPublish}
             />

@@ -20,12 +20,13 @@ import { ClassifiedCreationSelectors as selectors } from '@/domain/classified/st
 import { currentProProfileSelector } from '@/domain/pros/store/profile/profileProSelectors';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { tellFailure } from '@/services/answers/askAndTell';
 import { METRICS } from '@/theme/tokens';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { FlowContext } from '../Flow/FlowContext';
-import { errorToast } from '../tasks/saving/heldAd';
+import { PUBLICATION } from '../tasks/saving/adToasts';
 import { t } from '../texts';
 import { useProProfileOptions } from '../useProProfileOptions';
 import { PublishButton } from './PublishButton';
@@ -84,7 +85,8 @@ function useIsRefused() {
     const labels = fields.filter(isNamedField).map((name) => getClassifiedTranslation(name).toLowerCase());
     const named = { field: labels.join(', '), count: labels.length };
     setIsRefused(labels.length > 0);
-    dispatch(errorToast(labels.length ? t('errors.publishingErrorField', named) : t('errors.publishingError')));
+    const text = labels.length ? t('errors.publishingErrorField', named) : t('errors.publishingError');
+    dispatch(tellFailure({ ...PUBLICATION, text }));
   }, [violations]);
 
   return isRefused;

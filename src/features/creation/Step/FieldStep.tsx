@@ -15,7 +15,7 @@ import { TOUCH } from '@/tracking/TOUCH';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
-import { FlowContext } from '../Flow/FlowContext';
+import { FlowContext, useHasAd } from '../Flow/FlowContext';
 import { stepAfter, type AdCreationStep, type AdValues } from '../schemas/AdCreationStep';
 import { t } from '../texts';
 import { AdForm } from './AdForm';
@@ -28,7 +28,7 @@ export function FieldStep({ step }: { step: AdCreationStep }) {
   const dispatch = useDispatch();
   const { isClassifiedCreation } = use(FlowContext);
   const earlier = useNavigationParam('FORM_BUILDER_AD_CREATION_STEP', 'data');
-  const hasAd = useTypedSelector((state) => !!ClassifiedCreationSelectors.item(state).uuid);
+  const hasAd = useHasAd();
   const hasMovedOn = useRef(false);
   const [visit, setVisit] = useState(0);
 

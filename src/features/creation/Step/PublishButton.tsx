@@ -16,13 +16,15 @@ import { isUploadingSelector } from './useAdForm';
 interface Props {
   text: string;
   isDisabled: boolean;
+  /** Asked at the press, where the ad may lack something. */
+  check?(): Promise<boolean>;
   /** A rental that must have online booking then goes through the host charter. */
   isFirstPublication: boolean;
   /** Just before the request leaves. */
   onPublish?(): void;
 }
 
-export function PublishButton({ text, isDisabled, isFirstPublication, onPublish }: Props) {
+export function PublishButton({ text, isDisabled, check, isFirstPublication, onPublish }: Props) {
   const dispatch = useDispatch();
   const { isClassifiedCreation } = use(FlowContext);
   const { category, mustHaveSecureBooking } = useTypedSelector(ClassifiedCreationSelectors.item);
@@ -39,6 +41,12 @@ export function PublishButton({ text, isDisabled, isFirstPublication, onPublish 
     dispatch(ClassifiedCreationSlice.actions.publishClassifiedRequest({ isClassifiedCreation }));
   }
 
+  async function press() {
+    if (check && !(await check())) return;
+    if (needsCharter) setIsCharterShown(true);
+    else publish();
+  }
+
   return (
     <>
       <FullWidthButton
@@ -46,7 +54,7 @@ export function PublishButton({ text, isDisabled, isFirstPublication, onPublish 
         label={TOUCH.AD_CREATION_STEP_NEXT}
         isLoading={isPublishing}
         isDisabled={isDisabled || isPublishing || isUploading}
-        onPress={() => (needsCharter ? setIsCharterShown(true) : publish())}
+        onPress={press}
       />
       <HostCharterBottomSheet
         isVisible={isCharterShown}

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import type { ScrollView, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -7,20 +7,20 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { ClassifiedCreationSelectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { useQvlForm } from '@/forms/binding/useQvlForm';
 import { escapeMarkup } from '@/i18n/escapeMarkup';
+import { tellFailure } from '@/services/answers/askAndTell';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
-import { useUpdate } from '@/ui/hooks/useUpdate';
 import { contentViewOf } from '@/ui/layout/contentViewOf';
 import { ClassifiedCreationPicturesSelectors } from '../pictures/uploads/ClassifiedCreationPicturesSlice';
 import { isUploading } from '../pictures/uploads/uploadStates';
 import type { AdField } from '../schemas/AdCreationStep';
-import { errorToast } from '../tasks/saving/heldAd';
+import { PUBLICATION } from '../tasks/saving/adToasts';
 
 /** Fields whose cards draw no message. */
-const SILENT = ['photos', 'location', 'registrationNumber', 'openToRoomates', 'brellanNetworkNotificationEnabled'];
+const SILENT = ['photos', 'registrationNumber', 'openToRoomates', 'brellanNetworkNotificationEnabled'];
 
 const ROOM_ABOVE_CARD = 30;
 
-const keyOfField = (name: string) => `${name}ControlledField`;
+const nameOf = ({ displayName = '' }: AdField) => displayName.replace(/ControlledField(Variant)?$/, '');
 
 export const isUploadingSelector = (state: RootState) =>
   Object.values(ClassifiedCreationPicturesSelectors.pictures(state)).some(isUploading);
@@ -35,20 +35,22 @@ export function useAdForm(fields: AdField[] = []) {
   const violations = useTypedSelector(ClassifiedCreationSelectors.violations) ?? {};
   // An address that isn't precise enough is refused under a name of its own, which the form doesn't know.
   const isAddressVague = Object.keys(violations).some((name) => name.endsWith('placeId'));
-  const refused = [...Object.keys(violations), ...(isAddressVague ? ['location'] : [])].map(keyOfField);
-  const firstRefused = fields.findIndex(({ displayName = '' }) =>
-    refused.includes(displayName.replace(/Variant$/, '')),
-  );
+  const refused = [...Object.keys(violations), ...(isAddressVague ? ['location'] : [])];
+  const firstRefused = fields.findIndex((Field) => refused.includes(nameOf(Field)));
   const isRefusalUnseen = firstRefused < 0 && Object.keys(violations).some((name) => name !== 'global');
-  const asksAddress = fields.some(({ displayName }) => displayName === keyOfField('location'));
+  const asksAddress = fields.some((Field) => nameOf(Field) === 'location');
   const isValid = form.formState.isValid && !(isAddressVague && asksAddress);
 
   const dispatch = useDispatch();
   const isInFront = useIsInFront();
   const untold = SILENT.map((name) => violations[name]).find(Boolean);
-  useUpdate(() => {
-    if (untold && isInFront) dispatch(errorToast(escapeMarkup(untold)));
-  }, [untold]);
+  const told = useRef(untold);
+  // A refusal may come while the preview covers this page.
+  useEffect(() => {
+    if (!isInFront || told.current === untold) return;
+    told.current = untold;
+    if (untold) dispatch(tellFailure({ ...PUBLICATION, text: escapeMarkup(untold) }));
+  }, [dispatch, isInFront, untold]);
 
   const registerRefForInput = (position: number) => (card: View | null) => void (cards.current[position] = card);
 
@@ -61,10 +63,22 @@ export function useAdForm(fields: AdField[] = []) {
     });
   }
 
+  /** Whether the ad can leave. If not, its cards say what they lack, and the page goes to the first of them. */
+  async function check() {
+    if (isValid || (await form.trigger())) return true;
+    const errorOf = (Field: AdField) => form.getFieldState(nameOf(Field)).error?.message;
+    const lacking = fields.find(errorOf);
+    scrollToCard(lacking ? fields.indexOf(lacking) : -1);
+    if (!lacking) dispatch(tellFailure(PUBLICATION));
+    else if (SILENT.includes(nameOf(lacking))) dispatch(tellFailure({ ...PUBLICATION, text: errorOf(lacking) }));
+    return false;
+  }
+
   return {
     fields,
     form,
     isValid,
+    check,
     firstRefused,
     isRefusalUnseen,
     notifications,

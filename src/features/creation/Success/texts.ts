@@ -42,7 +42,7 @@ export const rentalT = ts18n.useTranslations('classifiedCreationSuccessScreen', 
       'Nos modérateurs vont la valider et nous vous préviendrons par mail lorsqu’elle sera visible de tous nos membres.',
     nextRenewalTitle: 'Prochain renouvellement',
     nextRenewalTooltip:
-      'Votre abonnement de 6 mois est actif. Vous pouvez l’arrêter à tout moment en retirant votre annonce avant la fin de votre abonnement.',
+      'Votre abonnement est actif. Vous pouvez l’arrêter à tout moment en retirant votre annonce avant la fin de votre abonnement.',
     calendarIncentiveTitle: 'Et maintenant\u00a0?',
     calendarIncentiveDescription:
       'Recevez des demandes qualifiées dès la mise en ligne de votre annonce en indiquant dès maintenant les disponibilités dans votre calendrier.',
@@ -54,7 +54,7 @@ export const rentalT = ts18n.useTranslations('classifiedCreationSuccessScreen', 
       "Our moderators will validate it and we'll let you know by email once it's visible to all our members.",
     nextRenewalTitle: 'Next renewal',
     nextRenewalTooltip:
-      'Your six month subscription is active. You can stop it at any time by removing your ad before the end of your subscription.',
+      'Your subscription is active. You can stop it at any time by removing your ad before the end of your subscription.',
     calendarIncentiveTitle: "What's next?",
     calendarIncentiveDescription:
       'Receive qualified booking requests as soon as your ad goes online by indicating availability in your calendar.',

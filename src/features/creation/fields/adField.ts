@@ -4,6 +4,7 @@ import { ClassifiedIcons } from '@/domain/classified/model/fields/ClassifiedIcon
 import { isRequired } from '@/domain/classified/model/fields/isRequired';
 import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { isDraft } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
 import {
   ClassifiedCreationSelectors as selectors,
   ClassifiedCreationSlice,
@@ -26,7 +27,7 @@ interface Particulars<Props, Value = ValueOf<Props>> {
   shown?: OfAd<Value | undefined>;
   save?(value: Value): void;
   dependency?: OfAd<unknown>;
-  /** Written into an ad without a value when the field first shows. */
+  /** Written into a draft without a value when the field first shows. Nothing is answered for the owner of an ad. */
   byDefault?: OfAd<Value | undefined>;
 }
 
@@ -64,17 +65,24 @@ export function adField<Props>(
       }) as object as OwnProps<Props>,
     options: {
       validator: () => read(rulesOf),
-      defaultValue: byDefault && (() => read(byDefault)),
+      defaultValue: byDefault && (() => read((ad, state) => (isDraft(ad) ? byDefault(ad, state) : undefined))),
       saveState: {
         mode: 'onChange',
         stateSelector: shown ? (state) => ({ [name]: read(shown, state) }) : selectors.item,
         externalErrorSelector: selectors.violations,
+        readingSelector: selectors.nbReadings,
         externalDependencySelector: dependency && ((state) => read(dependency, state)),
         onSaveState: (saved) => save(saved[name]),
       },
     },
   });
 }
+
+/** For an answer that a draft gets by default: an ad that went online without one isn't held up for it. */
+export const demandedOfDraft =
+  (name: FieldName, ruleSet: RuleSet): OfAd<RuleSet | false> =>
+  (ad) =>
+    (isDraft(ad) || ad[name] != null) && ruleSet;
 
 type NameOf<Value> = { [Name in FieldName]-?: NewClassified[Name] extends Value | undefined ? Name : never }[FieldName];
 

@@ -10,7 +10,7 @@ import { ClothingSizeCardInput } from '../cards/ClothingSizeCardInput';
 import * as sizes from '../cards/clothingSizes';
 import { DateCardInput } from '../cards/fields/fieldCardInputs';
 import { GenericNumberCardInput, GenericSelectCardInput, GenericToggleCardInput } from '../cards/genericCardInputs';
-import { adField, asDate, asToggle, datePartsOf, setField } from './adField';
+import { adField, asDate, asToggle, datePartsOf, demandedOfDraft, setField } from './adField';
 
 export const ContractTypeField = adField('contractType', GenericSelectCardInput, {
   rules: rules.ClassifiedCreationContractType,
@@ -36,7 +36,10 @@ export const WorkingTimeTypeField = adField('workingTimeType', GenericSelectCard
 
 export const BrellanNetworkField = adField('brellanNetworkNotificationEnabled', GenericToggleCardInput, {
   ...asToggle('brellanNetworkNotificationEnabled'),
-  rules: rules.ClassifiedCreationBrellanNetworkNotificationEnabled,
+  rules: demandedOfDraft(
+    'brellanNetworkNotificationEnabled',
+    rules.ClassifiedCreationBrellanNetworkNotificationEnabled,
+  ),
   props: () => ({
     title: getClassifiedTranslation('brellanNetworkNotificationEnabledTitle'),
     label: getClassifiedTranslation('brellanNetworkNotificationEnabledLabel'),

@@ -184,7 +184,7 @@ const ofProfile = { countryCode: '41', number: '791234567' };
 // prettier-ignore
 test.each<[string, Bound, NewClassified, unknown]>([
   ['phoneNumber', general.PhoneField, hidden, { countryCode: '33', number: '639981234', isPhoneNumberHidden: true, isSmsNotificationEnabled: false }],
-  ['phoneNumber', general.PhoneFieldWithSmsOption, { phoneNumber: '0612' }, { ...ofProfile, isPhoneNumberHidden: false }],
+  ['phoneNumber', general.PhoneFieldWithSmsOption, { phoneNumber: '0612' }, { ...ofProfile, isProposed: true, isPhoneNumberHidden: false }],
   ['isSecureBookingActivated', holiday.SecureBookingField, { publicationStatus: 'unpublished', isSecureBookingActivated: false }, { isChecked: true }],
   ['isSecureBookingActivated', holiday.SecureBookingField, { isSecureBookingActivated: false }, { isChecked: false }],
   ['size', category.ClothingSizeMenField, { size: '12m' }, undefined],

@@ -1,4 +1,5 @@
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
+import { coordinatesOf } from '@/core/coordinatesOf';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { storeAccess } from '@/core/storeAccess';
 import { Advantage } from '@/domain/classified/model/attributes/Advantage';
@@ -23,7 +24,7 @@ import {
   ClassifiedCreationPicturesSelectors,
   ClassifiedCreationPicturesSlice,
 } from '../pictures/uploads/ClassifiedCreationPicturesSlice';
-import { adField, setField } from './adField';
+import { adField, demandedOfDraft, setField } from './adField';
 
 /** The uploads write the photos into the ad, each once it has an address. */
 export const AdPictureField = adField('photos', PicturesCardInput, {
@@ -76,9 +77,10 @@ const locationField = (isRental: boolean) =>
       ...(isRental && { title: mapCardT('title'), preciseLocationRequired: true }),
     }),
     byDefault({ category }, state) {
-      const { latitude, longitude, street, fullAddress } = CurrentUserSelectors.currentUser(state) ?? {};
-      if (isCategoryIn(AWAY_FROM_HOME, category) || !latitude || !longitude || !street) return undefined;
-      const name = `${street}, ${fullAddress ?? ''}`;
+      const member = CurrentUserSelectors.currentUser(state);
+      const { latitude, longitude } = coordinatesOf(member ?? {});
+      if (isCategoryIn(AWAY_FROM_HOME, category) || !latitude || !longitude || !member?.street) return undefined;
+      const name = `${member.street}, ${member.fullAddress ?? ''}`;
       return { provider: 'local', id: '', name, infos: '', radius: 0, coordinate: { latitude, longitude } };
     },
     save(location) {
@@ -100,12 +102,14 @@ const phoneField = (isSmsNotificationOptionAvailable: boolean) =>
     // The profile's number is only a proposal, until the member confirms it.
     shown(ad, state) {
       const own = splitPhoneNumber(ad.phoneNumber);
-      const { number, countryCode } = own.countryCode ? own : (CurrentUserSelectors.phone(state) ?? {});
+      const proposed = own.countryCode ? undefined : CurrentUserSelectors.phone(state);
+      const { number, countryCode } = own.countryCode ? own : (proposed ?? {});
       // The sheet takes an open choice for a yes, even where it doesn't offer it.
       const unanswered = isSmsNotificationOptionAvailable ? undefined : false;
       return {
         number,
         countryCode,
+        ...(proposed?.number && { isProposed: true }),
         isPhoneNumberHidden: ad.isPhoneNumberHidden ?? false,
         isSmsNotificationEnabled: ad.isSmsNotificationEnabled ?? unanswered,
       };
@@ -123,7 +127,7 @@ export const PhoneField = phoneField(false);
 export const PhoneFieldWithSmsOption = phoneField(true);
 
 export const VisibilityField = adField('visibility', VisibilityCardInput, {
-  rules: rules.ClassifiedCreationVisibility,
+  rules: demandedOfDraft('visibility', rules.ClassifiedCreationVisibility),
   byDefault: () => AdsVisibility.Public,
 });
 

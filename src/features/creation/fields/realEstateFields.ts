@@ -28,7 +28,7 @@ import {
   RentalContractTypeCardInput,
   RentalContractTypeOptionsList,
 } from '../cards/rentalCardInputs';
-import { adField, asDate, asToggle, read, setField, setFields } from './adField';
+import { adField, asDate, asToggle, demandedOfDraft, read, setField, setFields } from './adField';
 
 const isTenantMatchingOn = () => FeatureFlagService.isFeatureFlagUsed(NewFeaturesEnum.TENANT_MATCHING_MVP);
 
@@ -75,7 +75,7 @@ export const SurfaceField = adField('nbSquareMeters', GenericNumberCardInput, {
 
 export const RoomatesField = adField('openToRoomates', RoomatesCardInput, {
   ...asToggle('openToRoomates'),
-  rules: rules.ClassifiedCreationRoomates,
+  rules: demandedOfDraft('openToRoomates', rules.ClassifiedCreationRoomates),
   byDefault: () => ({ isChecked: true }),
 });
 
@@ -88,7 +88,7 @@ export const FeeScheduleField = adField('feeSchedule', GenericTextCardInput, {
 
 export const CanvassingField = adField('openToAgencyCalls', CanvassingCardInput, {
   ...asToggle('openToAgencyCalls'),
-  rules: rules.ClassifiedCreationCanvassing,
+  rules: demandedOfDraft('openToAgencyCalls', rules.ClassifiedCreationCanvassing),
   byDefault: () => ({ isChecked: false }),
 });
 

@@ -32,7 +32,7 @@ export function CheckedSheet<Value>({ title, icon, ref, value, rules, judged, on
   const field = useFormFieldContext();
   const ruleSet = rules ?? field?.validator;
   // A slip on the backdrop must not cost a long description: the entry waits for the next opening.
-  const [{ entry, isEdited }, setDraft] = useDraft({ entry: value, isEdited: false });
+  const [{ entry, isEdited }, setDraft, settle] = useDraft({ entry: value, isEdited: false });
 
   return (
     <AdCreationModal ref={ref} title={title} icon={icon}>
@@ -41,7 +41,10 @@ export function CheckedSheet<Value>({ title, icon, ref, value, rules, judged, on
         verdict={!ruleSet || applyRules(ruleSet, judged ? judged(entry) : entry)}
         serverMessage={isEdited ? undefined : field?.externalError}
         change={(next) => setDraft({ entry: next, isEdited: isEdited || !isDeepEqual(next, value) })}
-        onConfirm={() => onConfirm(entry)}
+        onConfirm={() => {
+          settle();
+          onConfirm(entry);
+        }}
       >
         {children}
       </Entry>

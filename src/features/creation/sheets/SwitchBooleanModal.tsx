@@ -15,10 +15,16 @@ interface Props extends EditSheetProps, Pick<ToggleSwitchRowProps, 'label' | 'ta
 
 /** A switch whose state counts only once it is confirmed. */
 export function SwitchBooleanModal({ title, icon, ref, value, onChange, label, description, tagTheme, tip }: Props) {
-  const [isOn, setOn] = useDraft(value);
+  const [isOn, setOn, settle] = useDraft(value);
+
+  function confirm() {
+    settle();
+    onChange(isOn);
+  }
+
   return (
     <AdCreationModal ref={ref} title={title} icon={icon}>
-      <SheetForm onConfirm={() => onChange(isOn)}>
+      <SheetForm onConfirm={confirm}>
         {tip && <Tip style={styles.tip} {...tip} />}
         <ControlledToggleSwitch label={label} desc={description} tagTheme={tagTheme} value={isOn} onToggle={setOn} />
       </SheetForm>

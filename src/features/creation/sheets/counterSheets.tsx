@@ -26,12 +26,18 @@ interface Props extends CounterProps {
 /** A count that is stepped or typed. One that is typed out of bounds can't be confirmed. */
 export function IncrementalNumberInputModal(props: Props) {
   const { title, icon, ref, value, onChange, minValue, maxValue, placeholder, labelOf, children } = props;
-  const [count, setCount] = useDraft(value || undefined, Boolean);
+  const [count, setCount, settle] = useDraft(value || undefined, Boolean);
   const isValid = count !== undefined && count >= (minValue || 0) && count <= (maxValue || Number.MAX_SAFE_INTEGER);
+
+  function confirm() {
+    if (!isValid) return;
+    settle();
+    onChange(count);
+  }
 
   return (
     <AdCreationModal ref={ref} title={title} icon={icon}>
-      <SheetForm label={undefined} isDisabled={!isValid} onConfirm={() => isValid && onChange(count)}>
+      <SheetForm label={undefined} isDisabled={!isValid} onConfirm={confirm}>
         <View style={styles.area}>
           {children}
           <IncrementalNumberInput

@@ -11,19 +11,27 @@ interface Lookup {
   rentalRegistrationZipDictionary?: RentalRegistrationZipDictionary;
   status: StatusType;
   error?: string;
+  /** The postal code whose answer is awaited. */
+  askedFor?: string;
 }
 
+type About = { zip: string };
+
 const initialState: Lookup = { status: 'IDLE' };
-const { pending, resolved, rejected, isPending } = request<Lookup>({ status: 'status', clearedBy: [] });
+const { pending, resolved, rejected, isPending } = request<Lookup, About>({
+  status: 'status',
+  clearedBy: [],
+  ownerOf: ({ zip }) => zip,
+});
 
 /** What the platform knows of the registration of vacation rentals under a postal code. */
 export const RentalRegistrationZipDictionarySlice = createSlice({
   name: 'RentalRegistrationZipDictionary',
   initialState,
   reducers: {
-    requestRentalRegistrationZip: pending<{ zip: string }>(),
+    requestRentalRegistrationZip: pending<About>(),
     requestRentalRegistrationZipSuccess: resolved(
-      (state, found: { rentalRegistrationZipDictionary: RentalRegistrationZipDictionary }) => {
+      (state, found: About & { rentalRegistrationZipDictionary: RentalRegistrationZipDictionary }) => {
         state.rentalRegistrationZipDictionary = found.rentalRegistrationZipDictionary;
       },
     ),

@@ -8,21 +8,27 @@ interface SuggestedCategories {
   items: CategoryEnum[];
   statusType: StatusType;
   error?: string;
+  /** The title whose answer is awaited. */
+  askedFor?: string;
 }
 
+type About = { title: string };
+
 const initialState: SuggestedCategories = { items: [], statusType: 'IDLE' };
-const { pending, resolved, rejected, isPending } = request<SuggestedCategories>();
+const { pending, resolved, rejected, isPending } = request<SuggestedCategories, About>({
+  ownerOf: ({ title }) => title,
+});
 
 /** The categories that the title of a new ad suggests. */
 export const SuggestedCategoriesSlice = createSlice({
   name: 'SuggestedCategories',
   initialState,
   reducers: {
-    suggestedCategoriesRequest: pending<string>(),
-    suggestedCategoriesSuccess: resolved((state, items: CategoryEnum[]) => {
+    suggestedCategoriesRequest: pending<About>(),
+    suggestedCategoriesSuccess: resolved((state, { items }: About & { items: CategoryEnum[] }) => {
       state.items = items;
     }),
-    suggestedCategoriesFailure: rejected((error: string) => error),
+    suggestedCategoriesFailure: rejected(),
   },
   selectors: { ...fieldsOf<SuggestedCategories>()('items', 'statusType', 'error'), isLoading: isPending },
 });

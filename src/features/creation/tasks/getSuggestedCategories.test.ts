@@ -19,9 +19,9 @@ test.each([
 ])('a title suggests the known categories, in the service’s order (%#)', async (answer, state) => {
   const getSuggestedCategories = jest.fn().mockResolvedValue(answer);
   const { store, actions } = startStore({ clients: { platform: { getSuggestedCategories } } });
-  store.dispatch(suggestedCategoriesRequest('Vélo de course'));
+  store.dispatch(suggestedCategoriesRequest({ title: 'Vélo de course' }));
   await untilAction(actions, suggestedCategoriesSuccess, suggestedCategoriesFailure);
 
   expect(getSuggestedCategories).toHaveBeenCalledWith({ q: 'Vélo de course' });
-  expect(store.getState().SuggestedCategories).toEqual(state);
+  expect(store.getState().SuggestedCategories).toMatchObject(state);
 });

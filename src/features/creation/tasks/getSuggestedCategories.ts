@@ -13,11 +13,11 @@ const { actions } = SuggestedCategoriesSlice;
 
 export function* getSuggestedCategories(
   platform: PlatformClient,
-  { payload: title }: ReturnType<typeof actions.suggestedCategoriesRequest>,
+  { payload: { title } }: ReturnType<typeof actions.suggestedCategoriesRequest>,
 ) {
   yield* ask(() => platform.getSuggestedCategories({ q: title }), {
-    success: (found) => actions.suggestedCategoriesSuccess(found.map(({ name }) => name).filter(isCategory)),
-    failure: (problem) => actions.suggestedCategoriesFailure(problem?.message ?? ''),
-    thrown: ({ message }) => actions.suggestedCategoriesFailure(message),
+    success: (found) =>
+      actions.suggestedCategoriesSuccess({ title, items: found.map(({ name }) => name).filter(isCategory) }),
+    failure: (problem) => actions.suggestedCategoriesFailure({ title, error: problem?.message }),
   });
 }

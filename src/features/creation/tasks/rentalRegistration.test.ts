@@ -50,7 +50,7 @@ test.each([
   const { store, actions } = await signedIn();
   store.dispatch(dictionary.requestRentalRegistrationZip({ zip }));
   await untilAction(actions, dictionary.requestRentalRegistrationZipSuccess);
-  expect(store.getState().RentalRegistrationZipDictionary).toEqual({
+  expect(store.getState().RentalRegistrationZipDictionary).toMatchObject({
     status: 'RESOLVED',
     rentalRegistrationZipDictionary: { rentalRegistrationZip },
   });

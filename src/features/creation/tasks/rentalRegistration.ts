@@ -11,6 +11,7 @@ import {
   RentalRegistrationZipDictionarySlice,
   type RentalRegistrationZipDictionary,
 } from '../store/RentalRegistrationZipDictionarySlice';
+import { isHeld } from './saving/heldAd';
 
 declare module '@/services/catalogue/Answers' {
   interface Answers {
@@ -30,14 +31,16 @@ export function* fetchRegistrationNumberPolicy(
   { payload }: ReturnType<typeof creation.registrationNumberPolicyRequest>,
 ) {
   const optional = creation.setRegistrationNumberPolicy({ policy: RegistrationNumberPolicy.OPTIONAL });
-  const { publicationStatus } = yield* select(ClassifiedCreationSelectors.item);
+  const { uuid, publicationStatus } = yield* select(ClassifiedCreationSelectors.item);
   if (publicationStatus !== 'draft' && publicationStatus !== 'pending') {
     yield* put(optional);
     return;
   }
+  // The next ad may be elsewhere, and has its own rule.
+  const unlessLeft = (rule: typeof optional) => [isHeld(uuid) && rule];
   yield* ask(() => platform.getRegistrationNumberPolicy(payload), {
-    success: ({ policy }) => creation.setRegistrationNumberPolicy({ policy: policyOf(policy) }),
-    failure: () => optional,
+    success: ({ policy }) => unlessLeft(creation.setRegistrationNumberPolicy({ policy: policyOf(policy) })),
+    failure: () => unlessLeft(optional),
   });
 }
 
@@ -52,8 +55,9 @@ export function* requestRentalRegistrationZip(
   yield* ask(() => platform.getRentalRegistrationZip({ zip }), {
     success: ({ value }) =>
       dictionary.requestRentalRegistrationZipSuccess({
+        zip,
         rentalRegistrationZipDictionary: normalizeRentalRegistrationZipDictionary(value),
       }),
-    failure: (problem) => dictionary.requestRentalRegistrationZipError({ error: problem?.message }),
+    failure: (problem) => dictionary.requestRentalRegistrationZipError({ zip, error: problem?.message }),
   });
 }

@@ -93,7 +93,7 @@ test('both tabs load once, and only when the member is signed in', async () => {
 test('the ads that the sign-in has asked for aren’t asked for again', async () => {
   const { dispatch, listClassifieds } = await openHome([...signedIn(), wantFirstAds()]);
   expect(listClassifieds).toHaveBeenCalledTimes(1);
-  await wait(6000);
+  jest.setSystemTime(Date.now() + 31_000);
   await dispatch(wantFirstAds());
   expect(listClassifieds).toHaveBeenCalledTimes(2);
 });

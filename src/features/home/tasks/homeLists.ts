@@ -14,7 +14,8 @@ import type { RootState } from '@/core/storeAccess';
 import { DEFAULT_PRO_SEARCH_LIMIT } from '@/links/routeMap/generateAppFiltersFromPath';
 
 const RANDOM_OFFSETS = 100;
-const JUST_NOW_MS = 5000;
+/** A slow phone takes long to draw the home after the sign-in. */
+const JUST_NOW_MS = 30_000;
 
 const feed = ClassifiedsSlice.actions;
 const pros = ProProfileListHomeSlice.actions;

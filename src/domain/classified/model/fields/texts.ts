@@ -96,7 +96,7 @@ export const getClassifiedTranslation = ts18n.useTranslations('classified', {
     nbPieces: 'Number of rooms',
     nbPlaces: 'Number of carpooling spaces',
     nbRooms: 'Number of bedrooms',
-    nbSleepingPlaces: 'Number of beds',
+    nbSleepingPlaces: 'Number of guests',
     nbSquareMeters: 'Square surface area',
     nbTickets: 'Number of tickets',
     phoneNumber: 'Phone',

@@ -111,7 +111,9 @@ describe('reading an ad', () => {
     [['members', 'friends'], 'ONLY_NETWORK'],
     [[], 'ALL_BUT_NETWORK'],
   ] as const)('the audiences %j are %s, also after a trip to the service', (audiences, visibility) => {
-    expect(normalize({ visibility: [...audiences] }).visibility).toBe(visibility);
+    const ad = normalize({ visibility: [...audiences] });
+    expect([ad.visibility, sent(ad).visibility]).toEqual([visibility, audiences]);
+    expect(sent({ ...ad, visibility: 'PUBLIC' }).visibility.toSorted()).toEqual(['friends', 'members', 'public']);
     expect(normalize(sent({ visibility })).visibility).toBe(visibility);
   });
 });
@@ -154,6 +156,7 @@ test('a card gets numbers for the price and the dates, and the pictures as image
   expect(toClassified(normalize(wire))).toMatchObject({
     price: 2558,
     currency: 'CHF',
+    agencyOK: false,
     displayDate: 1699971363,
     tenantPack: { startDate: 1699920000, endDate: 1700092800 },
     address: '69006 Lyon',
@@ -169,6 +172,7 @@ test('a card gets numbers for the price and the dates, and the pictures as image
   expect(toClassified({ uuid: 'u', slug: 's', photos: [] })).toEqual({
     uuid: 'u',
     slug: 's',
+    agencyOK: true,
     tenantPack: { startDate: 0, endDate: 0 },
   });
 });

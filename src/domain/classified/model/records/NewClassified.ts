@@ -40,9 +40,13 @@ export interface NewClassified extends CurrentFields, RecordFields, ClassifiedAt
   price?: PricePair;
   status?: ClassifiedStatus;
   visibility?: AdsVisibility;
+  /** What `visibility` was read from. */
+  servedAudiences?: Audience[];
   isFavorite?: boolean;
   isPhoneNumberHidden?: boolean;
   isSmsNotificationEnabled?: boolean;
+  /** Its calendar's, where `defaultPrice` is that of a week. Only ever read. */
+  defaultPricePerNight?: number;
 }
 
 /** An ad that came from the service has its uuid and its slug. */

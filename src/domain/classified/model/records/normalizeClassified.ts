@@ -1,3 +1,4 @@
+import { coordinatesOf } from '@/core/coordinatesOf';
 import { normalizeUser } from '@/domain/members/model/normalizeUser';
 import { normalizeAttributes } from '../attributes/normalizeAttributes';
 import type {
@@ -30,6 +31,7 @@ export function normalizeClassified(ad: ClassifiedResponse): Classified {
   return {
     ...ad,
     ...normalizeSharedFields(ad),
+    ...coordinatesOf(ad),
     owner,
     user: normalizeUser(owner),
     ownerType: ad.owner_type,

@@ -1,4 +1,5 @@
 import { v4 as newUuid } from 'uuid';
+import { coordinatesOf } from '@/core/coordinatesOf';
 import type { LocationValue } from '@/domain/location/model/LocationValue';
 import { normalizeAttributes } from '../attributes/normalizeAttributes';
 import { normalizeAdsVisibility } from '../statuses/AdsVisibility';
@@ -14,7 +15,8 @@ import { normalizeSharedFields } from './normalizeSharedFields';
 
 function locationOf({ location, city, zip }: NewClassifiedResponse) {
   if (!location || Array.isArray(location)) return undefined;
-  const { address, latitude, longitude, osmId, placeId, countryCode } = location;
+  const { address, osmId, placeId, countryCode } = location;
+  const { latitude, longitude } = coordinatesOf(location);
   if (!osmId && !placeId && !(latitude && longitude)) return undefined;
   return {
     provider: 'qvl',
@@ -54,5 +56,6 @@ export function normalizeNewClassifiedResponse(ad: NewClassifiedResponse): NewCl
     ownerType: normalizeOwnerType(ownerType),
     status: normalizeClassifiedStatus(status),
     visibility: visibility ? normalizeAdsVisibility(visibility) : undefined,
+    servedAudiences: visibility ?? undefined,
   };
 }

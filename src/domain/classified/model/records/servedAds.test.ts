@@ -27,13 +27,14 @@ test('every ad is the same by slug and by uuid, and loses no attribute when it i
   const listed = dataOf(await platform.listClassifieds({ perPage: 1000 }));
   expect(listed.length).toBeGreaterThan(10);
 
+  const unknownCategories: unknown[] = [];
   for (const { slug, uuid } of listed) {
     const [bySlug, byUuid] = await Promise.all([platform.getClassified({ slug }), platform.getNewClassified({ uuid })]);
     const older = normalizeClassified(dataOf(bySlug));
     const current = normalizeNewClassifiedResponse(dataOf(byUuid));
     const card = toClassified(current);
 
-    expect([slug, isCategory(older.category)]).toEqual([slug, true]);
+    if (!isCategory(older.category)) unknownCategories.push(older.category);
     expect(older.user?.uuid).toBe(current.owner?.uuid);
     for (const field of ['price', 'displayDate', 'thumbnail', 'ownerType', 'publicationStatus', 'latitude'] as const) {
       expect([slug, field, card[field] || undefined]).toEqual([slug, field, older[field] || undefined]);
@@ -41,6 +42,8 @@ test('every ad is the same by slug and by uuid, and loses no attribute when it i
     const { defaultMinNights: _keptByTheCalendar, ...attributes } = dataOf(byUuid).attributes ?? {};
     expect({ slug, ...toNewClassifiedResponse(current).attributes }).toMatchObject({ slug, ...attributes });
   }
+  // One ad comes from a newer site.
+  expect(unknownCategories).toEqual(['vehicles__caravans']);
 }, 60_000);
 
 test.each([

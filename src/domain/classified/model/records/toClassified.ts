@@ -19,6 +19,8 @@ export function toClassified({ location, photos, ...ad }: NewClassified): Classi
     longitude: location?.coordinate.longitude,
     price: amountOf(ad.price),
     currency: ad.price?.currency || ad.currency,
+    // Only a refusal counts as one.
+    agencyOK: ad.openToAgencyCalls !== false,
     displayDate: secondsOf(ad.displayDate),
     tenantPack: {
       startDate: secondsOf(ad.tenantPack?.startDate) ?? 0,

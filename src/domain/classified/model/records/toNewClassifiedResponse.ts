@@ -38,7 +38,8 @@ export function toNewClassifiedResponse(ad: ClassifiedForm) {
   const {
     businessSector, contractType, educationLevel, equipments, isFurnished, minimumExperience, propertyType,
     residenceType, workingTimeType, isAnonymous, isFavorite, isPhoneNumberHidden, isPro, isSecureBookingActivated,
-    isSmsNotificationEnabled, isUrgent, ...rest
+    isSmsNotificationEnabled, isUrgent, servedAudiences,
+    defaultPricePerNight: _ofCalendar, ...rest
   } = ad;
   const fields = Object.entries(rest);
 
@@ -70,7 +71,7 @@ export function toNewClassifiedResponse(ad: ClassifiedForm) {
     photos: ad.photos?.map(({ uri }) => uri),
     location: whenSet(ad.location, toNewClassifiedLocationResponse),
     ownerType: whenSet(ad.ownerType, toOwnerTypesResponse),
-    visibility: whenSet(ad.visibility, toAdsVisibilityResponse),
+    visibility: whenSet(ad.visibility, (visibility) => toAdsVisibilityResponse(visibility, servedAudiences)),
     status: whenSet(ad.status, toClassifiedStatusResponse),
     moderationStatus: whenSet(ad.moderationStatus, toClassifiedModerationStatusResponse),
     paymentStatus: whenSet(ad.paymentStatus, toClassifiedPaymentStatusResponse),

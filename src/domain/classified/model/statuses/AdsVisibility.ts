@@ -17,7 +17,9 @@ export function normalizeAdsVisibility(audiences: readonly Audience[]): AdsVisib
   return audiences.includes(PUBLIC) ? AdsVisibility.Public : AdsVisibility.OnlyNetwork;
 }
 
-export function toAdsVisibilityResponse(visibility: AdsVisibility): Audience[] {
+/** Several lists read alike: the one that was `served` goes back as it came, unless its owner has chosen another. */
+export function toAdsVisibilityResponse(visibility: AdsVisibility, served?: Audience[] | null): Audience[] {
+  if (served && normalizeAdsVisibility(served) === visibility) return served;
   if (visibility === AdsVisibility.AllButNetwork) return [PUBLIC, MEMBERS];
   return visibility === AdsVisibility.OnlyNetwork ? [FRIENDS] : [PUBLIC, MEMBERS, FRIENDS];
 }

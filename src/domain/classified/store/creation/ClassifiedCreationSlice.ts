@@ -7,6 +7,7 @@ import type { StatusType } from '@/core/StatusType';
 import type { NewClassified } from '../../model/records/NewClassified';
 import { toClassified } from '../../model/records/toClassified';
 import { violationsOf, type Violations } from '../../model/violations/violationsOf';
+import { withOwnFields } from './withOwnFields';
 
 /** Where a new ad was started, when that wasn't the publish tab. */
 export const NewClassifiedSourceEnum = { PRO_PROFILE: 'pro_profile' } as const;
@@ -18,19 +19,37 @@ export type RegistrationNumberPolicy = (typeof RegistrationNumberPolicy)[keyof t
 
 type WithAttributes<Ad> = Ad & { attributes?: unknown[] };
 
-interface ClassifiedCreation {
+/**
+ * All answers are about the one ad that is held: their workers drop those about another, since a new ad has no uuid to
+ * ask for it by.
+ */
+export interface ClassifiedCreation {
   item?: WithAttributes<NewClassified>;
   /** A group of fields that goes into `item` only once it is complete. */
   itemTmp?: NewClassified;
   /** The ad as it was when its edition began, to be written back when the member gives up. */
   initialItemBackup?: NewClassified;
+  /** The fields that this edition has changed: giving it up puts back no other. */
+  changed?: string[];
   /** Paid for, or published with nothing to pay. `item` can't tell: a payment is made on a web page. */
   isPastDraft?: boolean;
+  /** The member has asked to delete this draft, and it is being read. */
+  isBeingDeleted?: boolean;
+  /** Counts the times that the ad was read again under the open cards, which then start from it. */
+  nbReadings?: number;
   /** Of the last creation, load, publication or restoration. A save shows here only when it fails. */
   statusType: StatusType;
   violations?: Violations;
   source?: NewClassifiedSourceEnum;
   registrationNumberPolicy: RegistrationNumberPolicy;
+}
+
+/** For a flow in front, whose ad the site or a second device may have changed. What was changed here stays. */
+interface ReadingAgain {
+  uuid: string;
+  isClassifiedCreation: boolean;
+  /** Only another ad, which had taken this one's place, makes the reading due before five minutes have passed. */
+  after: 'an absence' | 'another screen' | 'another ad';
 }
 
 const initialState: ClassifiedCreation = {
@@ -50,9 +69,16 @@ function forgetAd(state: ClassifiedCreation) {
   state.item = undefined;
   state.itemTmp = undefined;
   state.initialItemBackup = undefined;
+  state.changed = undefined;
   state.isPastDraft = undefined;
+  state.isBeingDeleted = undefined;
   state.violations = undefined;
   state.source = undefined;
+  state.registrationNumberPolicy = RegistrationNumberPolicy.OPTIONAL;
+}
+
+function noteChange(state: ClassifiedCreation, fields: string[]) {
+  if (state.initialItemBackup) state.changed = [...new Set([...(state.changed ?? []), ...fields])];
 }
 
 function removeViolations({ violations }: ClassifiedCreation, keys: string[]) {
@@ -64,6 +90,7 @@ const mergeInto =
   (record: 'item' | 'itemTmp') =>
   (state: ClassifiedCreation, { payload }: PayloadAction<NewClassified>) => {
     state[record] = { ...state[record], ...payload };
+    if (record === 'item') noteChange(state, Object.keys(payload));
     removeViolations(state, Object.keys(payload).slice(0, 1));
   };
 
@@ -96,10 +123,34 @@ export const ClassifiedCreationSlice = createSlice({
 
     setClassifiedBackup(state, { payload }: PayloadAction<{ classified: NewClassified }>) {
       state.initialItemBackup = payload.classified;
+      state.changed = undefined;
     },
     resetInitialClassifiedBackupRequest: pending(),
     resetInitialClassifiedBackupSuccess: resolved(),
     resetInitialClassifiedBackupError: rejected,
+
+    readAgainRequest(_state, _: PayloadAction<ReadingAgain>) {},
+    readAgainSuccess(state, { payload }: PayloadAction<{ classified: NewClassified; unsaved: string[] }>) {
+      const { classified, unsaved } = payload;
+      if (state.item?.uuid !== classified.uuid) return;
+      state.item = withOwnFields(classified, state.item ?? {}, unsaved);
+      state.initialItemBackup &&= withOwnFields(classified, state.initialItemBackup, state.changed ?? []);
+      state.nbReadings = (state.nbReadings ?? 0) + 1;
+    },
+    /** Another ad has taken this one's place meanwhile. A request that was on its way then has nobody to end it. */
+    resume: (_state, { payload }: PayloadAction<ClassifiedCreation>): ClassifiedCreation => ({
+      ...payload,
+      isBeingDeleted: undefined,
+      statusType: 'RESOLVED',
+    }),
+
+    deleteDraftRequest(state) {
+      state.isBeingDeleted = true;
+    },
+    /** It couldn't be read, or the member has thought better of it. */
+    keepDraft(state) {
+      state.isBeingDeleted = undefined;
+    },
 
     setField: mergeInto('item'),
     /** Records merge at every depth, and a key without a value clears its field. */
@@ -107,6 +158,7 @@ export const ClassifiedCreationSlice = createSlice({
       const held = state.item?.attributes;
       state.item = mergeStateDeepRight(state.item ?? {}, payload);
       if (held && payload.attributes) state.item.attributes = [...held, ...payload.attributes];
+      noteChange(state, Object.keys(payload));
       removeViolations(state, Object.keys(payload));
     },
     setFieldTmp: mergeInto('itemTmp'),
@@ -124,7 +176,11 @@ export const ClassifiedCreationSlice = createSlice({
     reset: () => initialState,
   },
   selectors: {
-    ...fieldsOf<ClassifiedCreation>()('statusType', 'violations', 'source', 'registrationNumberPolicy', 'isPastDraft'),
+    // prettier-ignore
+    ...fieldsOf<ClassifiedCreation>()(
+      'statusType', 'violations', 'source', 'registrationNumberPolicy', 'changed', 'isPastDraft', 'isBeingDeleted',
+      'nbReadings',
+    ),
     item: ({ item }): NewClassified => item ?? NO_AD,
     itemTmp: ({ itemTmp }) => itemTmp ?? NO_AD,
     initialItemBackup: ({ initialItemBackup }) => initialItemBackup ?? NO_AD,

@@ -42,10 +42,13 @@ export interface CalendarDaysSection {
 
 /** One for each slice of the details. All their fields are optional. */
 export interface Sections {
-  /** By slug only. `isGone`: the last failure was the service's own word, and asking again won't help. */
-  LegacyClassifiedDetails: Asked<string> & { item?: HeldClassified; isGone?: boolean };
+  /**
+   * By slug only. `isGone`: the last failure was the service's own word, and asking again won't help. `loadedAt`: when
+   * the record last came, unless it has gone since; absent while only the card's is held.
+   */
+  LegacyClassifiedDetails: Asked<string> & { item?: HeldClassified; isGone?: boolean; loadedAt?: number };
   /** The item holds `isFavorite` alone when the heart of an ad that was never fetched has been tapped. */
-  NewClassifiedDetails: Asked<Problem> & { item?: NewClassified };
+  NewClassifiedDetails: Asked<Problem> & { item?: NewClassified; isGone?: boolean };
   ClassifiedPeriods: Asked<VacationProblem> & { upToDate?: boolean; lastUpdated?: string };
   /** By uuid only. */
   ClassifiedCalendarDays: CalendarDaysSection;

@@ -40,20 +40,26 @@ export const LegacyClassifiedDetailSlice = createSlice({
     request: pending(),
     success: {
       // An old link may name the ad by a former slug, under which its screen waits.
-      prepare: (ad: Classified, askedSlug: string = ad.slug) => ({ payload: ad, meta: { askedSlug } }),
-      reducer(state, { payload, meta }: PayloadAction<Classified, string, { askedSlug: string }>) {
+      prepare: (ad: Classified, askedSlug: string = ad.slug) => ({
+        payload: ad,
+        meta: { askedSlug, loadedAt: Date.now() },
+      }),
+      reducer(state, { payload, meta }: PayloadAction<Classified, string, { askedSlug: string; loadedAt: number }>) {
         // The service leaves out a price that was removed, and a merge would keep it.
         const ad = { price: undefined, priceCurrency: undefined, ...payload };
         // So it does with the words of a status that is over.
         if (ad.statusDetails) ad.statusDetails = { label: undefined, ...ad.statusDetails };
         for (const slug of new Set([ad.slug, meta.askedSlug])) {
-          for (const section of hold(state, slug, ad)) section.statusType = 'RESOLVED';
+          for (const section of hold(state, slug, ad)) {
+            Object.assign(section, { statusType: 'RESOLVED', loadedAt: meta.loadedAt });
+          }
         }
       },
     },
     failure(state, { payload: { slug, error, isGone } }: PayloadAction<Slug & { error?: string; isGone?: boolean }>) {
       for (const section of sectionsAt(state, SECTION, { slug })) {
         Object.assign(section, { statusType: 'REJECTED', error, isGone });
+        if (isGone) delete section.loadedAt;
       }
     },
 
@@ -78,6 +84,6 @@ export const LegacyClassifiedDetailSlice = createSlice({
 });
 
 export const LegacyClassifiedDetailsSelectors = selectorsOf(SECTION, {
-  ...fieldsOf<Sections[typeof SECTION]>()('error', 'isGone', 'item', 'statusType'),
+  ...fieldsOf<Sections[typeof SECTION]>()('error', 'isGone', 'item', 'loadedAt', 'statusType'),
   isFetching: isPending,
 }).bySlug;

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Problem } from '@/core/ApiResponse';
 import { fieldsOf } from '@/core/fieldsOf';
 import { mergeStateDeepRight } from '@/core/merge';
 import type { FetchedClassified } from '../../model/records/NewClassified';
@@ -9,7 +10,7 @@ import { requestIn, sectionsAt, selectorsOf, sharedState } from './sections';
 
 const SECTION = 'NewClassifiedDetails';
 
-const { pending, rejected, isPending } = requestIn(SECTION);
+const { pending, isPending } = requestIn(SECTION);
 const favorites = FavoriteClassifiedsSlice.actions;
 
 const mark =
@@ -37,7 +38,14 @@ export const NewClassifiedDetailSlice = createSlice({
         }
       },
     },
-    newClassifiedFailure: rejected(),
+    newClassifiedFailure(
+      state,
+      { payload: { error, isGone, ...keys } }: PayloadAction<ClassifiedKeys & { error?: Problem; isGone?: boolean }>,
+    ) {
+      for (const section of sectionsAt(state, SECTION, keys)) {
+        Object.assign(section, { statusType: 'REJECTED', error, isGone });
+      }
+    },
   },
   extraReducers: (builder) =>
     builder
@@ -49,6 +57,6 @@ export const NewClassifiedDetailSlice = createSlice({
 
 export const { bySlug: NewClassifiedDetailsSelectors, byId: NewClassifiedDetailsByIdSelectors } = selectorsOf(
   SECTION,
-  { ...fieldsOf<Sections[typeof SECTION]>()('error', 'item', 'statusType'), isFetching: isPending },
+  { ...fieldsOf<Sections[typeof SECTION]>()('error', 'isGone', 'item', 'statusType'), isFetching: isPending },
   { ignoresEmptyKey: true },
 );

@@ -1,6 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { fieldsOf } from '@/core/fieldsOf';
 import { mergeStateDeepRight } from '@/core/merge';
+import { withPage } from '@/core/paging';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
 import type { RentalSubscription } from '../../model/details/RentalSubscription';
 import type { UsedOptions } from '../../model/details/UsedOptions';
@@ -91,7 +92,7 @@ export const ClassifiedSuggestionSlice = createSlice({
     classifiedSuggestionRequest: suggestion.pending(),
     classifiedSuggestionSuccess: suggestion.resolved(
       (section, got: ClassifiedKeys & { suggestedClassifiedList: Classified[] }) => {
-        section.list = got.suggestedClassifiedList;
+        section.list = withPage(undefined, got.suggestedClassifiedList, 1, 'uuid');
       },
     ),
     classifiedSuggestionFailure: suggestion.rejected(),

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { withPage } from '@/core/paging';
 import type { StatusType } from '@/core/StatusType';
 import type { Classified } from '../../model/records/Classified';
 import { followFavorites } from './followFavorites';
@@ -31,8 +32,8 @@ export const ClassifiedExtendedResultsSlice = createSlice({
     extendedResultsRequest(state, { payload: { type } }: Step) {
       state.byType = { [type]: { items: [], status: 'PENDING' } };
     },
-    extendedResultsSuccess(state, { payload: { type, items, params } }: Step<'items' | 'params'>) {
-      state.byType = { [type]: { items, params, status: 'RESOLVED' } };
+    extendedResultsSuccess(state, { payload: { type, items = [], params } }: Step<'items' | 'params'>) {
+      state.byType = { [type]: { items: withPage(undefined, items, 1, 'uuid'), params, status: 'RESOLVED' } };
     },
     extendedResultsFailure(state, { payload: { type, error } }: Step<'error'>) {
       state.byType = { [type]: { error, status: 'REJECTED' } };

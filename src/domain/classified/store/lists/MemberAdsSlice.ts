@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { entryIn } from '@/core/entryIn';
+import { withPage } from '@/core/paging';
 import { requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { Classified } from '../../model/records/Classified';
@@ -33,7 +34,7 @@ export const MemberAdsSlice = createSlice({
   reducers: {
     requestMemberAds: pending(),
     requestMemberAdsSuccess: resolved((entry, { ads, total }: Key & { ads: Classified[]; total: number }) => {
-      entry.ads = ads;
+      entry.ads = withPage(undefined, ads, 1, 'uuid');
       entry.total = total;
     }),
     requestMemberAdsFailure: rejected(),

@@ -14,6 +14,7 @@ test.each([
   [actions.removeClassified({ vanity: 'antoine', uuid: '1' }), [table, bed]],
   [actions.updateClassified(change), [table, { ...bed, ...change.classified }]],
   [actions.updatePublicationStatus(change), [table, { ...bed, publicationStatus: 'unpublished' }]],
+  [actions.listSuccess({ vanity, items: [table, bed, table], page: 1, nbResults: 3 }), [table, bed]],
 ])('%j', (action, items) => {
   expect(reducer(reducer(undefined, loaded), action)[vanity].classifieds?.items).toEqual(items);
 });

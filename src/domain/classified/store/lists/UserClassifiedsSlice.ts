@@ -49,7 +49,7 @@ export const UserClassifiedsSlice = createSlice({
     }),
     listSuccess: inListOf((list, got: { items: Classified[]; page: number; lastPage?: number; nbResults: number }) => {
       Object.assign(list, loadedPage, { currentPage: got.page, lastPage: got.lastPage, nbResults: got.nbResults });
-      list.items = withPage(list.items, got.items, got.page);
+      list.items = withPage(list.items, got.items, got.page, 'uuid');
     }),
     listFailure: inListOf((list, { error }: { error: string; page: number }) => {
       Object.assign(list, loadedPage, { error });

@@ -89,9 +89,20 @@ const REQUESTS = {
   ClassifiedPriceAlert: actions.classifiedPriceAlertRequestList(house),
 };
 
-test.each([{ status: 404 }, { status: 500 }, { status: 200 }, { abort: true }])(
+// An ad that has gone does not count as loaded.
+const GONE = {
+  LegacyClassifiedDetails: { isGone: true, loadedAt: undefined },
+  NewClassifiedDetails: { isGone: true },
+};
+
+test.each([
+  [{ status: 410 }, GONE],
+  [{ status: 500 }, {}],
+  [{ status: 200 }, {}],
+  [{ abort: true }, {}],
+])(
   'an answer %j ends each request as failed, and keeps what is held',
-  async (fault) => {
+  async (fault, marks: { [Name in keyof Sections]?: object }) => {
     const load = await start();
     const before = (await load(...Object.values(REQUESTS)))[HOUSE];
     await sandbox.fault({ path: '/api/v2/', ...fault });
@@ -99,7 +110,8 @@ test.each([{ status: 404 }, { status: 500 }, { status: 200 }, { abort: true }])(
     const held = (await load(...Object.values(REQUESTS), profile))[HOUSE];
 
     for (const name of [...Object.keys(REQUESTS), 'ClassifiedOwnerProProfile'] as (keyof Sections)[]) {
-      expect([name, held[name]]).toEqual([name, { ...before[name], statusType: 'REJECTED', error: expect.anything() }]);
+      const failed = { statusType: 'REJECTED', error: expect.anything(), ...marks[name] };
+      expect([name, held[name]]).toEqual([name, { ...before[name], ...failed }]);
     }
   },
 );

@@ -22,6 +22,8 @@ const NB_SUGGESTIONS = 3;
 /** Withheld, unknown, removed. */
 const GONE = [403, 404, 410];
 
+export const isGone = (status?: number | null) => !!status && GONE.includes(status);
+
 const { actions } = ClassifiedDetailsSlice;
 
 type About<Fields = unknown> = { payload: ClassifiedKeys & Fields };
@@ -29,11 +31,11 @@ type About<Fields = unknown> = { payload: ClassifiedKeys & Fields };
 export function* getClassifiedDetail(platform: PlatformClient, { payload: { slug } }: { payload: { slug: string } }) {
   yield* ask(() => platform.getClassified({ slug }), {
     success: (ad) => actions.success(normalizeClassified(ad), slug),
-    failure: (problem, status = 0) =>
+    failure: (problem, status) =>
       actions.failure({
         slug,
         error: problem?.message || apiT('errors.default'),
-        ...(GONE.includes(status) && { isGone: true }),
+        ...(isGone(status) && { isGone: true }),
       }),
   });
 }
@@ -49,7 +51,8 @@ export function* getNewClassifiedDetail(platform: PlatformClient, { payload: { s
   yield* ask(() => fetchCurrentRecord(platform, uuid), {
     needsBody: true,
     success: (ad) => actions.newClassifiedSuccess(ad, { slug, uuid }),
-    failure: (error = unknownProblem()) => actions.newClassifiedFailure({ error, slug, uuid }),
+    failure: (error = unknownProblem(), status) =>
+      actions.newClassifiedFailure({ error, slug, uuid, ...(isGone(status) && { isGone: true }) }),
   });
 }
 

@@ -1,11 +1,11 @@
+import type { Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { putAll } from '@/core/putAll';
 import { calendarDate } from '@/core/stayDays';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { FeatureFlagService } from '@/flags/FeatureFlagService';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { escapeMarkup } from '@/i18n/escapeMarkup';
-import { failureText } from '@/services/answers/failureText';
+import { askAndTell } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
 import type { PlatformClient } from '@/services/platform/platformClient';
@@ -68,19 +68,12 @@ export function* getClassifiedCalendarDays(
       query: { startingAt: from, endingAt: calendarDate(interval.end) },
     });
 
-  yield* ask(read, {
+  yield* askAndTell({ toast: `calendar ${uuid} ${from}`, field: 'title' }, read, {
     success(periods) {
       const calendarDays = Object.fromEntries((periods?.days ?? []).map((day) => [day.date, toCalendarDay(day)]));
       return actions.classifiedCalendarDaysSuccess({ uuid, calendarDays, from });
     },
-    failure(data) {
-      const text = failureText(data, 'title');
-      return [
-        actions.classifiedCalendarDaysFailure({ error: normalizeError({ data }), uuid, from }),
-        // An error stays until it is dismissed: intervals that fail for one reason share one toast.
-        ToastSlice.actions.pushError({ message: { text }, uuid: `calendar ${text}` }),
-      ];
-    },
+    failure: (data) => actions.classifiedCalendarDaysFailure({ error: normalizeError({ data }), uuid, from }),
   });
 }
 
@@ -105,11 +98,12 @@ export function* updateCalendarDefaults(
   { payload }: Action<'updateCalendarDefaultsRequest'>,
 ) {
   const ad = { slug: payload.classifiedSlug, uuid: payload.classifiedId };
-  yield* ask(() => platform.updateCalendarDefaults(payload), {
+  const telling = {
+    toast: `calendar defaults ${ad.uuid}`,
+    text: (problem?: Problem, status?: number) => escapeMarkup(vacationFailureText(problem, status)),
+  };
+  yield* askAndTell(telling, () => platform.updateCalendarDefaults(payload), {
     success: () => actions.updateCalendarDefaultsSucceed(ad),
-    failure(problem, status) {
-      const text = escapeMarkup(vacationFailureText(problem, status));
-      return [ToastSlice.actions.pushError({ message: { text } }), actions.updateCalendarDefaultsRejected(ad)];
-    },
+    failure: () => actions.updateCalendarDefaultsRejected(ad),
   });
 }

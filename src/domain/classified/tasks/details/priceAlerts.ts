@@ -3,7 +3,7 @@ import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { normalizeUserList } from '@/domain/members/model/normalizeUser';
-import { failureText } from '@/services/answers/failureText';
+import { askAndTell } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import {
@@ -67,14 +67,11 @@ export function* createClassifiedPriceAlert(
       ? platform.updatePriceAlert({ uuid: priceAlertUuid, price })
       : platform.createPriceAlert({ classified: uuid, price });
 
-  yield* ask(send, {
+  yield* askAndTell({ toast: `price alert ${uuid}`, field: 'title' }, send, {
     success: (alert) => [
       actions.classifiedPriceAlertRequestCreateSuccess({ priceAlert: normalizePriceAlert(alert), slug, uuid }),
       ToastSlice.actions.pushValidation({ message: { text: bottomSheetPriceAlertT('successMessage') } }),
     ],
-    failure: (error = unknownProblem()) => [
-      ToastSlice.actions.pushError({ message: { text: failureText(error, 'title') } }),
-      actions.classifiedPriceAlertRequestCreateFailure({ error, slug, uuid }),
-    ],
+    failure: (error = unknownProblem()) => actions.classifiedPriceAlertRequestCreateFailure({ error, slug, uuid }),
   });
 }

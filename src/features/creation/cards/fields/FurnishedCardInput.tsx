@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { PropertyType } from '@/domain/classified/model/attributes/PropertyType';
+import { isDraft } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
 import { ClassifiedCreationSelectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { SelectInputModal } from '@/forms/select/SelectInputModal';
 import { cardInput, type CardInputProps, type Toggle } from '../cardInput';
@@ -34,13 +35,16 @@ interface Props extends CardInputProps<Toggle> {
 /** Where the question makes no sense it is hidden, and its answer cleared. */
 export function FurnishedCardInput(props: Props) {
   const propertyType = useTypedSelector((state) => ClassifiedCreationSelectors.item(state).propertyType);
+  const isOnline = useTypedSelector((state) => !isDraft(ClassifiedCreationSelectors.item(state)));
+  // Whoever only looks at their ad changes nothing in it.
+  const [typeFoundOnline] = useState(isOnline ? propertyType : undefined);
   const isAsked =
     !propertyType || (FURNISHABLE.includes(propertyType) && !props.dependency?.isRentalContactTypeDisplayed);
 
   const clear = useEffectEvent(() => props.onChange({ isChecked: undefined }));
   useEffect(() => {
-    if (!isAsked) clear();
-  }, [isAsked, propertyType]);
+    if (!isAsked && propertyType !== typeFoundOnline) clear();
+  }, [isAsked, propertyType, typeFoundOnline]);
 
   return <FurnishedCard {...props} isAsked={isAsked} />;
 }

@@ -41,6 +41,8 @@ function TitleLine(props: Props) {
         label={t('label')}
         placeholder={t('placeholder')}
         value={props.value ?? ''}
+        hasError={!!props.errorMessage}
+        errorText={props.errorMessage}
         editable={false}
         onPress={() => sheet.current?.open()}
       />

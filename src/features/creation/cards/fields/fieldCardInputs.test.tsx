@@ -34,7 +34,7 @@ test.each<[string, ComponentType<any>, Given]>([
     fields.AdvantageCardInput,
     { value: 'gift' },
   ],
-  ['ChampJe ne souhaite pas être contacté par des professionnelsModifier', fields.CanvassingCardInput, {}],
+  ['ChampNon renseignéAjouter', fields.CanvassingCardInput, {}],
   ['Champ1 nuitModifier', fields.DefaultMinimumNightsCardInput, { value: 1 }],
   ['ChampNon meubléModifier', FurnishedCardInput, { value: { isChecked: false } }],
   ['ChampNon renseignéAjouter', FurnishedCardInput, { value: {} }],

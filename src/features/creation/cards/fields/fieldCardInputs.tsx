@@ -18,7 +18,7 @@ export const AdvantageCardInput = cardInput<Advantage>({
 });
 
 export const CanvassingCardInput = cardInput<Toggle>({
-  shows: ({ value }) => canvassingT(value?.isChecked ? 'enabled' : 'disabled'),
+  shows: ({ value }) => (value?.isChecked == null ? null : canvassingT(value.isChecked ? 'enabled' : 'disabled')),
   sheet: (props, ref) => (
     <SwitchBooleanModal
       {...asSwitch(props)}
@@ -30,7 +30,7 @@ export const CanvassingCardInput = cardInput<Toggle>({
 });
 
 export const RoomatesCardInput = cardInput<Toggle>({
-  shows: ({ value }) => roomatesT(value?.isChecked ? 'labelOk' : 'labelKo'),
+  shows: ({ value }) => (value?.isChecked == null ? null : roomatesT(value.isChecked ? 'labelOk' : 'labelKo')),
   card: () => ({ title: roomatesT('title'), errorMessage: undefined }),
   sheet: (props, ref) => (
     <SwitchBooleanModal {...asSwitch(props)} ref={ref} title={roomatesT('title')} label={roomatesT('label')} />

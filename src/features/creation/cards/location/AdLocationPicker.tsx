@@ -1,5 +1,4 @@
 import { useDispatch } from 'react-redux';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { DeprecatedMapModal } from '@/domain/location/components/mapPicker/DeprecatedMapModal';
 import { MapModale } from '@/domain/location/components/picker/MapModale';
@@ -9,6 +8,7 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { AutoCompleteRecentLocationType } from '@/forms/location/AutoCompleteRecentLocationType';
 import { NO_RADIUS_MODE, RADIUS_MODE } from '@/forms/location/radiusModes';
+import { tellFailure } from '@/services/answers/askAndTell';
 import { StackNav } from '@/ui/screen/StackNav';
 import { LayerPortal } from '@/ui/sheet/engine/LayerPortal';
 import {
@@ -70,7 +70,7 @@ export function AdLocationPicker(props: Props) {
           preciseLocationRequired={isPrecise}
           recentLocationSearchList={list.filter(({ provider }) => provider === 'google').map(selectionOf)}
           onDeleteRecentLocationSearchRequest={({ locationValue }) => onDelete(locationValue)}
-          onError={(text) => dispatch(ToastSlice.actions.pushError({ message: { text } }))}
+          onError={(text) => dispatch(tellFailure({ toast: 'ad location', text }))}
           onChange={takeFromList}
           onNavigateBack={onBack}
         />

@@ -17,7 +17,7 @@ const lyon = googlePlace('Lyon');
 const KM_A_DEGREE = 111.195;
 
 test.each([
-  [{ id: '', infos: '' }, 500, 'ChampLyonAjouter'],
+  [{ id: '', infos: '' }, 500, 'ChampLyonModifier'],
   [{ radius: 0 }, 1, 'ChampLyon, FranceModifier'],
   [{ radius: 12, name: '' }, 12, 'ChampModifier'],
 ])('the map of %j reaches %i km around', async (place, km, text) => {

@@ -12,6 +12,7 @@ import { DEFAULT_LOCATION } from '@/domain/location/model/mapDefaults';
 import { formatAddress } from '@/domain/location/model/pickedPlace';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { useFormFieldContext } from '@/forms/binding/useFormFieldContext';
 import { MapView } from '@/platform/map/MapView';
 import { IconWarningTriangleOutline } from '@/theme/icons/icons';
 import { IconMibbleError } from '@/theme/illustrations/illustrations';
@@ -34,14 +35,15 @@ interface Props extends CardInputProps<LocationValue | undefined> {
   preciseLocationRequired?: boolean;
 }
 
-/** The place of an ad. One without an id, such as the member's own address, is only a proposal. */
+/** The place of an ad. One without an id, such as the member's own address, is shown from afar. */
 export function MapCardInput(props: Props) {
   const { ref, title, icon, value, onChange, isRequired = true, isEverywhereOptionEnable } = props;
   const dispatch = useDispatch();
   const picker = useModal();
   const isAddressMandatory = useFeatureFlag(NewFeaturesEnum.CREATE_CLASSIFIED__COMPLETE_ADDRESS_MANDATORY)?.isUsed;
   const isPrecise = !!isAddressMandatory && !!props.preciseLocationRequired;
-  const isRefused = useTypedSelector((state) =>
+  const refusal = useFormFieldContext()?.externalError;
+  const isVague = useTypedSelector((state) =>
     IMPRECISE.some((key) => ClassifiedCreationSelectors.violations(state)?.[key]),
   );
 
@@ -54,12 +56,13 @@ export function MapCardInput(props: Props) {
     <>
       <Card
         {...{ ref, title, icon, isRequired }}
-        buttonLabel={cardT(value?.id ? 'edit' : 'add')}
+        errorMessage={isVague ? undefined : refusal}
+        buttonLabel={cardT(value?.id || value?.name ? 'edit' : 'add')}
         buttonAction={picker.open}
       >
         {!value && <CardValue />}
         {!!value?.name && <CardValue>{formatAddress(value)}</CardValue>}
-        {isRefused ? <ErrorCard /> : value && <StillMap place={value} isPrecise={isPrecise} />}
+        {isVague ? <ErrorCard /> : value && <StillMap place={value} isPrecise={isPrecise} />}
       </Card>
       <AdLocationPicker
         {...{ title, value, onChange, isPrecise, isEverywhereOptionEnable }}

@@ -49,7 +49,7 @@ test('entry and choices outlive a dismissal, and a profile that has got its numb
   typeNumber('0639981234');
   press('Afficher votre numéro sur l’annonce', 'checkbox');
   await pressBack();
-  expect(card()).toHaveTextContent(/Non renseigné.*Numéro visible.*Ajouter/);
+  expect(card()).toHaveTextContent(/Non renseignéAjouter$/);
   open();
   press('Valider');
   expect(card()).toHaveTextContent(/\+33 6 39 98 12 34.*Numéro non visible/);
@@ -58,4 +58,13 @@ test('entry and choices outlive a dismissal, and a profile that has got its numb
   open();
   press('Valider');
   expect(heard.mock.calls.map(([value]) => value.shouldUpdateProfile)).toEqual([true, false]);
+});
+
+test('the profile’s number is offered, and called visible only once the ad has it', async () => {
+  const proposed = { ...phone, isProposed: true, isSmsNotificationEnabled: false };
+  await show(PhoneCardInput, { value: proposed, actions: [inProfile] });
+  expect(card()).toHaveTextContent(/Non renseigné.*votre profil : \+33 6 39 98 12 34Ajouter$/);
+  open();
+  press('Valider');
+  expect(card()).toHaveTextContent(/Champ\+33 6 39 98 12 34.*Numéro visible sur l’annonceModifier$/);
 });

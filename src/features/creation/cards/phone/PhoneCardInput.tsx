@@ -18,12 +18,14 @@ function reported(phone: PhoneValue): PhoneValue {
 }
 
 const written = (phone?: PhoneValue | null) => mergeNationalNumberAndCountryCode(phone?.number, phone?.countryCode);
+const ofAd = (phone?: PhoneValue | null) => (phone?.isProposed ? undefined : written(phone));
 
 export const PhoneCardInput = cardInput<PhoneValue, PhoneOptions>({
   shows: ({ value, isPhoneVisibleOptionAvailable = true }) => (
     <>
-      <CardValue>{written(value)}</CardValue>
-      {isPhoneVisibleOptionAvailable && (
+      <CardValue>{ofAd(value)}</CardValue>
+      {value?.isProposed && <CardValue>{t('proposal', { phone: written(value)?.replace(/ /g, '\u00a0') })}</CardValue>}
+      {isPhoneVisibleOptionAvailable && !!ofAd(value) && (
         <Choice
           title={t('visibilityPlaceholder')}
           text={t(value?.isPhoneNumberHidden ? 'visibilityValueOff' : 'visibilityValueOn')}
@@ -34,7 +36,7 @@ export const PhoneCardInput = cardInput<PhoneValue, PhoneOptions>({
   ),
   card: ({ value }) => ({
     recommendationStatus: RecommendationStatus.RECOMMENDED,
-    buttonLabel: cardT(written(value) ? 'edit' : 'add'),
+    buttonLabel: cardT(ofAd(value) ? 'edit' : 'add'),
   }),
   sheet: (props, ref) => <PhoneModal {...props} ref={ref} onChange={(phone) => props.onChange(reported(phone))} />,
 });

@@ -20,6 +20,8 @@ interface Entry {
 }
 
 export interface PhoneValue extends Entry {
+  /** The number is the profile's, and not the ad's before it is confirmed. */
+  isProposed?: boolean;
   isPhoneNumberHidden?: boolean;
   isSmsNotificationEnabled?: boolean;
   /** Only in a value that comes from the sheet. */

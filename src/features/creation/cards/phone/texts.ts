@@ -2,6 +2,7 @@ import { ts18n } from '@/i18n/ts18n';
 
 export const phoneCardT = ts18n.useTranslations('PhoneCardInput', {
   fr: {
+    proposal: 'Vous pouvez ajouter celui de votre profil\u00a0: {phone}',
     visibilityPlaceholder: 'Affichage du numéro',
     visibilityValueOn: 'Numéro visible sur l’annonce',
     visibilityValueOff: 'Numéro non visible sur l’annonce',
@@ -9,6 +10,7 @@ export const phoneCardT = ts18n.useTranslations('PhoneCardInput', {
     smsNotificationEnabled: 'Recevoir les demandes de réservation par SMS',
   },
   en: {
+    proposal: 'You can add the one in your profile: {phone}',
     visibilityPlaceholder: 'Display phone number',
     visibilityValueOn: 'Phone number displayed on your ad',
     visibilityValueOff: 'Phone number not displayed on ad',

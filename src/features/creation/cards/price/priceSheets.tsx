@@ -93,10 +93,17 @@ const FONT_SIZES = [
 function AmountSheet(props: AmountProps) {
   const { ref, value, onChange, unit, startingCurrency, maxDigits, above, below } = props;
   const title = props.title || translate('priceCardInput:default.title');
-  const [draft, setDraft] = useDraft({ price: value?.price ?? '', currency: value?.currency || startingCurrency });
+  const [draft, setDraft, settle] = useDraft({
+    price: value?.price ?? '',
+    currency: value?.currency || startingCurrency,
+  });
   const sizes = FONT_SIZES.find(({ upTo }) => draft.price.length <= upTo)!;
   const symbol = getCurrencyIcon(draft.currency);
-  const confirm = () => onChange({ ...draft, price: draft.price || '0' });
+
+  function confirm() {
+    settle();
+    onChange({ ...draft, price: draft.price || '0' });
+  }
 
   return (
     <AdCreationModal ref={ref} title={title} icon={IconPrice}>
@@ -129,10 +136,16 @@ interface CurrencyProps extends EditSheetProps {
 }
 
 export function CurrencyModal({ title, icon, ref, value, onChange }: CurrencyProps) {
-  const [currency, setCurrency] = useDraft(value || preferedCurrency(i18n.language));
+  const [currency, setCurrency, settle] = useDraft(value || preferedCurrency(i18n.language));
+
+  function confirm() {
+    settle();
+    onChange(currency);
+  }
+
   return (
     <AdCreationModal ref={ref} title={title} icon={icon}>
-      <SheetForm text={cardT('validate')} label={TOUCH.CREATE_AD_CONFIRM_PRICE} onConfirm={() => onChange(currency)}>
+      <SheetForm text={cardT('validate')} label={TOUCH.CREATE_AD_CONFIRM_PRICE} onConfirm={confirm}>
         <CurrencyRow value={currency} onChange={setCurrency} />
         <SeasonalRatesInfo />
       </SheetForm>

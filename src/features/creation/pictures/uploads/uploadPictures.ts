@@ -1,12 +1,11 @@
 import { call, fork, put, select } from 'typed-redux-saga';
-import { v5 as uuidOfName } from 'uuid';
 import { storeAccess } from '@/core/storeAccess';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import {
   ClassifiedCreationSelectors,
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { BRIEF_MS, tellFailure } from '@/services/answers/askAndTell';
 import { apiT } from '@/services/texts';
 import { createUploadForm } from '@/services/upload/createUploadForm';
 import type { UploadClient, UploadOptions } from '@/services/upload/uploadApi';
@@ -24,7 +23,6 @@ const { actions } = ClassifiedCreationPicturesSlice;
 
 const FIRST_PROGRESS = 10;
 const TOO_LARGE = [400, 413];
-const TOAST_IDS = '1db149bd-041a-433e-9307-fcbfaa3d677d';
 const CANCELED = 'Canceled by user';
 
 /** The running requests, by local id. */
@@ -86,8 +84,7 @@ function trackPictureError({ category, type }: NewClassified, text: string) {
 
 function* fail(localId: string, text = apiT('errors.defaultPicture')) {
   yield* put(actions.uploadPictureFailure({ [localId]: text }));
-  const uuid = uuidOfName('classifiedUploadPictureFailure', TOAST_IDS);
-  yield* put(ToastSlice.actions.pushError({ message: { text }, duration: 5000, uuid }));
+  yield* put(tellFailure({ toast: 'picture upload', text, duration: BRIEF_MS }));
 }
 
 function* uploadPicture(client: UploadClient, picture: ClassifiedCreationPicture, request: AbortController) {

@@ -1,8 +1,7 @@
 import { select } from 'typed-redux-saga';
-import { putAll } from '@/core/putAll';
-import type { RootState } from '@/core/storeAccess';
-import { ToastSlice } from '@/core/toast/ToastSlice';
+import { storeAccess } from '@/core/storeAccess';
 import { ClassifiedCreationSelectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { routeInFront } from '@/navigation/routeInFront';
 
 /** The ad in the store, unless the member has left it: a late answer must not reach the next one. */
 export function* heldAd(uuid: string) {
@@ -10,15 +9,13 @@ export function* heldAd(uuid: string) {
   return item.uuid === uuid ? item : undefined;
 }
 
-const TOAST_PREFIX = 'creation ';
+/** The same question for what an answer dispatches. */
+export const isHeld = (uuid?: string) => ClassifiedCreationSelectors.item(storeAccess.getState()).uuid === uuid;
 
-/** Several saves may fail in a row for one reason, which shows once. */
-export const errorToast = (text: string) =>
-  ToastSlice.actions.pushError({ uuid: TOAST_PREFIX + text, message: { text } });
-
-/** An error stays until it is dismissed: a new attempt withdraws those of the earlier ones. */
-export function* withdrawErrors() {
-  const shown = yield* select((state: RootState) => state.Toast.messages);
-  const own = shown.filter(({ uuid }) => uuid.startsWith(TOAST_PREFIX));
-  yield* putAll(own.map(({ uuid }) => ToastSlice.actions.removeMessage({ uuid })));
+/**
+ * `fromThisScreen` for a whole flow, whose steps are all one route: whether the member still stands at one of this ad.
+ */
+export function fromThisFlow() {
+  const asker = routeInFront()?.name;
+  return (uuid: string) => isHeld(uuid) && routeInFront()?.name === asker;
 }

@@ -1,20 +1,15 @@
 import { call, put, select } from 'typed-redux-saga';
-import type { Problem } from '@/core/ApiResponse';
 import { isVacationRental } from '@/core/isVacationRental';
 import { logger } from '@/core/logger';
 import { putAll } from '@/core/putAll';
-import { hasPayment } from '@/domain/classified/model/fields/hasPayment';
 import type { FetchedClassifiedResponse } from '@/domain/classified/model/records/NewClassified';
 import { normalizeNewClassifiedResponse } from '@/domain/classified/model/records/normalizeNewClassifiedResponse';
-import { ClassifiedPaymentStatus } from '@/domain/classified/model/statuses/ClassifiedPaymentStatus';
 import { ClassifiedPublicationRemovedReason } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
 import { violationsOf } from '@/domain/classified/model/violations/violationsOf';
 import {
   ClassifiedCreationSelectors as selectors,
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
-import { hasProSubscriptionSelector } from '@/domain/pros/store/profile/profileProSelectors';
-import { ProProfileOptionsSelectors } from '@/domain/pros/store/ProProfileOptionsSlice';
 import { FeatureFlagService } from '@/flags/FeatureFlagService';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import {
@@ -24,15 +19,17 @@ import {
 } from '@/navigation/destinations/classifiedCreation';
 import { navigateToPaymentAction } from '@/navigation/destinations/classifiedManagement';
 import { navigateToRLXPaymentAction } from '@/navigation/destinations/payments';
-import { forgetDetails } from '../../store/forgetAd';
+import { askAndTell, tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
+import { followSave } from '../../store/forgetAd';
+import { isPaymentDue } from '../../store/isUnfinished';
 import { t } from '../../texts';
-import { errorToast, heldAd, withdrawErrors } from './heldAd';
+import { PUBLICATION } from './adToasts';
+import { withoutNewer } from './backlog';
+import { fromThisFlow, heldAd, isHeld } from './heldAd';
 import { inTurn } from './inTurn';
-import { saveAll, withoutNewer, type Servers } from './saveField';
+import { saveAll, type Servers } from './saveField';
 
 const creation = ClassifiedCreationSlice.actions;
-
-const failed = () => errorToast(t('errors.publishingError'));
 
 /** The ad is online by now: whatever goes wrong here, the member is told so. */
 async function hasTenantFee({ longTermRentals }: Servers, classifiedId: string) {
@@ -49,55 +46,61 @@ async function hasTenantFee({ longTermRentals }: Servers, classifiedId: string) 
   }
 }
 
-/** Where a publication leads. */
+/**
+ * Where a publication leads. The service alone knows whether it must be paid for: what was read of a subscription or of
+ * the options at the sign-in may be old, or missing.
+ */
 function* outcomeOf(servers: Servers, answer: FetchedClassifiedResponse, isClassifiedCreation: boolean) {
   const classified = normalizeNewClassifiedResponse(answer);
-  const { uuid, slug, paymentStatus } = classified;
+  const { uuid, slug } = classified;
   const success = navigateToClassifiedCreationSuccessScreen(isClassifiedCreation);
+  const title = t('classifiedPayment');
+  // Or its flow, if the member comes back to it, would offer to delete an ad that is online.
+  const online = creation.markPastDraft({ uuid });
 
   if (isVacationRental(classified)) {
-    const isPaid = paymentStatus === ClassifiedPaymentStatus.PAID;
-    return isPaid ? success : navigateToRLXPaymentAction(classified, t('classifiedPayment'));
+    if (isPaymentDue(classified)) return navigateToRLXPaymentAction(classified, title);
+    yield* put(online);
+    return success;
   }
   if (
     answer.publicationStatus?.context?.removedReason === ClassifiedPublicationRemovedReason.SUBSCRIPTION_QUOTA_REACHED
   )
     return navigateToProUpsellWebview(uuid);
+  if (isPaymentDue(classified)) return navigateToPaymentAction(classified, title, { isClassifiedCreation });
 
-  const isSubscribed = yield* select(hasProSubscriptionSelector);
-  const options = yield* select(ProProfileOptionsSelectors.items);
-  if (isClassifiedCreation && hasPayment(classified, isSubscribed, options))
-    return navigateToPaymentAction(classified, t('classifiedPayment'), { isClassifiedCreation });
-
-  yield* put(creation.markPastDraft({ uuid }));
+  yield* put(online);
   const hasFee = yield* call(hasTenantFee, servers, uuid);
   return hasFee ? navigateToTenantFeePayerSelectionScreen(uuid, slug, isClassifiedCreation) : success;
 }
 
-function* refuse(uuid: string, error?: Problem) {
-  const isHeld = !!(yield* heldAd(uuid));
-  const isOnCards = isHeld && !!error?.violations?.length && !violationsOf(error).global;
-  yield* putAll([isHeld && creation.getClassifiedError({ error }), !isOnCards && failed()]);
-}
-
-function* publish(servers: Servers, uuid: string, isClassifiedCreation: boolean) {
+/** `isStillInFlow`: whoever has left the ad's steps meanwhile isn't led on. */
+function* publish(servers: Servers, uuid: string, isClassifiedCreation: boolean, isStillInFlow: () => boolean) {
   // While this request waited, the member may have left, or an earlier one may have been answered.
   if (!(yield* heldAd(uuid)) || (yield* select(selectors.statusType)) !== 'PENDING') return;
-  yield* withdrawErrors();
+  yield* put(withdrawFailure(PUBLICATION));
   const isSaved = yield* saveAll(servers, uuid);
   if (!(yield* heldAd(uuid))) return;
   if (!isSaved) return yield* putAll(creation.publishClassifiedError());
 
-  const answer = yield* call(() => servers.platform.publishClassified({ uuid }));
-  if (!answer.ok || !answer.data) return yield* refuse(uuid, answer.ok ? undefined : answer.data);
-
-  yield* put(forgetDetails(answer.data));
+  let published: FetchedClassifiedResponse | undefined;
+  yield* askAndTell(PUBLICATION, () => servers.platform.publishClassified({ uuid }), {
+    needsBody: true,
+    success(answer) {
+      published = answer;
+      return followSave(answer, answer);
+    },
+    failure: (error) => [isHeld(uuid) && creation.getClassifiedError({ error })],
+    // On their cards.
+    isShown: (error) => isHeld(uuid) && !!error?.violations?.length && !violationsOf(error).global,
+  });
+  if (!published) return;
 
   // Worked out first: the button waits for as long as the request is pending.
-  const outcome = yield* outcomeOf(servers, answer.data, isClassifiedCreation);
+  const outcome = yield* outcomeOf(servers, published, isClassifiedCreation);
   if (!(yield* heldAd(uuid))) return;
-  yield* put(creation.getClassifiedSuccess({ classified: withoutNewer(uuid, answer.data) }));
-  yield* put(outcome);
+  yield* put(creation.getClassifiedSuccess({ classified: withoutNewer(uuid, published) }));
+  if (isStillInFlow()) yield* put(outcome);
 }
 
 export function* publishClassified(
@@ -106,12 +109,15 @@ export function* publishClassified(
   longTermRentals: Servers['longTermRentals'],
   { payload: { isClassifiedCreation } }: ReturnType<typeof creation.publishClassifiedRequest>,
 ) {
+  const isStillInFlow = fromThisFlow();
+  const { uuid } = yield* select(selectors.item);
+  const failed = () => [(!uuid || isHeld(uuid)) && creation.publishClassifiedError(), tellFailure(PUBLICATION)];
   try {
-    const { uuid } = yield* select(selectors.item);
-    if (!uuid) return yield* putAll([creation.publishClassifiedError(), failed()]);
-    yield* inTurn(uuid, () => publish({ platform, vacation, longTermRentals }, uuid, isClassifiedCreation));
+    if (!uuid) return yield* putAll(failed());
+    const servers = { platform, vacation, longTermRentals };
+    yield* inTurn(uuid, () => publish(servers, uuid, isClassifiedCreation, () => isStillInFlow(uuid)));
   } catch (error) {
-    yield* putAll([creation.publishClassifiedError(), failed()]);
+    yield* putAll(failed());
     throw error;
   }
 }

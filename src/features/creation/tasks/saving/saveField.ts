@@ -6,50 +6,25 @@ import { toHundredths } from '@/core/hundredths';
 import { isVacationRental } from '@/core/isVacationRental';
 import { putAll } from '@/core/putAll';
 import type { NewClassified, NewClassifiedResponse } from '@/domain/classified/model/records/NewClassified';
-import { normalizeNewClassifiedResponse } from '@/domain/classified/model/records/normalizeNewClassifiedResponse';
+import { nightPriceOf } from '@/domain/classified/model/records/nightPriceOf';
 import { toNewClassifiedResponse } from '@/domain/classified/model/records/toNewClassifiedResponse';
-import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
+import { isDraft } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
 import { violationsOf } from '@/domain/classified/model/violations/violationsOf';
 import {
   ClassifiedCreationSelectors as selectors,
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
-import { failureText } from '@/services/answers/failureText';
-import { forgetDetails } from '../../store/forgetAd';
-import { errorToast, heldAd, withdrawErrors } from './heldAd';
+import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
+import { followSave } from '../../store/forgetAd';
+import { SAVE } from './adToasts';
+import { backlogs, forgetChanges, noteChange, union, withoutNewer, type Backlog } from './backlog';
+import { heldAd } from './heldAd';
 import { inTurn } from './inTurn';
+import { isOld, readUnderChanges } from './readAgain';
 
 const creation = ClassifiedCreationSlice.actions;
 
 export type Servers = Pick<Clients, 'platform' | 'vacation' | 'longTermRentals'>;
-
-/** What the servers don't have yet of one ad. */
-interface Backlog {
-  /** As of the last change: the member may leave before its turn comes. */
-  ad: NewClassified;
-  /** The fields changed since the last save left. */
-  waiting: string[];
-  /** The fields of the saves that failed. */
-  failed: string[];
-  /** Those of them that the server never got to judge. */
-  unjudged: string[];
-}
-
-const backlogs = new Map<string, Backlog>();
-
-/** For an ad that is loaded afresh or put back as it was. */
-export const forgetChanges = (uuid: string) => void backlogs.delete(uuid);
-
-export const forgetAllChanges = () => backlogs.clear();
-
-const union = (...lists: string[][]) => [...new Set(lists.flat())];
-
-/** An answer, without the fields that the member has changed since it was asked for. */
-export function withoutNewer(uuid: string, answer: NewClassifiedResponse, also: string[] = []): NewClassified {
-  const newer = [...(backlogs.get(uuid)?.waiting ?? []), ...also];
-  const fields = Object.entries(normalizeNewClassifiedResponse(answer));
-  return Object.fromEntries(fields.filter(([name]) => !newer.includes(name)));
-}
 
 /** A rental's calendar and its lease are kept by services of their own. */
 function sendDetails({ vacation, longTermRentals }: Servers, ad: NewClassified, uuid: string, fields: string[]) {
@@ -57,9 +32,9 @@ function sendDetails({ vacation, longTermRentals }: Servers, ad: NewClassified, 
   const path = { classifiedId: uuid };
 
   if (isVacationRental(ad)) {
-    const price = changed('defaultPrice');
+    const price = (changed('defaultPrice') || changed('defaultPriceType')) && nightPriceOf(ad);
     const data = {
-      defaultPriceNight100: price && toHundredths(price),
+      defaultPriceNight100: price ? toHundredths(price) : undefined,
       defaultMinNights: changed('defaultMinimumNights'),
       registrationNumber: changed('registrationNumber'),
     };
@@ -76,15 +51,20 @@ function sendDetails({ vacation, longTermRentals }: Servers, ad: NewClassified, 
 type Failure = Pick<ApiResponse, 'status'> & { data?: Problem };
 type Outcome = { failure?: Failure; toMerge?: NewClassifiedResponse };
 
-function* send(servers: Servers, uuid: string, ad: NewClassified, fields: string[], toJudge: string[]) {
+function* send(servers: Servers, uuid: string, backlog: Backlog, fields: string[], toJudge: string[]) {
+  // Each save sends the whole ad, and would undo what was changed elsewhere since it was read.
+  if (isOld(uuid)) {
+    const read = yield* readUnderChanges(servers.platform, uuid);
+    if (!read.ok) return { failure: read } as Outcome;
+  }
+  const ad = (yield* heldAd(uuid)) ?? backlog.ad;
   // Of a draft, which is incomplete, only what was changed is checked.
-  const isDraft = !ad.publicationStatus || ad.publicationStatus === ClassifiedPublicationStatus.DRAFT;
-  const keys = isDraft ? toJudge : undefined;
+  const keys = isDraft(ad) ? toJudge : undefined;
   const saved = yield* call(() => servers.platform.updateClassified(toNewClassifiedResponse(ad), keys));
   if (!saved.ok) return { failure: saved } as Outcome;
 
   const details = yield* call(async () => sendDetails(servers, ad, uuid, fields));
-  yield* put(forgetDetails(ad));
+  yield* putAll(followSave(ad, saved.data));
   if (!details) return {} as Outcome;
   if (details.ok) return { toMerge: saved.data } as Outcome;
   // These services name their own fields, which no card knows.
@@ -94,8 +74,9 @@ function* send(servers: Servers, uuid: string, ad: NewClassified, fields: string
 
 function* tell(uuid: string, { data, status }: Failure, newer: string[]) {
   if (!(yield* heldAd(uuid))) {
-    // No card is left to show a refusal. A draft that was deleted meanwhile is no news.
-    if (status !== 404) yield* put(errorToast(failureText(data, 'detail')));
+    // No card is left to show a refusal, nor a change to make up for it: this one stays until it is dismissed. A draft that
+    // was deleted meanwhile is no news.
+    if (status !== 404) yield* put(tellFailure({ ...SAVE, duration: undefined }, data));
     return;
   }
   // The refusal of a value that has been replaced is void: the new one is about to be judged.
@@ -106,13 +87,12 @@ function* tell(uuid: string, { data, status }: Failure, newer: string[]) {
 
   const error = violations?.length ? { ...data, violations } : data;
   const isOnCards = !!violations?.length && !violationsOf(error).global;
-  const text = failureText({ ...data, detail: violationsOf(error).global ?? data?.detail }, 'detail');
-  yield* putAll([creation.getClassifiedError({ error }), !isOnCards && errorToast(text)]);
+  const told = { ...data, detail: violationsOf(error).global ?? data?.detail };
+  yield* putAll([creation.getClassifiedError({ error }), !isOnCards && tellFailure(SAVE, told)]);
 }
 
 /** Sends the backlog, and says whether it arrived. `isLastTry`: no publication waits to repeat it. */
 function* saveOnce(servers: Servers, uuid: string, backlog: Backlog, isLastTry: boolean) {
-  const ad = (yield* heldAd(uuid)) ?? backlog.ad;
   const fields = union(backlog.failed, backlog.waiting);
   // A field that was refused isn't checked again with the others, or none of them could be saved.
   const toJudge = backlog.waiting.length ? union(backlog.unjudged, backlog.waiting) : fields;
@@ -120,7 +100,7 @@ function* saveOnce(servers: Servers, uuid: string, backlog: Backlog, isLastTry: 
 
   let outcome: Outcome;
   try {
-    outcome = yield* send(servers, uuid, ad, fields, toJudge);
+    outcome = yield* send(servers, uuid, backlog, fields, toJudge);
   } catch (error) {
     yield* tell(uuid, {}, []);
     throw error;
@@ -139,6 +119,7 @@ function* saveOnce(servers: Servers, uuid: string, backlog: Backlog, isLastTry: 
 
   Object.assign(backlog, { failed: [], unjudged: [] });
   if (!backlog.waiting.length) forgetChanges(uuid);
+  yield* put(withdrawFailure(SAVE));
   if (!isHeld) return true;
   // The ad was answered before its calendar was written, and still has the former minimum stay.
   const classified = toMerge && withoutNewer(uuid, toMerge, [...fields, 'defaultMinimumNights']);
@@ -166,9 +147,7 @@ export function* saveField(
   const ad = yield* select(selectors.item);
   const { uuid } = ad;
   if (!uuid) return;
-  const backlog = backlogs.get(uuid) ?? { ad, waiting: [], failed: [], unjudged: [] };
-  backlogs.set(uuid, Object.assign(backlog, { ad, waiting: union(backlog.waiting, Object.keys(change)) }));
-
+  const backlog = noteChange(uuid, ad, Object.keys(change));
   yield* inTurn(uuid, function* () {
     // An earlier turn may have taken this change along.
     if (backlogs.get(uuid) === backlog && backlog.waiting.length)
@@ -187,7 +166,7 @@ export function* repeatLostSave(
   yield* inTurn(uuid, function* () {
     const backlog = backlogs.get(uuid);
     if (!backlog?.unjudged.length) return;
-    yield* withdrawErrors();
+    yield* put(withdrawFailure(SAVE));
     yield* saveOnce({ platform, vacation, longTermRentals }, uuid, backlog, true);
   });
 }

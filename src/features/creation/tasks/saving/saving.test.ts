@@ -2,17 +2,23 @@ import { waitFor } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { UserClassifiedsSelectors, UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassifiedsSlice';
 import type { AccountName } from '@sandbox/accounts';
+import { findAd } from '@sandbox/ads/ads';
+import { toCurrentAd } from '@sandbox/ads/toCurrentAd';
+import { memberOf } from '@sandbox/members/members';
 import { withSandbox } from '@sandbox/withSandbox';
 import { flagsOn, type FlagName } from '@test/flagsOn';
 import { keysOfAd } from '@test/keysOfAd';
 import { signedInStore } from '@test/signedInStore';
 
 const sandbox = withSandbox();
+afterEach(() => jest.restoreAllMocks());
 const creation = ClassifiedCreationSlice.actions;
 const { getClassifiedSuccess, getClassifiedError, publishClassifiedError } = creation;
 
 const DRAFT_RENTAL = 'pied-a-terre-aux-chartrons';
+const ARMCHAIR = 'fauteuil-en-velours';
 const PUBLISHED_RENTAL = 'chalet-au-pied-des-pistes';
 const NOT_PUBLISHED = 'Une erreur est survenue durant la publication de votre annonce. Veuillez réessayer.';
 
@@ -73,9 +79,16 @@ test('a new draft opens its first step, and a refused one is told', async () => 
     params: { step: { title: 'Décrivez votre annonce' }, initialClassified: sofa },
   });
 
-  const refused = await writing('member', { ...sofa, title: 'Écrire à moi@example.com' });
+  // The first screen shows it at the title, which a recruiting space has left behind.
+  const classified = { ...sofa, title: 'Écrire à moi@example.com' };
+  const refused = await writing('member', classified);
   expect(refused.state()).toMatchObject({ statusType: 'REJECTED', violations: { title: expect.any(String) } });
-  expect(refused.toasts()).toEqual(['Une erreur est survenue lors de la création de votre annonce']);
+  expect(refused.toasts()).toEqual([]);
+  await refused.run(creation.createClassifiedRequest({ classified, source: 'pro_profile' }), getClassifiedError);
+  expect(refused.toasts()).toEqual(['Le titre ne peut contenir ni adresse e-mail ni lien.']);
+  await sandbox.fault({ path: 'v2/ads', method: 'POST', status: 500, times: 1 });
+  const failed = await writing('member', sofa);
+  expect(failed.toasts()).toEqual(['Une erreur est survenue lors de la création de votre annonce']);
 });
 
 test('quick changes go one save at a time, and arrive although the member has left', async () => {
@@ -86,6 +99,18 @@ test('quick changes go one save at a time, and arrive although the member has le
 
   expect(await reloaded()).toMatchObject({ ...euros('20'), title: 'Canapé en lin lavé' });
   expect((await saves()).map(({ query }) => query.validate)).toEqual(['price', 'price,title']);
+});
+
+test('a renamed ad has its new title in the owner’s list, as soon as it is saved', async () => {
+  const { change, store, state, until } = await writing('seller', ARMCHAIR);
+  const { vanity } = memberOf('seller');
+  const row = { uuid: state().item!.uuid!, slug: ARMCHAIR, title: 'Fauteuil en velours', nbVisits: 3 };
+  store.dispatch(UserClassifiedsSlice.actions.listSuccess({ vanity, items: [row], page: 1, nbResults: 1 }));
+  const held = () => UserClassifiedsSelectors.classifieds(store.getState(), vanity)[0];
+  change({ title: 'Fauteuil en velours bleu' });
+  store.dispatch(creation.reset());
+  await until(() => held().title === 'Fauteuil en velours bleu');
+  expect(held()).toMatchObject({ nbVisits: 3, price: 140 });
 });
 
 test('a refusal shows on its card, unless the value has been replaced, and holds no other field back', async () => {
@@ -110,6 +135,36 @@ test('a rental’s defaults reach its calendar, and no answer undoes a change', 
   expect(await reloaded()).toMatchObject(changed);
   const bodies = (await sent('PATCH', '/calendar')).map(({ body }) => body);
   expect(bodies).toEqual([{ defaultPriceNight100: 8500 }, { defaultMinNights: 4 }]);
+});
+
+test('a rental let by the week keeps that price, and its calendar gets a seventh of it', async () => {
+  const { change, reloaded, until, state, store } = await writing('host', DRAFT_RENTAL);
+  change({ defaultPriceType: 'week' }, { defaultPrice: 700 }, { defaultPrice: 650 });
+  expect(await reloaded()).toMatchObject({ defaultPriceType: 'week', defaultPrice: 650, defaultPricePerNight: 92.86 });
+  store.dispatch(creation.setFields({ defaultPriceType: 'day' }));
+  expect(await reloaded()).toMatchObject({ defaultPrice: 650 });
+  await until(() => state().item);
+  const bodies = (await sent('PATCH', '/calendar')).map(({ body }) => body);
+  expect(bodies.at(0)).toEqual({ defaultPriceNight100: 1357 });
+  expect(bodies.slice(-2)).toEqual([{ defaultPriceNight100: 9286 }, { defaultPriceNight100: 65000 }]);
+});
+
+test('a save hours after the ad was read keeps what the site has changed, or doesn’t leave', async () => {
+  const { change, until, state, toasts } = await writing('seller', ARMCHAIR);
+  const later = Date.now() + 10 * 3600_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  const reading = { path: `v2/ads/${state().item?.uuid}`, method: 'GET', times: 1 };
+  await sandbox.fault({ ...reading, abort: true });
+  change({ title: 'Fauteuil en velours bleu' });
+  await until(() => toasts().length);
+  expect(await saves()).toEqual([]);
+
+  const onSite = { ...toCurrentAd(findAd(ARMCHAIR)!, memberOf('seller')), description: 'Retapissé cet hiver.' };
+  await sandbox.fault({ ...reading, status: 200, body: onSite });
+  change(euros('130'));
+  await until(() => state().item?.description === onSite.description && !toasts().length);
+  const expected = { title: 'Fauteuil en velours bleu', price: 130, description: 'Retapissé cet hiver.' };
+  expect((await saves()).map(({ body }) => body)).toMatchObject([expected]);
 });
 
 test('a lease is sent once it is whole', async () => {
@@ -165,8 +220,10 @@ test.each<[string, AccountName, string | NewClassified, boolean, FlagName?]>([
   ['ADD_CREATION_SUCCESS_SCREEN', 'host', PUBLISHED_RENTAL, false, undefined],
   ['EDIT_RLX_CLASSIFIED_PAYMENT', 'host', DRAFT_RENTAL, false, undefined],
   ['PRO_UPSELL_WEBVIEW', 'professional', proFlat, true, undefined],
+  // Nothing is known here of her profile, nor of its plan.
+  ['ADD_CREATION_SUCCESS_SCREEN', 'proCustomPlan', proFlat, true, undefined],
   ['EDIT_CLASSIFIED_PAYMENT', 'proUnsubscribed', proFlat, true, undefined],
-  ['ADD_CREATION_SUCCESS_SCREEN', 'proUnsubscribed', proFlat, false, 'TENANT_MATCHING_MVP'],
+  ['EDIT_CLASSIFIED_PAYMENT', 'proUnsubscribed', proFlat, false, 'TENANT_MATCHING_MVP'],
   ['TENANT_FEE_PAYER_SELECTION_SCREEN', 'member', flat, true, 'TENANT_MATCHING_MVP'],
   ['ADD_CREATION_SUCCESS_SCREEN', 'member', flat, true, undefined],
 ])('a publication leads to %s (%s, %#)', async (route, account, ad, isCreation, flag) => {
@@ -207,11 +264,17 @@ describe('quitting an edition', () => {
     expect(await saves()).toHaveLength(2);
   });
 
-  test('tells of a failure, and sends nothing without a backup', async () => {
-    const { store, toasts, state } = await writing('host', PUBLISHED_RENTAL);
+  test('tells of a failure, and sends nothing without a change', async () => {
+    const { change, store, toasts, state, reloaded } = await writing('host', PUBLISHED_RENTAL);
+    quit.forEach(store.dispatch);
+    await reloaded();
+    expect(await saves()).toEqual([]);
+
+    change({ nbBedrooms: 9 });
+    await waitFor(async () => expect(await saves()).toHaveLength(1));
     await onSave({ abort: true });
-    [...quit, ...quit].forEach(store.dispatch);
+    quit.forEach(store.dispatch);
     await waitFor(() => expect(toasts()).toHaveLength(1));
-    expect([state().statusType, (await sent('PUT', 'v2/ads')).length]).toEqual(['IDLE', 1]);
+    expect([state().statusType, (await saves()).length]).toEqual(['IDLE', 2]);
   });
 });

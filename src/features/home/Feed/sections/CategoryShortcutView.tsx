@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
@@ -39,6 +39,7 @@ const SHORTCUTS = [
 
 /** The longest word's, which grows with the system's letters. */
 const SHORTCUT_WIDTH = 82;
+const GAP = 6;
 
 /** A strip of categories, each of which starts a new search. */
 export const CategoryShortcutView = memo(function CategoryShortcutView() {
@@ -46,7 +47,10 @@ export const CategoryShortcutView = memo(function CategoryShortcutView() {
   const dispatch = useDispatch();
   const hasMap = useFeatureFlag(NewFeaturesEnum.SEARCH_CLASSIFIED__MAP_DISPLAY)?.isUsed;
 
-  const width = SHORTCUT_WIDTH * Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE);
+  const window = useWindowDimensions();
+  const width = SHORTCUT_WIDTH * Math.min(window.fontScale, MAX_FONT_SCALE);
+  // Those out of sight wait until the home stands.
+  const count = useDeferredValue(SHORTCUTS.length, Math.ceil(window.width / (width + GAP)));
 
   function navigateToCategory(category: CategoryEnum) {
     dispatch(ClassifiedFiltersSlice.actions.setSearchActiveFilters({ category, type: 'offering' }));
@@ -57,7 +61,7 @@ export const CategoryShortcutView = memo(function CategoryShortcutView() {
 
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-      {SHORTCUTS.map(([category, Icon, text, label]) => (
+      {SHORTCUTS.slice(0, count).map(([category, Icon, text, label]) => (
         <TrackedTouchableOpacity
           key={category}
           label={label}
@@ -78,7 +82,7 @@ export const CategoryShortcutView = memo(function CategoryShortcutView() {
 
 const styles = StyleSheet.create({
   // The first tile lines up with the page's margin, and on a phone the fifth peeps in.
-  strip: { gap: 6, paddingHorizontal: 15 },
+  strip: { gap: GAP, paddingHorizontal: 15 },
   shortcut: { alignItems: 'center', gap: METRICS.SPACING_8, outlineOffset: -2 },
   tile: {
     alignItems: 'center',

@@ -1,0 +1,15 @@
+import { fromHundredths, toHundredths } from '@/core/hundredths';
+import { PRICE_TYPE } from '../attributes/ClassifiedAttributes';
+import type { NewClassified } from './NewClassified';
+
+const NIGHTS_A_WEEK = 7;
+
+type Priced = Pick<NewClassified, 'defaultPrice' | 'defaultPriceType'>;
+
+export const isLetByWeek = ({ defaultPriceType }: Priced) => defaultPriceType === PRICE_TYPE.WEEK;
+
+/** What the ad's own price makes for a night: calendars, lists and bookings count in nights. */
+export function nightPriceOf(ad: Priced) {
+  if (!ad.defaultPrice || !isLetByWeek(ad)) return ad.defaultPrice;
+  return fromHundredths(Math.round(toHundredths(ad.defaultPrice) / NIGHTS_A_WEEK));
+}
