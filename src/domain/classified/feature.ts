@@ -47,7 +47,7 @@ export const classified = feature({
   ],
   guestSlices: [UserClassifiedsSlice],
   bindings: [
-    latest(BrochureSlice.actions.requestBrochure, requestBrochure, 'platform'),
+    latestFor(BrochureSlice.actions.requestBrochure, by('uuid'), requestBrochure, 'platform'),
     firstFor([requestAddFavorite, requestRemoveFavorite], by('slug'), changeFavorite, 'platform'),
     latest(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess, getPhoneNumber, 'platform'),
     latest(SavedClassifiedSlice.actions.request, getSavedClassifiedsList, 'platform'),

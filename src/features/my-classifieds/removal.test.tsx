@@ -75,18 +75,23 @@ test('a refused deletion is told once; one that succeeds, a second later over th
   expect(button(DELETE)).toBeDisabled();
   expect(trackQvlEvent).toHaveBeenLastCalledWith('ad - ad deleted', TRACKED);
   await answer(REFUSED);
+  expect(toasts()).toEqual(['Refusé']);
 
   await press(DELETE);
   await answer({ ok: true });
   expect(route()).toMatchObject({ name: 'DONATE_WEBVIEW', params: { redirectRoute: 'MY_CLASSIFIEDS' } });
-  expect(toasts()).toEqual(['Refusé']);
+  expect(toasts()).toEqual([]);
   await act(async () => jest.advanceTimersByTime(1000));
   expect(toasts()).toContain('Votre annonce a bien été supprimée.');
 });
 
-test('the late answer about an ad whose screen was closed is not taken for the next ad’s', async () => {
+test('the late answer about an ad whose screen was closed is awaited there, and not taken for the next ad’s', async () => {
   const { answer, openFor, server } = await open('DELETE_CLASSIFIED');
   await press(DELETE);
+  await press('Fermer');
+  await act(async () => jest.advanceTimersByTime(1000));
+  await openFor('a1');
+  expect(button(DELETE)).toBeDisabled();
   await press('Fermer');
   await act(async () => jest.advanceTimersByTime(1000));
   await openFor('a2');
@@ -94,5 +99,5 @@ test('the late answer about an ad whose screen was closed is not taken for the n
   expect(route()?.name).toBe('DELETE_CLASSIFIED');
 
   await press(DELETE);
-  expect(server).toHaveBeenLastCalledWith({ uuid: 'a2' });
+  expect(server.mock.calls).toEqual([[{ uuid: 'a1' }], [{ uuid: 'a2' }]]);
 });

@@ -42,12 +42,13 @@ const Total = (props: TagProps) => <ClickableText {...props} style={styles.total
 const WITH_LINK = { b: B, a: Total };
 const WITHOUT_LINK: RichTextOptions = { parser: { b: B }, isDisabled: true };
 
-function RentalPrice({ classified: { uuid, price = 0, isFixedPrice, hasDiscount, initialPrice } }: CardProps) {
+function RentalPrice({ classified }: CardProps) {
+  const { uuid, price = 0, currency, isFixedPrice, hasDiscount, initialPrice } = classified;
   const { formatRounded } = useFormatPrice();
   const hasBreakdown = useFeatureFlag(NewFeaturesEnum.ADS__SEARCH_CLASSIFIED_DISCOUNTED)?.isUsed;
   // In a search with dates, a fixed price is that of the whole stay.
   const nights = useTypedSelector((state) => (isFixedPrice && selectSearchedStay(state)?.nights) || 0);
-  const ofOneNight = (amount: number) => formatRounded(amount / (nights || 1));
+  const ofOneNight = (amount: number) => formatRounded(amount / (nights || 1), currency);
 
   // The sheet exists only while it is open, and never passes to the next ad of a recycled row.
   const [openedFor, setOpenedFor] = useState<string>();
@@ -55,7 +56,7 @@ function RentalPrice({ classified: { uuid, price = 0, isFixedPrice, hasDiscount,
   const withLink = { parser: WITH_LINK, actionsById: { totalPrice: () => setOpenedFor(uuid) } };
 
   const line = nights
-    ? t('pricePerNightWithTotal', { price: ofOneNight(price), totalPrice: formatRounded(price) })
+    ? t('pricePerNightWithTotal', { price: ofOneNight(price), totalPrice: formatRounded(price, currency) })
     : t('pricePerNight', { price: ofOneNight(price) });
 
   return (
@@ -66,7 +67,13 @@ function RentalPrice({ classified: { uuid, price = 0, isFixedPrice, hasDiscount,
         options={hasBreakdown ? withLink : WITHOUT_LINK}
       />
       {hasBreakdown && !!openedFor && (
-        <PriceDetailsModal isVisible enableDynamicSizing classifiedId={uuid} onClose={() => setOpenedFor(undefined)} />
+        <PriceDetailsModal
+          isVisible
+          enableDynamicSizing
+          classifiedId={uuid}
+          currency={currency}
+          onClose={() => setOpenedFor(undefined)}
+        />
       )}
     </>
   );

@@ -115,7 +115,7 @@ test.each<[string | undefined, Flags, string[]]>([
 });
 
 test.each<[Fields, string | undefined, Flags, string[], number]>([
-  [{ price: 120, currency: 'CHF' }, undefined, {}, ['Dès 120 € / nuit'], 0],
+  [{ price: 120, currency: 'CHF' }, undefined, {}, ['Dès 120 CHF / nuit'], 0],
   [{ price: 1001 }, '2031-03-11', {}, ['334 € / nuit · 1 001 € total'], 1],
   [{ price: 1001 }, '2031-03-05', { ADS__SEARCH_CLASSIFIED_DISCOUNTED: false }, ['334 € / nuit · 1 001 € total'], 0],
   [{ price: 1000, ...discounted }, '2031-03-13', {}, ['240 €', '200 € / nuit · 1 000 € total', 'Offre spéciale'], 1],

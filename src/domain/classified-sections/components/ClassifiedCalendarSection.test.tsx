@@ -14,11 +14,19 @@ function show(changes: NewClassified, isMyClassified: boolean, detail?: Classifi
   renderAdSection(<ClassifiedCalendarSection />, { newClassified: { ...RENTAL, ...changes }, isMyClassified }, detail);
 }
 
-const PIECES = { button: 'Poser une question', guest: /en toute sérénité/, host: /Vous disposez de 72 heures/ };
+const PIECES = {
+  button: 'Poser une question',
+  guest: /en toute sérénité/,
+  host: /Vous disposez de 72 heures/,
+  hostByDefault: /Vous disposez de 48 heures/,
+  hurriedHost: /Vous disposez d’une heure/,
+};
 
 test.each<[NewClassified, boolean, string[]]>([
   [{}, false, ['button', 'guest']],
   [{ approvalTime: 72 * 3600 }, true, ['host']],
+  [{}, true, ['hostByDefault']],
+  [{ approvalTime: 3600 }, true, ['hurriedHost']],
   [{ isSecureBookingActivated: false }, false, ['button']],
   [{ isSecureBookingActivated: false }, true, []],
   [{ type: 'looking_for' }, false, []],

@@ -1,6 +1,8 @@
 import { isVacationRental } from '@/core/isVacationRental';
+import { approvalTimeOf } from '@/domain/bookings/model/booking/approvalTimeOf';
 import { ConditionsText } from '@/domain/classified/components/conditions/ConditionsText';
 import { cancellationConditionsT } from '@/domain/classified/components/conditions/texts';
+import { elide } from '@/i18n/dates/elide';
 import { formatDelay } from '@/i18n/dates/relativeTime';
 import { METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
@@ -37,6 +39,7 @@ export function BookingConditionsCard({ contentKey }: { contentKey: 'landlordDes
   const { newClassified: ad } = useClassifiedContext();
   if (!ad?.isSecureBookingActivated) return null;
 
-  const text = cancellationConditionsT(`${contentKey}.unknown`, { approvalTime: formatDelay(ad.approvalTime ?? 0) });
+  const approvalTime = formatDelay(approvalTimeOf(ad));
+  const text = elide(cancellationConditionsT(`${contentKey}.unknown`, { approvalTime }));
   return <InfoCard title={cancellationConditionsT('title')} textComponent={<ConditionsText>{text}</ConditionsText>} />;
 }

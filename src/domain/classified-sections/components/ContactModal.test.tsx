@@ -39,7 +39,7 @@ const [onClose, onNavigateToMessage] = [jest.fn(), jest.fn()];
 
 function show(
   older: Partial<Classified> = {},
-  newClassified?: NewClassified,
+  newClassified: NewClassified | undefined = {},
   {
     isNameTruncated,
     isVisible = true,
@@ -51,8 +51,8 @@ function show(
   return renderAdSection(sheet, { classified: { ...OLDER, ...older }, newClassified }, { member, clients, ...options });
 }
 
-test.each<[Partial<Classified>, NewClassified | undefined, boolean, string[]]>([
-  [{}, undefined, false, [MESSAGE, CALL, SMS]],
+test.each<[Partial<Classified>, NewClassified, boolean, string[]]>([
+  [{}, {}, false, [MESSAGE, CALL, SMS]],
   [{ agencyOK: undefined }, {}, false, [MESSAGE, CALL, SMS, REFUSAL]],
   [{ phoneNumber: '' }, {}, false, [MESSAGE]],
   [{ category: 'vacations__rentals' }, {}, false, [MESSAGE]],
@@ -85,13 +85,19 @@ test.each<[ProProfile, NewClassified, ((slug: string) => object) | undefined]>([
   expect(onNavigateToMessage.mock.calls).toEqual(destination ? [] : [[]]);
 });
 
-test('a call is asked for and recorded once while the service answers, and the sheet stays', async () => {
+test('a call is asked for and recorded once while the service answers, a text message all the same', async () => {
   const { actions } = show();
   await pressText(CALL);
   await pressText(CALL);
-  expect(actions).toEqual([requestPhoneNumberAccess({ slug: 'piano', link: 'tel:+33612345678' })]);
+  await pressText(SMS);
+  expect(actions.filter(requestPhoneNumberAccess.match).map(({ payload }) => payload)).toEqual([
+    { slug: 'piano', link: 'tel:+33612345678' },
+    { slug: 'piano', link: expect.stringContaining('sms:') },
+  ]);
+  const tracked = { ad_id: 7, ad_category: 'hobbies__music' };
   expect(jest.mocked(trackQvlEvent).mock.calls).toEqual([
-    ['ad owner contacted', { ad_id: 7, ad_category: 'hobbies__music', ad_contact_origin: 'phone_number' }],
+    ['ad owner contacted', { ...tracked, ad_contact_origin: 'phone_number' }],
+    ['ad owner contacted', { ...tracked, ad_contact_origin: 'sms' }],
   ]);
   expect(onClose).not.toHaveBeenCalled();
 });

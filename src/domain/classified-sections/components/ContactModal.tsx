@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
-import { OwnerTypes } from '@/core/classified/OwnerTypes';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { storeAccess } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { KnownActivityCategory } from '@/domain/classified/model/attributes/KnownActivityCategory';
-import { isCategoryIn } from '@/domain/classified/model/categories/categoryGroups';
+import { ClassifiedConversationSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
 import { PhoneNumberAccessSelectors, PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
 import { BottomSheetContact } from '@/domain/members/components/contact/BottomSheetContact';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
@@ -18,10 +18,9 @@ import {
 import { Member } from '@/navigation/guards';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { useClassifiedContext } from './ClassifiedContext';
+import { isPrivateHome } from './privateHomes';
 import { useTenantFeeRequest } from './price/useTenantFeeRequest';
 import { classifiedDetailT as t } from './texts';
-
-const SCOUTED = [CategoryEnum.REALESTATE_BUY, CategoryEnum.REALESTATE_RENT];
 
 interface Props {
   isVisible: boolean;
@@ -37,16 +36,14 @@ export function ContactModal({ isVisible, onClose, isNameTruncated, onNavigateTo
   const { classified, newClassified: ad } = useClassifiedContext();
   const { id, slug, category, phoneNumber, url } = classified ?? {};
   const userUrl = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.url);
-  const isAskingForNumber = useTypedSelector(PhoneNumberAccessSelectors.isFetching);
   const proProfile = useCurrentProProfile();
+  const conversation = useTypedSelector((state) => ClassifiedConversationSelectors.conversation(state, ad?.uuid));
   const hasTenantMatching = !!useFeatureFlag(NewFeaturesEnum.TENANT_MATCHING_MVP)?.isUsed;
   useTenantFeeRequest(ad, isVisible && hasTenantMatching);
 
-  // Between an agent and a private owner, a message is a paid option.
+  // Who has already written has paid for it.
   const isScouting =
-    proProfile?.activityCategory === KnownActivityCategory.REAL_ESTATE &&
-    isCategoryIn(SCOUTED, ad?.category) &&
-    ad?.ownerType === OwnerTypes.INDIVIDUAL;
+    proProfile?.activityCategory === KnownActivityCategory.REAL_ESTATE && isPrivateHome(ad) && !conversation;
 
   function write() {
     onClose();
@@ -61,8 +58,10 @@ export function ContactModal({ isVisible, onClose, isNameTruncated, onNavigateTo
   }
 
   function phone(origin: 'phone_number' | 'sms', linkTo: (number: string) => string) {
-    if (!slug || !phoneNumber || isAskingForNumber) return;
-    dispatch(Member(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess({ slug, link: linkTo(phoneNumber) })));
+    if (!slug || !phoneNumber) return;
+    const reveal = { slug, link: linkTo(phoneNumber) };
+    if (PhoneNumberAccessSelectors.isAskingFor(storeAccess.getState(), reveal)) return;
+    dispatch(Member(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess(reveal)));
     if (id) trackQvlEvent('ad owner contacted', { ad_id: id, ad_category: category, ad_contact_origin: origin });
   }
 
@@ -79,9 +78,10 @@ export function ContactModal({ isVisible, onClose, isNameTruncated, onNavigateTo
       isNameTruncated={isNameTruncated}
       isPhoneOptionsDisplayed={
         !!phoneNumber &&
-        !ad?.isPhoneNumberHidden &&
+        !!ad &&
+        !ad.isPhoneNumberHidden &&
         category !== CategoryEnum.VACATIONS_RENTALS &&
-        !ad?.tenantFeeApplicable
+        !ad.tenantFeeApplicable
       }
       onMessage={write}
       onCall={() => phone('phone_number', buildTelLink)}

@@ -1,4 +1,5 @@
-import { select } from 'typed-redux-saga';
+import type { Action } from '@reduxjs/toolkit';
+import { call, race, select, take } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { dateToOf, pagingOf } from '@/core/paging';
@@ -35,7 +36,16 @@ export function* getSavedClassifiedsList(
   });
 }
 
-export function* listUserClassifieds(
+const CHANGES = [ofUser.updateClassified, ofUser.updatePublicationStatus, ofUser.removeClassified];
+
+/** An answer that was asked for before a save would undo it on screen: it is dropped, and asked for again. */
+export function* listUserClassifieds(platform: PlatformClient, request: ReturnType<typeof ofUser.listRequest>) {
+  const isOutdating = (action: Action) =>
+    CHANGES.some(({ match }) => match(action) && action.payload.vanity === request.payload.vanity);
+  while ((yield* race({ end: call(readUserClassifieds, platform, request), save: take(isOutdating) })).save);
+}
+
+function* readUserClassifieds(
   platform: PlatformClient,
   { payload: { vanity, page, perPage = PAGE_SIZE } }: ReturnType<typeof ofUser.listRequest>,
 ) {

@@ -29,22 +29,17 @@ import { ClassifiedFooter, hasFooter } from './ClassifiedFooter';
 import { ClassifiedHeader } from './ClassifiedHeader';
 import { useContactRoad } from './useContactRoad';
 import { useFavorite } from './useFavorite';
+import type { RecordStatuses } from './useFooterKnown';
 import { useTenantPackGate } from './useTenantPackGate';
 
-const { PENDING, REJECTED, RESOLVED } = StatusType;
+const { REJECTED, RESOLVED } = StatusType;
 const COUNTDOWN_STEP_MS = 60_000;
 /** Drawn during the screen's slide, so many sections would make it stutter. */
 const SLIDE_MS = 300;
 
-interface Props {
-  /** Of the older record, and of the current one. */
-  status?: StatusType;
-  newStatus?: StatusType;
-  onRetry(): void;
-}
-
 /** The ad of `ClassifiedContext`: header, pictures, sections, footer and sheets. */
-export function AdPage({ status, newStatus, onRetry }: Props) {
+export function AdPage(statuses: RecordStatuses) {
+  const { status, newStatus, onRetry } = statuses;
   const { classified, newClassified } = useClassifiedContext();
   const rentalSubscription = useTypedSelector((state) =>
     ClassifiedRentalSubscriptionSelectors.rentalSubscription(state, classified?.slug),
@@ -74,8 +69,9 @@ export function AdPage({ status, newStatus, onRetry }: Props) {
   useTimeout(() => setHasSlidIn(true), SLIDE_MS);
   // Once there, they stay through a reload: the member would lose their place.
   const [isReady, setIsReady] = useState(false);
-  if (!isReady && hasSlidIn && (!isAnimated || (status === RESOLVED && newStatus === RESOLVED))) setIsReady(true);
-  const hasFailed = (newStatus === REJECTED && !newClassified) || (!isReady && [status, newStatus].includes(REJECTED));
+  if (!isReady && hasSlidIn && (!isAnimated || (status === RESOLVED && newClassified))) setIsReady(true);
+  const lacksRecord = newStatus === REJECTED && !newClassified;
+  const hasFailed = lacksRecord || (!isReady && status === REJECTED);
 
   const detail = useMemo(
     () => ({ isStarred, modalManager: { open }, onHandleTenantPackAction: gate, rentalSubscription, shareUri }),
@@ -87,7 +83,8 @@ export function AdPage({ status, newStatus, onRetry }: Props) {
       <ScreenFrame
         statusBar={null}
         footer={
-          status !== PENDING && hasFooter(newClassified) && <ClassifiedFooter onNavigateToMessage={writeToAuthor} />
+          !lacksRecord &&
+          hasFooter(newClassified) && <ClassifiedFooter {...statuses} onNavigateToMessage={writeToAuthor} />
         }
         over={<ModalManager sheets={sheets} timer={timer} onNavigateToMessage={writeToAuthor} />}
       >

@@ -8,6 +8,7 @@ import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/Classi
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
 import { ProProfileOptionsSlice } from '@/domain/pros/store/ProProfileOptionsSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -33,6 +34,8 @@ const OPERATIONS = [
   'getClassifiedSuggestion',
   'getUser',
   'getAdvertisings',
+  'getProProfileList',
+  'getProProfileOptions',
 ];
 
 interface World {
@@ -84,6 +87,8 @@ beforeEach(async () => {
 });
 
 const OWN = { user: ME };
+const OWN_PRO = { ...OWN, isPro: true };
+const BOOSTERS = { PRO_PROFILE_BOOSTER: true };
 const PUBLISHED = { user: undefined, owner: { uuid: ME.uuid } };
 const UNPAID = { paymentStatus: 'pending' } as const;
 const ARCHIVED = { publicationStatus: 'unpublished' } as const;
@@ -92,19 +97,26 @@ const SALE = { category: 'realestate__sale', ownerType: 'INDIVIDUAL' };
 const RENT = { category: 'realestate__rent', ownerType: 'INDIVIDUAL' };
 const PACK = { isTenantPackActive: true };
 const AGENT = { status: 'published', activeSubscriptionId: 's', activityCategory: 'real_estate' } as ProProfile;
+const ofProfile = { proProfileId: 'p' };
+const askedForCredit = ProProfileOptionsSlice.actions.getProProfileOptionsRequest(ofProfile);
 const credit = ProProfileOptionsSlice.actions.getProProfileOptionsSuccess({
-  items: { items: [{ type: 'unit_job_ad', total: 1 }] } as never,
-});
+  ...ofProfile,
+  items: { items: [{ type: 'unit_job_ad', total: 1 }] },
+} as never);
 const talked = details.classifiedConversationSuccess({ classifiedId: 'ad', conversation: { id: '7' } });
+const notTalked = details.classifiedConversationSuccess({ classifiedId: 'ad' });
 
 // prettier-ignore
 test.each<[string, World, button: string, route: string]>([
-  ['a professional’s unpaid job, with a credit', { both: JOB, older: OWN, current: UNPAID, given: [credit] }, 'Publier mon annonce', 'AD_CREATION_FLOW'],
+  ['a professional’s unpaid job, with a credit', { both: JOB, older: OWN, current: UNPAID, given: [askedForCredit, credit] }, 'Publier mon annonce', 'AD_CREATION_FLOW'],
   ['the same without', { both: JOB, older: OWN, current: UNPAID }, 'Publier mon annonce', 'EDIT_CLASSIFIED_PAYMENT'],
-  ['a private unpaid job', { both: { ...JOB, ownerType: 'INDIVIDUAL' }, older: OWN, current: UNPAID, given: [credit] }, 'Publier mon annonce', 'EDIT_CLASSIFIED_PAYMENT'],
+  ['a private unpaid job', { both: { ...JOB, ownerType: 'INDIVIDUAL' }, older: OWN, current: UNPAID, given: [askedForCredit, credit] }, 'Publier mon annonce', 'EDIT_CLASSIFIED_PAYMENT'],
   ['an archived ad', { older: OWN, current: ARCHIVED }, 'Republier l’annonce', 'AD_CREATION_FLOW'],
-  ['a professional’s ad', { older: { ...OWN, isPro: true }, flags: { PRO_PROFILE_BOOSTER: true } }, 'Booster', 'CLASSIFIED_DETAIL'],
-  ['the same without boosters', { older: { ...OWN, isPro: true } }, 'Mettre en avant', 'OPTIONS_CLASSIFIED'],
+  ['a professional’s ad', { older: OWN_PRO, flags: BOOSTERS }, 'Booster', 'CLASSIFIED_DETAIL'],
+  ['a professional’s draft', { older: OWN_PRO, flags: BOOSTERS, current: { publicationStatus: 'draft' } }, 'Publier mon annonce', 'AD_CREATION_FLOW'],
+  ['a professional’s ad in moderation', { older: OWN_PRO, flags: BOOSTERS, current: { publicationStatus: 'pending' } }, 'Modifier mon annonce', 'AD_CREATION_FLOW'],
+  ['a refused ad', { older: OWN, current: { moderationStatus: 'rejected' } }, 'Modifier mon annonce', 'AD_CREATION_FLOW'],
+  ['a professional’s ad without boosters', { older: OWN_PRO }, 'Mettre en avant', 'OPTIONS_CLASSIFIED'],
   ['a first contact', {}, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
   ['a professional’s programme', { both: { category: 'realestate__sale__new' }, older: { proProfileId: 'p' } }, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
   ['a conversation, before all else', { both: SALE, profile: AGENT, given: [talked] }, 'Contacter', 'CONVERSATION_SCREEN'],
@@ -115,10 +127,34 @@ test.each<[string, World, button: string, route: string]>([
   ['an agency’s rental', { both: { ...RENT, isPro: true } }, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
   ['a rental without tenant matching', { both: RENT, flags: { TENANT_MATCHING_MVP: false } }, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
 ])('the footer of %s', async (_, world, button, routeName) => {
-  const { actions } = await openAd(world);
+  const { actions, dispatch, arrive } = await openAd(world);
+  await dispatch(...arrive, ...(world.given?.includes(talked) ? [] : [notTalked]));
   actions.length = 0;
   await act(async () => fireEvent.press(screen.getByText(button)));
   expect(actions[0]).toMatchObject({ routeName });
+});
+
+const ownProfiles = CurrentUserSlice.actions.setProProfileUuidList(['p']);
+const profile = proProfileSlice.actions.profileProSuccess({ id: 'p' });
+const OWN_JOB: World = { both: JOB, older: OWN, current: UNPAID, given: [ownProfiles] };
+const paid = details.newClassifiedSuccess({ ...BIKE, publicationStatus: 'published', paymentStatus: 'paid' } as never);
+
+// prettier-ignore
+test.each<[string, World, answers: (arrive: Action[]) => Action[], button: string, route: string]>([
+  ['an ad that was paid for elsewhere', { older: OWN, current: UNPAID }, () => [paid], 'Publier mon annonce', 'CLASSIFIED_DETAIL'],
+  ['the credits of a professional', OWN_JOB, (arrive) => [...arrive, profile, credit], 'Publier mon annonce', 'AD_CREATION_FLOW'],
+  ['an agent’s own profile', { both: SALE, profile: AGENT, given: [ownProfiles] }, () => [notTalked, profile], 'Contacter', 'SCOUTING_SCREEN'],
+  ['an agent’s earlier message', { both: SALE, profile: AGENT }, () => [talked], 'Contacter', 'CONVERSATION_SCREEN'],
+  ['what the card doesn’t tell', { isCached: false }, (arrive) => arrive, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
+])('the main button waits for %s', async (_, world, answersOf, button, routeName) => {
+  const { actions, dispatch, arrive } = await openAd(world);
+  const lastRoute = () => actions.findLast((action) => 'routeName' in action)?.routeName;
+  expect(screen.getByRole('button', { name: button })).toBeBusy();
+  await act(async () => fireEvent.press(screen.getByText(button)));
+  expect(lastRoute()).toBe('CLASSIFIED_DETAIL');
+
+  await dispatch(...answersOf(arrive));
+  expect(lastRoute()).toBe(routeName);
 });
 
 test.each<[string, World, string[]]>([
@@ -177,6 +213,24 @@ test('a cached ad is not asked for, until it has been dropped behind another scr
   await dispatch(NavigationActions.navigate({ routeName: 'HELP' }), details.remove(KEYS));
   await dispatch(NavigationActions.back());
   expect(asked()).toEqual([1, 1]);
+});
+
+test('what has been held for long is read again under the ad, which leaves only once it has gone', async () => {
+  const { dispatch, count } = await openAd();
+  const asked = () => [details.request, details.requestNewClassified].map(count);
+  for (const [minutes, times] of [
+    [4, 0],
+    [2, 1],
+  ]) {
+    await dispatch(NavigationActions.navigate({ routeName: 'HELP' }));
+    jest.setSystemTime(Date.now() + minutes * 60_000);
+    await dispatch(NavigationActions.back());
+    expect(asked()).toEqual([times, times]);
+  }
+  await dispatch(broken, details.newClassifiedFailure(KEYS));
+  expect([sees('Signaler'), sees('Contacter'), sees('Réessayer')]).toEqual([true, true, false]);
+  await dispatch(gone);
+  expect(sees(GONE)).toBe(true);
 });
 
 test('under a former slug, the rest of the ad is read under its own', async () => {

@@ -31,7 +31,7 @@ export default function ClassifiedDetailScreen() {
 }
 
 function Detail({ opened }: { opened: OpenedAd }) {
-  const { ad, status, newStatus, isGone, retry } = useAdRecords(opened);
+  const { ad, status, newStatus, isGone, readAgain } = useAdRecords(opened);
   const { classified, newClassified, isMyClassified } = ad;
   const leave = useLeaveAd();
   useArrival(ad);
@@ -48,13 +48,13 @@ function Detail({ opened }: { opened: OpenedAd }) {
   // Its owner may come back here after deleting it, and can't republish it.
   const isDeleted = classified?.statusDetails?.type === ClassifiedStatusType.DELETED;
 
-  if ((hasFailed && isGone) || isDeleted || (isOffline && !isMyClassified) || !opened.slug)
+  if ((isGone && (hasFailed || isMyClassified)) || isDeleted || (isOffline && !isMyClassified) || !opened.slug)
     return <NoAd onBack={leave} />;
   if (hasFailed || !isDrawable) {
     return (
       <Screen header="bar" scrolls={false} left={<BackButton onBackAction={leave} />}>
         {hasFailed ? (
-          <LoadFailure onRetry={retry} />
+          <LoadFailure onRetry={readAgain} />
         ) : (
           <ActivityIndicator
             size="large"
@@ -68,7 +68,7 @@ function Detail({ opened }: { opened: OpenedAd }) {
   }
   return (
     <ClassifiedContext value={ad}>
-      <AdPage status={status} newStatus={newStatus} onRetry={retry} />
+      <AdPage status={status} newStatus={newStatus} onRetry={readAgain} />
     </ClassifiedContext>
   );
 }

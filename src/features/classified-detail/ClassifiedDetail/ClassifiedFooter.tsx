@@ -1,19 +1,19 @@
+import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
-import { OwnerTypes } from '@/core/classified/OwnerTypes';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { useClassifiedDetailContext } from '@/domain/classified-sections/components/ClassifiedDetailContext';
 import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
-import { isCategoryIn, JobArray } from '@/domain/classified/model/categories/categoryGroups';
-import { ClassifiedsTypes } from '@/domain/classified/model/categories/ClassifiedsTypes';
 import { getUnitAdJobAmount } from '@/domain/classified/model/fields/hasPayment';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { HandledByEnum } from '@/domain/classified/model/records/sharedFields';
+import { ClassifiedModerationStatus } from '@/domain/classified/model/statuses/ClassifiedModerationStatus';
 import { ClassifiedPaymentStatus } from '@/domain/classified/model/statuses/ClassifiedPaymentStatus';
 import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
 import { useHasBoosters } from '@/domain/pro-ads/hooks/useHasBoosters';
+import { isOnline } from '@/domain/pro-ads/model/boostRules';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
 import { proTracking } from '@/domain/pros/model/proTracking';
 import { ProProfileOptionsSelectors } from '@/domain/pros/store/ProProfileOptionsSlice';
@@ -24,29 +24,41 @@ import { navigateToPaymentAction } from '@/navigation/destinations/classifiedMan
 import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { usePressOnceKnown } from '@/ui/hooks/useKnown';
 import { RETURN_TO_AD } from './RETURN_TO_AD';
+import { isProJobOffer, useFooterKnown, type RecordStatuses } from './useFooterKnown';
 
-const { UNPUBLISHED } = ClassifiedPublicationStatus;
+const { DRAFT, UNPUBLISHED } = ClassifiedPublicationStatus;
 
 /** What a professional's own software has taken offline can't be put back from here. */
 export const hasFooter = (ad: NewClassified | undefined) =>
   ad?.handledBy !== HandledByEnum.PRO || ad.publicationStatus !== UNPUBLISHED;
 
-interface Props {
+interface Props extends RecordStatuses {
   onNavigateToMessage(): void;
 }
 
 /** The one main thing that the member can do about the ad. */
-export function ClassifiedFooter({ onNavigateToMessage }: Props) {
+export function ClassifiedFooter({ onNavigateToMessage, ...statuses }: Props) {
   const { modalManager } = useClassifiedDetailContext();
   const isPendingMember = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
   const [text, label, run] = useMainAction(onNavigateToMessage);
+
+  const known = useFooterKnown(statuses);
+  const pressedText = useRef<string>(undefined);
+  // What is awaited may turn the button into another, which nobody has pressed.
+  const { press, isWaiting } = usePressOnceKnown(known, () => pressedText.current === text && run());
 
   return (
     <FullWidthButton
       text={text}
       label={label}
-      onPress={() => (isPendingMember ? modalManager?.open('pendingMember') : run())}
+      isLoading={isWaiting || known.status === 'PENDING'}
+      onPress={() => {
+        if (isPendingMember) return modalManager?.open('pendingMember');
+        pressedText.current = text;
+        press();
+      }}
     />
   );
 }
@@ -80,18 +92,21 @@ function useMainAction(writeToAuthor: () => void): [text: string, label: string,
   }
 
   if (ad?.paymentStatus === ClassifiedPaymentStatus.PENDING) {
-    const isProJobOffer =
-      isCategoryIn(JobArray, category) &&
-      type === ClassifiedsTypes.OFFERS_TYPE &&
-      classified.ownerType === OwnerTypes.PRO;
     // Publishing it again spends a credit.
-    return isProJobOffer && nbJobCredits > 0
+    return isProJobOffer(classified) && nbJobCredits > 0
       ? [t('footer.publish'), TOUCH.EDIT_CLASSIFIED, edit]
       : [t('footer.publish'), TOUCH.GO_TO_ADD_PAYMENT, pay];
   }
   if (isMyClassified) {
     if (ad?.publicationStatus === UNPUBLISHED) return [t('footer.republish'), TOUCH.EDIT_CLASSIFIED, edit];
-    return classified.isPro && hasBoosters
+    if (ad?.publicationStatus === DRAFT) return [t('footer.publish'), TOUCH.EDIT_CLASSIFIED, edit];
+
+    const takesBoosters = classified.isPro && hasBoosters;
+    // Nobody would see what is paid for.
+    if (ad?.moderationStatus === ClassifiedModerationStatus.REJECTED || (takesBoosters && !isOnline(ad))) {
+      return [t('footer.edit'), TOUCH.EDIT_CLASSIFIED, edit];
+    }
+    return takesBoosters
       ? [t('footer.booster'), TOUCH.HIGHLIGHT_AD, () => dispatch(navigateToClassifiedDetailWithBooster(classified))]
       : [t('footer.highlight'), TOUCH.HIGHLIGHT_AD, highlight];
   }

@@ -15,18 +15,23 @@ import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/Classi
 import { LegacyClassifiedDetailsSelectors } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
 import { NewClassifiedDetailsSelectors } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
 import { ClassifiedRentalSubscriptionSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
+import { FRESH_MS } from '@/domain/classified/store/details/sections';
 import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { ProProfileOptionsSlice } from '@/domain/pros/store/ProProfileOptionsSlice';
 import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
 import type { OpenedAd } from '@/navigation/destinations/classifiedDetail';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
+import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
 
 const { actions } = ClassifiedDetailsSlice;
-const { RESOLVED } = StatusType;
+const { PENDING, REJECTED, RESOLVED } = StatusType;
 
 /** Opened from its publication or a conversation, the ad first comes as a record that knows its owner by uuid alone. */
 const isOwnedBy = ({ vanity, uuid }: Partial<User>, { user, owner }: Partial<Classified> = {}) =>
   user?.vanity ? user.vanity === vanity : !!owner?.uuid && owner.uuid === uuid;
+
+const isLacking = (status?: StatusType) => status !== RESOLVED && status !== PENDING;
 
 /** Keeps what is held under a slug in the cache, and marks the ad as seen. */
 function useUsage(slug: string | undefined) {
@@ -40,20 +45,24 @@ function useUsage(slug: string | undefined) {
 }
 
 /**
- * The ad's two records, and the requests for all that the cache lacks. They go out in layout effects, so that the
- * first frame already shows the card's record, and never a spinner or the failure of an earlier visit.
+ * The ad's two records, and the requests for all that the cache lacks or has held for long. They go out in layout
+ * effects, so that the first frame already shows the card's record, and never a spinner or the failure of an earlier
+ * visit. Once a record has come, it stays through a reload and its failure, unless the service says that it is gone.
  */
 export function useAdRecords(opened: OpenedAd) {
   const dispatch = useDispatch();
   const member = useTypedSelector(CurrentUserSelectors.currentUser);
   const proProfileId = useTypedSelector((state) => CurrentUserSelectors.currentUserProProfileUuidList(state)?.[0]);
   const classified = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.item(state, opened.slug));
-  const status = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.statusType(state, opened.slug));
-  const isGone = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.isGone(state, opened.slug));
+  const askedStatus = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.statusType(state, opened.slug));
+  const loadedAt = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.loadedAt(state, opened.slug));
+  const isOlderGone = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.isGone(state, opened.slug));
+  const isInFront = useIsInFront();
 
   // An old link may know the ad by a former slug: all the rest lies under its own.
   const { slug, uuid } = classified ?? {};
   const newStatus = useTypedSelector((state) => NewClassifiedDetailsSelectors.statusType(state, slug));
+  const isNewGone = useTypedSelector((state) => NewClassifiedDetailsSelectors.isGone(state, slug));
   const held = useTypedSelector((state) => NewClassifiedDetailsSelectors.item(state, slug));
   // A heart that was tapped on the card leaves a record of one field.
   const newClassified = held?.uuid ? held : undefined;
@@ -70,7 +79,7 @@ export function useAdRecords(opened: OpenedAd) {
       const fee = { classifiedId: newClassified.uuid, memberId: member.uuid };
       dispatch(TenantFeeSlice.actions.requestTenantFeeByClassifiedId(fee));
     }
-    if (status !== RESOLVED) askForAd();
+    if (!loadedAt) askForAd();
     // They may have bought the pack since they last saw this ad.
     if (classified?.isTenantPackActive && member?.vanity && !member.isPriorityTenant) {
       dispatch(UserProfileSlice.actions.requestUserProfile({ vanity: member.vanity }));
@@ -80,15 +89,29 @@ export function useAdRecords(opened: OpenedAd) {
   function askForRest(keys: ClassifiedKeys) {
     const state = storeAccess.getState();
     const isOwnRental = isMyClassified && classified?.category === CategoryEnum.VACATIONS_RENTALS;
-    if (newStatus !== RESOLVED) dispatch(actions.requestNewClassified(keys));
-    if (isOwnRental && ClassifiedRentalSubscriptionSelectors.statusType(state, keys.slug) !== RESOLVED) {
+    if (isLacking(NewClassifiedDetailsSelectors.statusType(state, keys.slug))) {
+      dispatch(actions.requestNewClassified(keys));
+    }
+    if (isOwnRental && isLacking(ClassifiedRentalSubscriptionSelectors.statusType(state, keys.slug))) {
       dispatch(actions.classifiedRentalSubscriptionRequest(keys));
     }
-    if (ClassifiedPriceAlertSelectors.statusType(state, keys.slug) !== RESOLVED) {
+    if (isLacking(ClassifiedPriceAlertSelectors.statusType(state, keys.slug))) {
       dispatch(actions.classifiedPriceAlertRequestList(keys));
     }
   }
   const askOnceKnown = useEffectEvent(askForRest);
+
+  /** Both, since each tells what the other doesn't: whether the ad has gone, whether it has been paid for. */
+  function readAgain() {
+    if (opened.slug) dispatch(actions.request({ slug: opened.slug }));
+    if (!slug || !uuid) return;
+    dispatch(actions.requestNewClassified({ slug, uuid }));
+    askForRest({ slug, uuid });
+  }
+  const catchUp = useEffectEvent(() => {
+    // Their author may have paid for it, or changed it, on the site.
+    if (loadedAt && (isMyClassified || Date.now() - loadedAt > FRESH_MS)) readAgain();
+  });
 
   const classifiedId = opened.uuid ?? uuid;
   const ownerId = opened.user?.uuid ?? classified?.user?.uuid;
@@ -105,9 +128,14 @@ export function useAdRecords(opened: OpenedAd) {
   useLayoutEffect(() => {
     if (slug && uuid) askOnceKnown({ slug, uuid });
   }, [slug, uuid]);
+  useLayoutEffect(() => {
+    if (isInFront) catchUp();
+  }, [isInFront]);
+
+  useSubscriptionWhileFocus(onLongAbsence, readAgain);
 
   // An edition drops the ad from the cache at each save, and the last may end after the member is back here.
-  const isDropped = useIsInFront() && !status;
+  const isDropped = isInFront && !askedStatus;
   const askAgain = useEffectEvent(() => {
     if (!LegacyClassifiedDetailsSelectors.statusType(storeAccess.getState(), opened.slug)) askForAd();
   });
@@ -115,15 +143,16 @@ export function useAdRecords(opened: OpenedAd) {
     if (isDropped) askAgain();
   }, [isDropped]);
 
-  /** The older record too: it alone tells whether the ad has gone meanwhile. */
-  function retry() {
-    if (opened.slug) dispatch(actions.request({ slug: opened.slug }));
-    if (slug && uuid) askForRest({ slug, uuid });
-  }
-
   const ad = useMemo(
     () => ({ classified, newClassified, isMyClassified }),
     [classified, newClassified, isMyClassified],
   );
-  return { ad, status, newStatus, isGone, retry };
+  return {
+    ad,
+    status: loadedAt ? RESOLVED : askedStatus,
+    newStatus,
+    // The older record of an ad that isn't online may be withheld from its own author.
+    isGone: isMyClassified ? !!isNewGone && newStatus === REJECTED : !!isOlderGone,
+    readAgain,
+  };
 }

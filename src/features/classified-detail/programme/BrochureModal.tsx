@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { StatusType } from '@/core/StatusType';
+import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
@@ -44,14 +45,14 @@ export function BrochureModal(sheet: SheetFlag) {
 /** It lives for one opening of the sheet. */
 function BrochureRequest({ ad, onClose }: { ad: NewClassified; onClose(): void }) {
   const dispatch = useDispatch();
-  const status = useTypedSelector(BrochureSelectors.statusType);
-  const errors = useTypedSelector(BrochureSelectors.errors);
+  const status = useTypedSelector((state) => BrochureSelectors.statusType(state, ad.uuid));
+  const errors = useTypedSelector((state) => BrochureSelectors.errors(state, ad.uuid));
 
-  useLayoutEffect(() => {
-    // An answer may have come after the last closing.
-    dispatch(clean());
-    return () => void dispatch(clean());
-  }, [dispatch]);
+  // What ended at an earlier opening is over. What is still on its way is awaited here, and can't be sent twice.
+  const startAfresh = useEffectEvent(() => {
+    if (ad.uuid && status !== StatusType.PENDING) dispatch(clean({ uuid: ad.uuid }));
+  });
+  useLayoutEffect(() => startAfresh(), []);
 
   const track = (sending: 'OK' | 'KO') =>
     trackQvlEvent('ad b2b - contact form submitted', { ad_uuid: ad.uuid, ad_slug: ad.slug, sending });
@@ -77,8 +78,8 @@ function BrochureRequest({ ad, onClose }: { ad: NewClassified; onClose(): void }
 function BrochureForm({ ad }: { ad: NewClassified }) {
   const dispatch = useDispatch();
   const member = useTypedSelector(CurrentUserSelectors.currentUser);
-  const status = useTypedSelector(BrochureSelectors.statusType);
-  const errors = useTypedSelector(BrochureSelectors.errors);
+  const status = useTypedSelector((state) => BrochureSelectors.statusType(state, ad.uuid));
+  const errors = useTypedSelector((state) => BrochureSelectors.errors(state, ad.uuid));
   const phoneField = useRef<TextEntryHandle>(null);
 
   const { countryCode, number = '' } = member?.phone ?? {};

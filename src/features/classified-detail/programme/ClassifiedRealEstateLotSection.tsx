@@ -1,4 +1,5 @@
 import { ActivityIndicator } from 'react-native';
+import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
@@ -14,10 +15,11 @@ import { RealEstateLotComponent } from './RealEstateLotComponent';
 export function ClassifiedRealEstateLotSection() {
   const { classified, newClassified: ad } = useClassifiedContext();
   const { modalManager } = useClassifiedDetailContext();
-  const isFetching = useTypedSelector((state) => NewClassifiedDetailsSelectors.isFetching(state, ad?.slug));
+  const isFetching = useTypedSelector((state) => NewClassifiedDetailsSelectors.isFetching(state, classified?.slug));
   const isPendingMember = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
 
-  if (isFetching) {
+  // What is held stays through a reload.
+  if (isFetching && !ad && classified?.category === CategoryEnum.REALESTATE_BUY_NEW) {
     return (
       <Section>
         <ActivityIndicator size="small" color={COLORS.BRAND} />

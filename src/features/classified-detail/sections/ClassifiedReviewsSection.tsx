@@ -5,6 +5,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import { ClassifiedConversationSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
+import { ReviewsFailure } from '@/domain/reviews/components/ReviewsFailure';
 import { ReviewsView } from '@/domain/reviews/components/ReviewsView';
 import { useAdReviews } from '@/domain/reviews/components/useAdReviews';
 import { ownerProfilePerson } from '@/domain/reviews/model/ownerProfilePerson';
@@ -19,13 +20,13 @@ export function ClassifiedReviewsSection() {
   const { classified, newClassified: ad } = useClassifiedContext();
   const owner = ownerProfilePerson(ad?.owner);
   const adId = ad?.uuid ?? '';
-  const { status, isHeld, hasMoreReviews, preview, openList } = useAdReviews(adId, owner.id);
+  const { status, isHeld, hasMoreReviews, preview, load, openList } = useAdReviews(adId, owner.id);
   const isReviewCreationEnabled = useTypedSelector(
     (state) => !!ClassifiedConversationSelectors.conversation(state, adId),
   );
 
   if (status === StatusType.PENDING) return <ActivityIndicator color={COLORS.BRAND} style={styles.spinner} />;
-  if (!isHeld) return null;
+  if (!isHeld) return status === StatusType.REJECTED && <ReviewsFailure onRetry={load} />;
 
   function seeAll() {
     trackQvlEvent('reviews - see all reviews button clicked', { page: 'ad', ad_category: classified?.category });

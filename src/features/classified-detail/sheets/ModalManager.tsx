@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
-import { OwnerTypes } from '@/core/classified/OwnerTypes';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { EnergyModal } from '@/domain/classified-sections/components/attributes/EnergyModal';
@@ -10,6 +9,7 @@ import {
   type ClassifiedSheet,
 } from '@/domain/classified-sections/components/ClassifiedDetailContext';
 import { ContactModal } from '@/domain/classified-sections/components/ContactModal';
+import { isPrivateSeller } from '@/domain/classified-sections/components/privateHomes';
 import { AppsAvailabilitySelectors } from '@/domain/promotions/store/AppsAvailabilitySlice';
 import { ShareModal } from '@/ui/share/ShareModal';
 import type { useSheets } from '@/ui/sheet/useSheets';
@@ -27,7 +27,8 @@ interface Props {
 
 /** The sheets of an ad. The one that stands between the member and the ad opens by itself, once. */
 export function ModalManager({ sheets: { open, close, bind }, timer, onNavigateToMessage }: Props) {
-  const { classified, newClassified: ad } = useClassifiedContext();
+  const context = useClassifiedContext();
+  const { classified, newClassified: ad = classified } = context;
   const { shareUri } = useClassifiedDetailContext();
   const apps = useTypedSelector(AppsAvailabilitySelectors.items);
   const isPendingMember = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
@@ -44,9 +45,7 @@ export function ModalManager({ sheets: { open, close, bind }, timer, onNavigateT
     if (timer === 0) close('tenantPack');
   }, [timer, close]);
 
-  const isNameTruncated =
-    (ad?.category === CategoryEnum.REALESTATE_BUY && ad.ownerType === OwnerTypes.INDIVIDUAL) ||
-    ad?.category === CategoryEnum.VACATIONS_RENTALS;
+  const isNameTruncated = isPrivateSeller(context) || ad?.category === CategoryEnum.VACATIONS_RENTALS;
 
   return (
     <>

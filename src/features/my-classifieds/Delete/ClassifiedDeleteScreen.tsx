@@ -14,8 +14,6 @@ import { Notice } from '@/ui/sheet/Notice';
 import { RemovalScreen } from '../RemovalScreen';
 import { t } from './texts';
 
-const { pushError, pushValidation } = ToastSlice.actions;
-
 /** Asks before the held ad is deleted for good. */
 export default function ClassifiedDeleteScreen() {
   const dispatch = useDispatch();
@@ -23,14 +21,17 @@ export default function ClassifiedDeleteScreen() {
   const classified = useTypedSelector(ClassifiedRemoveSelectors.classified);
   const status = useTypedSelector(ClassifiedRemoveSelectors.statusType);
   const isFetching = useTypedSelector(ClassifiedRemoveSelectors.isFetching);
-  const error = useTypedSelector(ClassifiedRemoveSelectors.error);
 
   useOutcome(status, {
     resolved() {
       leave(replaceToDonateAction('MY_CLASSIFIEDS'));
-      dispatch(pushValidation({ message: { title: t('deleted'), text: t('validationText') }, toastDelay: 1000 }));
+      dispatch(
+        ToastSlice.actions.pushValidation({
+          message: { title: t('deleted'), text: t('validationText') },
+          toastDelay: 1000,
+        }),
+      );
     },
-    rejected: () => error && dispatch(pushError({ message: { text: error } })),
   });
 
   function confirm() {

@@ -12,7 +12,9 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { EmptyContent } from '@/ui/card/EmptyContent';
 import { getNavigationType } from '@/ui/focus/navigationType';
+import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
+import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { AnimatedListItem } from '@/ui/list/AnimatedListItem';
 import { PagedList } from '@/ui/list/PagedList';
@@ -43,6 +45,8 @@ export default function MyClassifiedsScreen() {
   useDidFocus(() => {
     if (getNavigationType() !== NavigationActions.BACK || !isWhole) load();
   });
+
+  useSubscriptionWhileFocus(onLongAbsence, load);
 
   const [hasOpened, setOpened] = useState(false);
   useTimeout(() => setOpened(true), METRICS.ANIMATE_MEDIUM);

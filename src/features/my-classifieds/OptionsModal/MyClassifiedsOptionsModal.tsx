@@ -9,6 +9,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { Separator } from '@/ui/layout/Separator';
 import { ListItemWithRightAndLeftIcons } from '@/ui/row/ListItemWithRightAndLeftIcons';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
+import { t } from '@/ui/sheet/texts';
 
 /** Leads to the web pages that edit and delete an ad. */
 export default function MyClassifiedsOptionsModal() {
@@ -16,7 +17,12 @@ export default function MyClassifiedsOptionsModal() {
   const slug = useNavigationParam('MY_CLASSIFIEDS_OPTIONS_MODAL', 'slug') ?? '';
 
   return (
-    <BottomSheet isVisible enableDynamicSizing onClose={() => dispatch(NavigationActions.back())}>
+    <BottomSheet
+      aria-label={t('options')}
+      isVisible
+      enableDynamicSizing
+      onClose={() => dispatch(NavigationActions.back())}
+    >
       <ListItemWithRightAndLeftIcons
         icon={<IconEditOutline size={22} color={COLORS.BLACK} />}
         title={translate('myclassifiedsoptionsmodal:edit')}

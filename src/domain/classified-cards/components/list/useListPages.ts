@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { ClassifiedsSlice, SearchClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
+import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 
-const uuid = 'failed pull of ads';
+const PULL = { toast: 'failed pull of ads' };
 
 /** The `list` and `load` of the home feed or of a search's results. */
 export function useListPages({ actions, selectors }: typeof ClassifiedsSlice | typeof SearchClassifiedsSlice) {
@@ -19,14 +19,14 @@ export function useListPages({ actions, selectors }: typeof ClassifiedsSlice | t
   useOutcome(list.status, {
     rejected() {
       if (lastAsked.current !== 'first' || !list.items?.length || !error) return;
-      dispatch(ToastSlice.actions.pushError({ message: { text: error }, uuid }));
+      dispatch(tellFailure({ ...PULL, text: error }));
     },
   });
 
   function load(which: 'first' | 'next') {
     lastAsked.current = which;
     // An error stays until it is closed, and would outlive the pull that succeeds.
-    if (which === 'first') dispatch(ToastSlice.actions.removeMessage({ uuid }));
+    if (which === 'first') dispatch(withdrawFailure(PULL));
     dispatch(actions.requestClassifieds({ page: which === 'first' ? 1 : currentPage + 1 }));
   }
   return { list, load };

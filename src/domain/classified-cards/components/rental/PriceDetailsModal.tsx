@@ -19,8 +19,14 @@ import { useFormatPrice } from './useFormatPrice';
 
 const BARS = [0, 1, 2, 3];
 
+interface Priced {
+  classifiedId: string;
+  /** That of the rental: the summary tells none. */
+  currency?: string;
+}
+
 /** How the vacation service comes to the total of the searched stay. Nothing is asked while the sheet is closed. */
-export function PriceDetailsModal({ classifiedId, ...sheet }: { classifiedId: string } & BottomSheetProps) {
+export function PriceDetailsModal({ classifiedId, currency, ...sheet }: Priced & BottomSheetProps) {
   // The sheet itself keeps clear of the system's bar.
   const paddingBottom = Math.max(METRICS.SPACING_32 - useSafeAreaInsets().bottom, 0);
   return (
@@ -29,19 +35,19 @@ export function PriceDetailsModal({ classifiedId, ...sheet }: { classifiedId: st
         {t('title')}
       </Text>
       <View style={{ paddingBottom }}>
-        <Breakdown classifiedId={classifiedId} />
+        <Breakdown classifiedId={classifiedId} currency={currency} />
       </View>
     </BottomSheet>
   );
 }
 
-function Breakdown({ classifiedId }: { classifiedId: string }) {
+function Breakdown({ classifiedId, currency }: Priced) {
   const stay = useTypedSelector(selectSearchedStay);
   const asked = stay && classifiedId && { classifiedId, startingAt: stay.startingAt, endingAt: stay.endingAt };
   const { currentData: summary, isFetching, refetch } = useGetPriceDetailsQuery(asked || skipToken);
 
   if (!asked) return null;
-  if (summary) return <Rows {...summary} />;
+  if (summary) return <Rows {...summary} currency={currency} />;
   if (!isFetching) return <LoadFailure onRetry={refetch} />;
   return (
     <Skeleton style={styles.rows}>
@@ -52,16 +58,19 @@ function Breakdown({ classifiedId }: { classifiedId: string }) {
   );
 }
 
-function Rows({ amountDetails, totalDiscountAmount100, feesAmount100, totalAmount100 }: PaymentSummaryResponse) {
+function Rows({ currency, ...summary }: PaymentSummaryResponse & Pick<Priced, 'currency'>) {
+  const { amountDetails, totalDiscountAmount100, feesAmount100, totalAmount100 } = summary;
   const { formatRounded } = useFormatPrice();
-  const money = (hundredths?: number) => formatRounded(fromHundredths(hundredths ?? 0));
+  const money = (hundredths?: number) => formatRounded(fromHundredths(hundredths ?? 0), currency);
   const discount = totalDiscountAmount100 ?? 0;
 
   return (
     <View style={styles.rows}>
       {amountDetails?.map(({ startedAt, endedAt, priceNight100, discountAmount100 }) => {
         const night = (priceNight100 ?? 0) + (discountAmount100 ?? 0);
-        const nights = differenceInCalendarDays(toLocalDate(dayOf(endedAt)), toLocalDate(dayOf(startedAt))) || 0;
+        const [arrival, departure] = [startedAt, endedAt].map((day) => toLocalDate(dayOf(day ?? '')));
+        const nights = differenceInCalendarDays(departure, arrival);
+        if (Number.isNaN(nights)) return null;
         const label = t('pricePerNight', { price: money(night), nights });
         return <Row key={startedAt} label={label} amount={money(night * nights)} />;
       })}

@@ -8,5 +8,8 @@ export function useFormatPrice() {
   const formatPrice = (amount: number, currency?: string, options?: Intl.NumberFormatOptions) =>
     formatIntlPriceOr('')(amount, locale, currency, options);
   // Adding zero drops the sign of a negative zero.
-  return { formatPrice, formatRounded: (amount: number) => formatPrice(Math.round(amount) + 0) };
+  return {
+    formatPrice,
+    formatRounded: (amount: number, currency?: string) => formatPrice(Math.round(amount) + 0, currency),
+  };
 }

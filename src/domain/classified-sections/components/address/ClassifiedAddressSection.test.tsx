@@ -26,7 +26,20 @@ const show = (changes: NewClassified, { displayMap = true, isPriorityTenant = fa
 test.each<[NewClassified, Parameters<typeof show>[1], string[], boolean]>([
   [{}, {}, [STREET, WAY], true],
   [{}, { displayMap: false }, [STREET, WAY], false],
-  [{ category: 'vacations__guest_rooms' }, {}, [STREET], true],
+  [{ category: 'realestate__rent' }, {}, [STREET], true],
+  [{ category: 'vacations__guest_rooms' }, {}, ['Paris (75011)'], true],
+  [{ category: 'vacations__rentals', type: 'exchange', city: undefined }, {}, [], false],
+  [
+    {
+      category: 'vacations__rentals',
+      type: 'looking_for',
+      city: undefined,
+      location: { ...location, name: 'Bretagne' },
+    },
+    {},
+    ['Bretagne'],
+    true,
+  ],
   [{ category: 'service__childcare' }, {}, ['Paris (75011)'], true],
   [{ category: 'service__childcare', zip: undefined }, {}, ['Paris'], true],
   [{ category: 'service__childcare', city: undefined }, {}, [], false],

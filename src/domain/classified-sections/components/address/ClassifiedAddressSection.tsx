@@ -2,6 +2,8 @@ import { StyleSheet } from 'react-native';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { isCategoryIn, VacationArray } from '@/domain/classified/model/categories/categoryGroups';
+import { ClassifiedsTypes } from '@/domain/classified/model/categories/ClassifiedsTypes';
 import { AdMarker } from '@/domain/location/components/map/AdMarker';
 import { getDeltas } from '@/domain/location/model/geometry';
 import { MapView } from '@/platform/map/MapView';
@@ -11,15 +13,19 @@ import { useClassifiedContext } from '../ClassifiedContext';
 import { classifiedDetailT as t } from '../texts';
 import { Address } from './Address';
 
+/** Where children are looked after, and guests sleep: the author was promised that the place stays approximate. */
+const WITHOUT_STREET = [CategoryEnum.SERVICE_BABYSITTING, ...VacationArray];
+
 /** Where the ad is. During its early access only priority tenants are told. */
 export function ClassifiedAddressSection({ displayMap }: { displayMap?: boolean }) {
-  const { category, city, zip, location, isTenantPackActive } = useClassifiedContext().newClassified ?? {};
+  const { category, type, city, zip, location, isTenantPackActive } = useClassifiedContext().newClassified ?? {};
   const isPriorityTenant = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPriorityTenant);
 
-  // The street where children are looked after is never written.
-  const isBabysitting = category === CategoryEnum.SERVICE_BABYSITTING;
+  const isStreetHidden = isCategoryIn(WITHOUT_STREET, category);
   const town = city && zip ? `${city} (${zip})` : city;
-  const address = (!isBabysitting && location?.name) || town;
+  // What is looked for in "Bretagne" lies in no town, and gives away no one's street.
+  const isPlaceNamed = !isStreetHidden || (type === ClassifiedsTypes.RESEARCHES_TYPE && !town);
+  const address = (isPlaceNamed && location?.name) || town;
   if ((isTenantPackActive && !isPriorityTenant) || !category || !address) return null;
 
   const { latitude, longitude } = location?.coordinate ?? {};
@@ -38,7 +44,7 @@ export function ClassifiedAddressSection({ displayMap }: { displayMap?: boolean 
           <AdMarker markerProps={{ coordinate }} showCircle />
         </MapView>
       )}
-      <Address address={address} {...coordinate} category={category} enableOpenInApp={!isBabysitting} />
+      <Address address={address} {...coordinate} category={category} enableOpenInApp={!isStreetHidden} />
     </Section>
   );
 }

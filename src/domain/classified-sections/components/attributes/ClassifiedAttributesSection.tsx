@@ -1,3 +1,4 @@
+import { RentalContractType } from '@/domain/classified/model/attributes/ClassifiedAttributes';
 import { ClassifiedIcons } from '@/domain/classified/model/fields/ClassifiedIcons';
 import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
@@ -67,6 +68,12 @@ function MainTile({ name, ad }: { name: MainAttribute; ad: NewClassified }) {
   );
 }
 
+/** The lease comes first: where it is asked for, it is the only answer that an owner can change. */
+function isFurnished({ rentalContractType: lease, isFurnished: answer }: NewClassified) {
+  if (lease === RentalContractType.FURNISHED_LEASE) return true;
+  return lease === RentalContractType.UNFURNISHED_LEASE ? false : answer;
+}
+
 function SecondaryRow({ name, ad }: { name: SecondaryAttribute; ad: NewClassified }) {
   const { modalManager } = useClassifiedDetailContext();
   const Icon = ClassifiedIcons[name];
@@ -74,7 +81,7 @@ function SecondaryRow({ name, ad }: { name: SecondaryAttribute; ad: NewClassifie
   if (name === 'equipments')
     return !!ad.equipments?.length && <RowAttributeEquipments {...row} value={ad.equipments} />;
 
-  const value = ad[name];
+  const value = name === 'isFurnished' ? isFurnished(ad) : ad[name];
   const shown = { ...row, isFulfilled: isFullFilled(value), value: formatSecondaryClassifiedAttributes(name, value) };
   // The sheet explains a letter by the date of its diagnosis.
   if (value && (name === 'dpe' || name === 'ges') && ad.dpeDate && modalManager) {

@@ -24,6 +24,8 @@ test.each<[string, NewClassified | undefined, string[]]>([
   ['a job', { category: 'job', workingTimeType: 'full_time' }, ['Caractéristiques', 'Type de temps de travail', 'Temps plein']],
   ['a sale', { category: 'realestate__sale', nbPieces: 4, nbSquareMeters: 0 },
     ['Caractéristiques', 'Nombre de pièces', '4', 'Type de bien', NONE, 'Nombre de chambres', NONE, ...NO_DIAGNOSIS]],
+  ['a rental whose lease has changed', { category: 'realestate__share', nbRooms: 1, isFurnished: true, rentalContractType: 'unfurnished_lease' },
+    ['Caractéristiques', 'Nombre de chambres', '1', 'Type de bien', NONE, 'Nombre de pièces', NONE, 'Aménagement', 'Non meublé', ...NO_DIAGNOSIS]],
   ['false and 0 beside a surface', { ...refusals, nbSquareMeters: 76, dpe: 'NA', ges: 'G' },
     ['Caractéristiques', 'Surface', '76 m²', 'Type de bien', NONE, 'Nombre de pièces', '0 pièce', 'Aménagement', 'Non meublé',
       'Autoriser les colocations', 'Non', 'Classe énergie', 'Vierge', 'Emission de gaz à effet de serre', 'G']],

@@ -1,28 +1,28 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
-import { OwnerTypes } from '@/core/classified/OwnerTypes';
 import { isVacationRental } from '@/core/isVacationRental';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { BaseCardView } from '@/domain/members/components/card/BaseCardView';
 import { UserCardViews } from '@/domain/members/components/card/UserCardViews';
 import { navigateToUserProfileAction } from '@/navigation/destinations/members';
 import { Section } from '@/ui/screen/Section';
-import { useClassifiedContext } from '../ClassifiedContext';
+import { useClassifiedContext, type ClassifiedContextValue } from '../ClassifiedContext';
 import { useClassifiedDetailContext } from '../ClassifiedDetailContext';
+import { isPrivateSeller } from '../privateHomes';
 import { classifiedDetailT as t } from '../texts';
 
-const hidesLastName = (ad?: NewClassified) =>
-  (ad?.category === CategoryEnum.REALESTATE_BUY && ad.ownerType === OwnerTypes.INDIVIDUAL) ||
-  ad?.category === CategoryEnum.REALESTATE_BUY_NEW ||
-  isVacationRental(ad);
+function hidesLastName(context: ClassifiedContextValue) {
+  const ad = context.newClassified ?? context.classified;
+  return isPrivateSeller(context) || ad?.category === CategoryEnum.REALESTATE_BUY_NEW || isVacationRental(ad);
+}
 
 /** The author's card, on an ad that belongs to no professional profile. */
 export function ClassifiedOwnerProfileSection({ isPressable = true }: { isPressable?: boolean }) {
   const dispatch = useDispatch();
-  const { classified = {}, newClassified: ad, isMyClassified } = useClassifiedContext();
+  const context = useClassifiedContext();
+  const { classified = {}, isMyClassified } = context;
   const { modalManager } = useClassifiedDetailContext();
   const member = useTypedSelector(CurrentUserSelectors.currentUser);
   if (classified.proProfileId) return null;
@@ -37,7 +37,7 @@ export function ClassifiedOwnerProfileSection({ isPressable = true }: { isPressa
       <BaseCardView
         user={isMyClassified ? member : classified.user}
         isAnonymous={classified.isAnonymous}
-        isNameTruncated={hidesLastName(ad)}
+        isNameTruncated={hidesLastName(context)}
         disabled={isPressable ? undefined : true}
         onPress={press}
         style={styles.card}

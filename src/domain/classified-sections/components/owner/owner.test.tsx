@@ -37,7 +37,10 @@ function expectOutcome(outcome: Outcome, dispatched: unknown, destination: objec
   expect(open.mock.calls).toEqual(outcome === 'sheet' ? [['tenantPack']] : []);
 }
 
-test.each<[Partial<Classified>, NewClassified, Viewer, string, Outcome]>([
+test.each<[Partial<Classified>, NewClassified | undefined, Viewer, string, Outcome]>([
+  [{}, undefined, {}, 'Marc D.', 'nothing'],
+  [{ category: 'realestate__sale' }, undefined, {}, 'Marc D.', 'nothing'],
+  [{ category: 'realestate__sale', ownerType: 'PRO' }, undefined, {}, 'Marc Dubois', 'profile'],
   [{}, { category: 'realestate__sale', ownerType: 'PRO' }, {}, 'Marc Dubois', 'profile'],
   [{}, { category: 'realestate__sale', ownerType: 'INDIVIDUAL' }, {}, 'Marc D.', 'nothing'],
   [{}, { category: 'realestate__sale__new' }, {}, 'Marc D.', 'nothing'],

@@ -22,6 +22,8 @@ const withAlert = classifiedPriceAlertRequestListSuccess({ ...keys, priceAlerts:
 
 test.each<[NewClassified, string[]]>([
   [priced('1200.50'), ['1 200 €', ALERT]],
+  // Chosen since the last answer, whose own currency is still the euro.
+  [{ price: { price: '850', currency: 'CHF' } }, ['850 CHF', ALERT]],
   [{ category: 'realestate__rent', rentalCharge: 50 }, ['900 €', 'Total / mois', ALERT]],
   [{ category: 'vacations__guest_rooms' }, ['Dès ', '850 €', '/ nuit']],
   [{ category: 'vacations__guest_rooms', type: 'looking_for' }, ['Dès ', '~', '850 €', '/ nuit']],

@@ -51,7 +51,8 @@ export function TitlePrice() {
             {formatIntlPriceOr('')(
               amount + (rentalCharge ?? 0),
               locale,
-              currency,
+              // The other one is the last answer's, which an owner who writes the ad may have changed.
+              price?.currency || currency,
               centsIfAny(amount + (rentalCharge ?? 0)),
             )}
           </Text>

@@ -4,7 +4,9 @@ const FR = {
   delay: 'Vous disposez de {approvalTime} pour répondre',
   refunds:
     'Pour connaître nos modalités de remboursement, nous vous invitons à consulter nos <a id="conditions">conditions particulières</a>.',
-  transfer: 'Le montant réglé à la réservation sera versé sur votre compte bancaire le jour de l’arrivée du locataire.',
+  payoutDue: 'Le montant réglé à la réservation sera versé sur votre compte bancaire le {date}.',
+  payoutWaiting: 'Le montant réglé à la réservation n’a pas encore été versé sur votre compte bancaire.',
+  paid: 'Le montant réglé à la réservation a été versé sur votre compte bancaire le {date}.',
   noCharge: 'Aucun montant ne vous sera débité tant que le propriétaire n’aura pas accepté votre demande.',
   cancel:
     'vous pouvez annuler jusqu’à 30 jours avant votre arrivée\u00a0: votre acompte vous sera remboursé, hors frais de service.',
@@ -15,7 +17,9 @@ const EN = {
   delay: 'You have {approvalTime} to respond to',
   lapse: 'After this time, the request will be declined automatically and the member will not be charged.',
   refunds: 'For more details on our refund conditions please consult our <a id="conditions">specific conditions</a>.',
-  transfer: "The amount paid at booking will be transferred to your bank account on the day of the guest's arrival.",
+  payoutDue: 'The amount paid at booking will be transferred to your bank account on {date}.',
+  payoutWaiting: 'The amount paid at booking has not been transferred to your bank account yet.',
+  paid: 'The amount paid at booking was transferred to your bank account on {date}.',
   noCharge: 'No amount will be charged until the host has accepted your request.',
   cancel:
     'you can cancel up to 30 days before your arrival and your deposit will be refunded, except the service fees.',
@@ -24,7 +28,7 @@ const EN = {
 
 const paragraphs = (...texts: string[]) => texts.join('\n\n');
 
-/** An accepted stay reads the same, paid or not, until it is over. Then, as after a refusal, there is nothing to say. */
+/** An accepted stay reads the same until it is over. Then, as after a refusal, there is nothing to say. */
 const onceAnswered = (text: string) => ({
   approvedUpcoming: text,
   approvedInProgress: text,
@@ -35,25 +39,37 @@ const onceAnswered = (text: string) => ({
   declined: '',
 });
 
+/** A host reads besides where the deposit is. No money moved for a request that they never approved. */
+const forHost = ({ payoutDue, payoutWaiting, paid, refunds }: typeof FR | typeof EN) => ({
+  payoutDue: paragraphs(payoutDue, refunds),
+  payoutWaiting: paragraphs(payoutWaiting, refunds),
+  paidUpcoming: paragraphs(paid, refunds),
+  paidInProgress: paragraphs(paid, refunds),
+  canceled: refunds,
+  canceledEarly: refunds,
+  canceledUnanswered: '',
+  declined: '',
+  expired: '',
+  paidFinished: '',
+  draft: '',
+});
+
 const paidOnline = paragraphs(`En payant en ligne, ${FR.cancel}`, FR.details);
 const bookedOnline = paragraphs(`By booking online, ${EN.cancel}`, EN.details);
 
-/** By side, then by the booking's status; `unknown` is for an ad, where no booking is at hand. */
+/** By side, then by what became of the deposit; `unknown` is for an ad, where no booking is at hand. */
 export const cancellationConditionsT = ts18n.useTranslations('bookingCancellationConditions', {
   fr: {
     title: 'Conditions de réservation',
     cancel: 'Annuler la réservation',
     cancelWithoutFees: 'Annuler la réservation sans frais',
     landlordDescription: {
-      ...onceAnswered(paragraphs(FR.transfer, FR.refunds)),
-      draft: '',
+      ...forHost(FR),
       sent: paragraphs(
         `${FR.delay} à cette demande.`,
         FR.refunds,
         'En appuyant sur “Accepter la demande”, vous acceptez nos <a id="conditions">conditions particulières</a>.',
       ),
-      canceled: FR.refunds,
-      expired: FR.refunds,
       unknown: paragraphs(`${FR.delay} à la demande d’un membre.`, FR.refunds),
     },
     tenantDescription: {
@@ -65,6 +81,9 @@ export const cancellationConditionsT = ts18n.useTranslations('bookingCancellatio
       ),
       sent: paragraphs(FR.noCharge, `Une fois la demande acceptée, ${FR.cancel}`, FR.details),
       canceled: paidOnline,
+      canceledEarly: paidOnline,
+      canceledUnanswered:
+        'Votre demande de réservation a été annulée avant la réponse du propriétaire. Aucun montant ne vous a été débité.',
       expired:
         'Votre demande de réservation a expiré, car le propriétaire n’a pas répondu dans les temps. Aucun montant ne vous a été débité.',
       unknown: paragraphs(
@@ -79,15 +98,12 @@ export const cancellationConditionsT = ts18n.useTranslations('bookingCancellatio
     cancel: 'Cancel the reservation',
     cancelWithoutFees: 'Cancel the reservation without charge',
     landlordDescription: {
-      ...onceAnswered(paragraphs(EN.transfer, EN.refunds)),
-      draft: '',
+      ...forHost(EN),
       sent: paragraphs(
         `${EN.delay} this request. ${EN.lapse}`,
         EN.refunds,
         'By pressing “Accept the request”, you accept our <a id="conditions">specific conditions</a>.',
       ),
-      canceled: EN.refunds,
-      expired: EN.refunds,
       unknown: paragraphs(
         `${EN.delay} a member's booking request. ${EN.lapse}`,
         'Service fees are not refunded once you have accepted a request.',
@@ -103,6 +119,9 @@ export const cancellationConditionsT = ts18n.useTranslations('bookingCancellatio
       ),
       sent: paragraphs(EN.noCharge, `Once it is accepted, ${EN.cancel}`, EN.details),
       canceled: bookedOnline,
+      canceledEarly: bookedOnline,
+      canceledUnanswered:
+        'Your booking request was canceled before the host answered it. No amount for the rental has been debited.',
       expired:
         'Your booking request has expired because the host did not respond in time. No amount for the rental has been debited.',
       unknown: paragraphs(
