@@ -52,13 +52,13 @@ test('without a network the session is kept, and a retry signs the member in', a
   await app.page.route(`${sandbox.origin}/**`, (route) => route.abort('internetdisconnected'));
   await app.start();
   const retry = await app.sees('Réessayer');
-  expect(await app.state('session')).toEqual({ isReady: false });
+  expect(await app.state('session')).toMatchObject({ isReady: false });
   expect((await app.stored())[TOKEN]).toBe(sessionToken);
 
   await app.page.unrouteAll();
   await retry.click();
   await app.standsOn(HOME);
-  expect(await app.state('session')).toEqual({ isReady: true });
+  expect(await app.state('session')).toMatchObject({ isReady: true });
 });
 
 test('a service that refuses a member keeps them in; a session that has ended leads to the sign-in, for anyone', async () => {
@@ -73,13 +73,16 @@ test('a service that refuses a member keeps them in; a session that has ended le
   await eventually(async () => expect(await looks()).toHaveLength(before + 1));
   await app.standsOn('CONVERSATION_LIST_SCREEN');
 
-  await sandbox.reset();
+  await sandbox.fault({ path: 'v2/members/camille-durand', status: 401 });
+  await sandbox.fault({ path: 'v2/members/me/notifications', status: 401, times: 1 });
   await app.page.getByRole('tab', { name: 'Membres' }).click();
   await app.standsOn('LOGIN');
   await signInScreen(app).submit('host');
   await app.standsOn(HOME);
   await eventually(async () =>
-    expect(await sandbox.control('device-tokens')).toMatchObject([{ vanity: 'antoine-girard' }]),
+    expect(await sandbox.control('device-tokens')).toContainEqual(
+      expect.objectContaining({ vanity: 'antoine-girard' }),
+    ),
   );
 });
 

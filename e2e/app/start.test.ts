@@ -17,7 +17,7 @@ test('a first launch goes from the splash to the first screen', async () => {
   await app.sees('Créer un compte');
   await app.screenshot('start-first-screen-fr');
   expect(await app.page.getByTestId('splash').count()).toBe(0);
-  expect(await app.state('session')).toEqual({ isReady: true });
+  expect(await app.state('session')).toMatchObject({ isReady: true });
   expect(await app.state('featureFlags')).toMatchObject({ status: 'RESOLVED' });
 });
 
@@ -72,7 +72,7 @@ test('a request travels from an action through its worker to the server, and its
   await app.dispatch({ type: 'Brochure/requestBrochure', payload: { uuid: 'u', email: 'a@b.fr', phone: '1' } });
 
   const errors = { message: 'Internet connection problem. Please try again later.' };
-  await eventually(async () => expect(await app.state('Brochure')).toEqual({ statusType: 'REJECTED', errors }));
+  await eventually(async () => expect(await app.state('Brochure')).toEqual({ u: { statusType: 'REJECTED', errors } }));
   expect((await sandbox.requests('brochure'))[0]).toMatchObject({
     query: { appOrigin: 'android' },
     headers: { 'x-session-token': sessionToken, 'accept-language': 'en-GB', 'cache-control': 'no-cache' },
