@@ -126,3 +126,15 @@ test('a new professional is welcomed once, closes what he has read, and is invit
   await app.standsOn('SELECT_AD_TYPE_SCREEN');
   expect(await sandbox.requests('/dashboard/onboard')).toHaveLength(1);
 });
+
+test('a professional whose features were lost at the sign-in has her space again from the next start on', async () => {
+  await sandbox.fault({ path: 'feature_flags', abort: true, times: 1 });
+  const { page, button, ...app } = await signedIn('professional');
+  await page.getByRole('tab', { name: 'Profil' }).click();
+  await eventually(async () => expect((await app.stored())['QVL/AppState']).toContain('"isFeatureListMissing":true'));
+  expect(await button(/^Espace/).count()).toBe(0);
+
+  await app.start();
+  await page.getByRole('tab', { name: 'Profil' }).click();
+  await button(/^Espace/).waitFor();
+});

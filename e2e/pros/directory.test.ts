@@ -55,6 +55,12 @@ test('a member searches the directory by profession, by place and by links', asy
     const { items, nbItems, queryFilters } = await search();
     expect([items.length, queryFilters.offset]).toEqual([nbItems, 90]);
   });
+  // The next search is read from its top.
+  await submit('');
+  await eventually(async () => {
+    const count = await results.getByText(/^\d+ Professionnels$/).boundingBox();
+    expect(count?.y).toBeGreaterThan(100);
+  });
 
   await app.follow('/ui/professional/search/l/lyon/j/jardinier');
   await app.sees('Lyon');

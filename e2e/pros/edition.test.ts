@@ -1,3 +1,5 @@
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { profileIdOf } from '@sandbox/pros/profiles';
 import { eventually } from '../harness/eventually';
 import { withApp, type App } from '../harness/withApp';
 import type { AccountName } from '@sandbox/accounts';
@@ -47,6 +49,8 @@ async function signedIn(account: AccountName) {
 
 test('a member becomes a professional in two steps, through a refused title, a refused place and a lost server', async () => {
   const { page, field, press, button, ...app } = await signedIn('member');
+  const featureId = NewFeaturesEnum.PRO_PROFILE__JOB_AD_SHADOW;
+  await app.dispatch({ type: 'featureFlags/setLocalFeatureFlag', payload: { featureId, value: true } });
   await app.goTo('PRO_CREATION_SCREEN');
   await field(TITLE).fill('Plom');
   expect(await button('Suivant').isDisabled()).toBe(true);
@@ -88,8 +92,14 @@ test('a member becomes a professional in two steps, through a refused title, a r
   await sandbox.fault({ path: SAVE, method: 'POST', delay: 300, times: 1 });
   await button('Suivant').evaluate((element: any) => [element.click(), element.click()]);
   await app.standsOn('PRO_PROFILE');
-  await page.getByRole('dialog', { name: /^Félicitations/ }).waitFor();
   expect((await sandbox.requests(SAVE)).filter(({ method }) => method === 'POST')).toHaveLength(3);
+  // One welcome after the other.
+  await page.getByRole('dialog', { name: /^Félicitations/ }).waitFor();
+  await app.settles();
+  expect(await page.getByRole('dialog').count()).toBe(1);
+  await press('Voir votre page Pro');
+  await press('Découvrir mon espace professionnel');
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
   expect(await app.heldProfile()).toMatchObject({
     title: 'Tous vos petits travaux',
     activityCategory: 'construction__work',
@@ -147,6 +157,46 @@ test('a professional edits every field, is led to each error, and keeps her inpu
     legalName: '',
     companyDescription: 'Seule à bord depuis 2020.',
   });
+});
+
+test('a professional edits what the site has changed, and a slow save takes nothing that she does next', async () => {
+  const { page, field, press, button, ...app } = await signedIn('professional');
+  const id = profileIdOf('professional');
+  const token = await sandbox.signIn('professional');
+  async function onSite(changes?: object) {
+    const send = (init?: object) =>
+      fetch(`${sandbox.origin}/api/v2/profiles/${id}`, {
+        headers: { 'x-session-token': token, 'content-type': 'application/json' },
+        ...init,
+      }).then((answer) => answer.json());
+    const record = await send();
+    return changes ? send({ method: 'PUT', body: JSON.stringify({ ...record, ...changes }) }) : record;
+  }
+  await onSite({ title: 'Votre agence à Lyon', website: undefined });
+
+  await sandbox.fault({ path: SAVE, method: 'GET', abort: true, times: 1 });
+  await app.goTo('PRO_PROFILE_EDITION');
+  await press('Réessayer');
+  await field(TITLE).waitFor();
+  expect(await field(TITLE).inputValue()).toBe('Votre agence à Lyon');
+  await field('Description').fill('Estimation offerte.');
+
+  await sandbox.fault({ path: SAVE, method: 'PUT', delay: 3000, times: 1 });
+  await press('Enregistrer');
+  await page.keyboard.press('Escape');
+  await app.goTo('PRO_PROFILE_EDITION');
+  await field('Nom de l’entreprise').fill('Lefèvre');
+  expect(await field('Description').inputValue()).toBe('Estimation offerte.');
+  await app.settles();
+  await app.standsOn('PRO_PROFILE_EDITION');
+  await press('Enregistrer');
+  await app.standsOn('PRO_PROFILE');
+  expect(await onSite()).toMatchObject({
+    title: 'Votre agence à Lyon',
+    activityDescription: 'Estimation offerte.',
+    companyName: 'Lefèvre',
+  });
+  expect(await onSite()).not.toHaveProperty('website');
 });
 
 test('a professional comes back online, saves an untouched form, and goes offline again', async () => {

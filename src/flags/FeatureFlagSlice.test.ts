@@ -19,6 +19,7 @@ const entry = (id: NewFeaturesEnum, fields?: Partial<FeatureFlagEntry>) => ({
 const download = (featureFlags: FeatureFlagEntry[], isBackground?: boolean) =>
   actions.requestFeatureFlagSuccess({ featureFlags, isBackground, lastSuccessTimestamp: 1 });
 const override = (featureId: NewFeaturesEnum, value?: boolean) => actions.setLocalFeatureFlag({ featureId, value });
+const failed = actions.requestFeatureFlagFailed();
 const nextStart = actions.useDownloadedFeatureFlagCache();
 
 function storeAfter(...steps: Action[]) {
@@ -63,7 +64,9 @@ test.each<[string, Action[], boolean[]]>([
   ['a background download changes nothing yet', [download(swapped, true)], [true, false]],
   ['and is live after the next start', [download(swapped, true), nextStart], [false, true]],
   ['a start without any download reads the defaults', [nextStart], [true, false]],
-  ['a failure keeps the last download', [download(swapped), actions.requestFeatureFlagFailed()], [false, true]],
+  ['after a failure, a background download is live at once', [failed, download(swapped, true)], [false, true]],
+  ['and the one after it waits again', [failed, download([]), download(swapped, true)], [true, false]],
+  ['a failure keeps the last download', [download(swapped), failed], [false, true]],
 ])('%s', (_, steps, expected) => {
   const state = storeAfter(...steps).getState();
   const read = (isUsed: (id: NewFeaturesEnum) => boolean) => [ON_BY_DEFAULT, OFF_BY_DEFAULT].map(isUsed);

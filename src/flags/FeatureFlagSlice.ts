@@ -13,6 +13,8 @@ interface FeatureFlags {
   /** The developer's overrides: an entry without `isUsed` leaves its flag alone. */
   localFeaturesList: FeatureFlagEntry[];
   status: StatusType;
+  /** The last request has failed, maybe before a restart: the flags in use may be a visitor's, or the defaults. */
+  isListMissing?: boolean;
   /** Of this process: it is not persisted. */
   lastSuccessTimestamp?: number;
 }
@@ -48,10 +50,13 @@ export const FeatureFlagSlice = createSlice({
       state.status = 'RESOLVED';
       state.lastSuccessTimestamp = payload.lastSuccessTimestamp;
       state.downloadedFeatureListCache = payload.featureFlags;
-      if (!payload.isBackground) state.featuresList = payload.featureFlags;
+      // A list from the background waits for the next start, unless one is missing.
+      if (!payload.isBackground || state.isListMissing) state.featuresList = payload.featureFlags;
+      state.isListMissing = false;
     },
     requestFeatureFlagFailed(state) {
       state.status = 'REJECTED';
+      state.isListMissing = true;
     },
     /** Without a value the override is removed. */
     setLocalFeatureFlag(state, { payload }: PayloadAction<{ featureId: NewFeaturesEnum; value?: boolean }>) {
@@ -74,6 +79,7 @@ const entriesById = createSelector([featuresList], (list) => new Map([...list].r
 // Not the slice's own `selectors`: those throw on a state without the slice, where flags must read as off.
 export const featureFlagSelectors = {
   status: (state: StateWithFlags) => state.featureFlags?.status,
+  isListMissing: (state: StateWithFlags) => !!state.featureFlags?.isListMissing,
   lastSuccessTimestamp: (state: StateWithFlags) => state.featureFlags?.lastSuccessTimestamp,
   remoteFeaturesList,
   localFeaturesList,

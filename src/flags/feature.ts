@@ -35,6 +35,7 @@ export const flags = feature({
   persisted: {
     features: field(FeatureFlagSlice, 'featuresList', flagList),
     localFeatures,
+    isFeatureListMissing: field(FeatureFlagSlice, 'isListMissing', is.boolean),
     downloadedFeatureListCache: field(FeatureFlagSlice, 'downloadedFeatureListCache', flagList),
   },
 });

@@ -37,6 +37,13 @@ test.each<[AppStateStatus, number | undefined, boolean]>([
   expect(isDownloading()).toBe(expected);
 });
 
+test('a list that failed is asked for at the next return, however short the absence', () => {
+  const { store, report, isDownloading } = startRoutine();
+  store.dispatch(requestFeatureFlagFailed());
+  report('active');
+  expect(isDownloading()).toBe(true);
+});
+
 test('returns during a download are dropped, the next one tries again, and the end stops listening', () => {
   const { store, task, remove, report, isDownloading } = startRoutine(TEN_MINUTES + 1);
   report('active');

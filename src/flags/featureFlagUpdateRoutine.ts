@@ -15,7 +15,7 @@ const appStateSagaEventEmitter = () =>
     return () => subscription?.remove();
   });
 
-/** Refreshes stale flags on each return to the foreground, once a first download has succeeded. */
+/** On each return to the foreground: refreshes flags that are stale, and asks again for a list that never came. */
 export function* featureFlagUpdateRoutine() {
   const appStates = yield* call(appStateSagaEventEmitter);
   try {
@@ -23,7 +23,8 @@ export function* featureFlagUpdateRoutine() {
       if ((yield* take(appStates)) !== 'active') continue;
       const now = getDateNow();
       const lastSuccess = (yield* select(featureFlagSelectors.lastSuccessTimestamp)) ?? now;
-      if (now > lastSuccess + MINUTES_BEFORE_UPDATING_FEATURE_FLAGS * 60_000) yield* call(getFeatureFlagBlocking);
+      const isStale = now > lastSuccess + MINUTES_BEFORE_UPDATING_FEATURE_FLAGS * 60_000;
+      if (isStale || (yield* select(featureFlagSelectors.isListMissing))) yield* call(getFeatureFlagBlocking);
     }
   } finally {
     appStates.close();

@@ -1,18 +1,25 @@
 import { create } from 'apisauce';
+import { isRecord } from '@/core/isRecord';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import type { FeatureFlagApiRecord } from './FeatureFlagEntry';
-
-/** How the flag service tells the application from the web site. */
-export const APP_PLATFORM = 'app';
 
 type Values = Record<string, string | undefined>;
 
 const present = (values: Values) => Object.fromEntries(Object.entries(values).filter(([, value]) => value));
 
-/** The remote list. Throws when there is no answer, or one that is not a list. */
+/** The service has answered, but not with a list: a wrong address or platform value would take features away unseen. */
+export class NoFlagList extends Error {}
+
+/** The remote list. Throws when there is no answer, or one that is no list of flags. */
 export async function fetchFeatureFlags(platformUrl: string, query: Values, headers: Values, timeout: number) {
+  const { FEATURE_FLAGS_PATH: path, FEATURE_FLAGS_PLATFORM: platform } = buildSettings;
   const client = create({ baseURL: platformUrl, headers: present(headers), timeout });
-  const answer = await client.get<FeatureFlagApiRecord[]>('/api/v2/feature_flags', present(query));
-  if (!answer.ok) throw new Error(`${answer.problem} ${answer.status ?? ''}`);
-  if (!Array.isArray(answer.data)) throw new Error('The answer is not a list');
-  return answer.data;
+  const { ok, data, status, problem } = await client.get<FeatureFlagApiRecord[]>(
+    path || '/api/v2/feature_flags',
+    present({ platform: platform || 'app', ...query }),
+  );
+  if (!status) throw new Error(`${problem}`);
+  const records = ok && Array.isArray(data) ? data.filter(isRecord) : [];
+  if (!records.length) throw new NoFlagList(`No list of feature flags (${status})`);
+  return records;
 }

@@ -3,6 +3,7 @@ import { call } from 'typed-redux-saga';
 import { every } from '@/core/bindings';
 import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { errorReporting } from '@/platform/reporting/errorReporting';
 import { analytics } from '@/tracking/analytics';
 import { device } from '@/platform/device/device';
 import { withSandbox } from '@sandbox/withSandbox';
@@ -82,14 +83,18 @@ test.each([undefined, true])(
 );
 
 test.each([
-  { status: 200, body: [] },
-  { status: 200, body: { message: 'Not a list' } },
-  { status: 200, body: [null] },
-  { status: 500, body: [{ name: TOUCH_ID, isEnabled: true }] },
-])('$status with $body fails, ends the wait and keeps the flags', async (answer) => {
+  [{ status: 200, body: [] }, 1],
+  [{ status: 200, body: { message: 'Not a list' } }, 1],
+  [{ status: 200, body: [null] }, 1],
+  [{ status: 404 }, 1],
+  [{ status: 500, body: [{ name: TOUCH_ID, isEnabled: true }] }, 1],
+  [{ abort: true }, 0],
+])('%j ends the wait, keeps the flags, and is remembered; warnings: %i', async (answer, nbWarnings) => {
+  const warned = jest.spyOn(errorReporting, 'captureWarning').mockImplementation();
   await sandbox.fault({ path: PATH, ...answer });
   const state = await start().download();
-  expect(state).toEqual({ ...FeatureFlagSlice.getInitialState(), status: 'REJECTED' });
+  expect(state).toEqual({ ...FeatureFlagSlice.getInitialState(), status: 'REJECTED', isListMissing: true });
+  expect(warned).toHaveBeenCalledTimes(nbWarnings);
 });
 
 test('an error of analytics is reported, and the download still counts', async () => {

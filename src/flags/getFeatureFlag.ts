@@ -5,11 +5,12 @@ import { getReadableVersion } from '@/core/flavour';
 import { logger } from '@/core/logger';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { device } from '@/platform/device/device';
+import { errorReporting } from '@/platform/reporting/errorReporting';
 import { analytics } from '@/tracking/analytics';
 import type { FeatureFlagEntry } from './FeatureFlagEntry';
 import { FeatureFlagService } from './FeatureFlagService';
 import { FeatureFlagSlice } from './FeatureFlagSlice';
-import { APP_PLATFORM, fetchFeatureFlags } from './fetchFeatureFlags';
+import { fetchFeatureFlags, NoFlagList } from './fetchFeatureFlags';
 import { getDateNow } from './getDateNow';
 import { normalizeFeatureFlagListApiResponse } from './normalizeFeatureFlagListApiResponse';
 
@@ -26,12 +27,11 @@ function* download() {
   const app = { appVersion: getReadableVersion(), appOrigin: device.system };
 
   // Without a session the device asks as a visitor, whatever else it knows of the member.
-  const query = { platform: APP_PLATFORM, device_id: deviceId, ...app, analytics_id: sessionToken && analyticsId };
+  const query = { device_id: deviceId, ...app, analytics_id: sessionToken && analyticsId };
   const member = { 'x-session-token': sessionToken, appVanity: sessionToken && vanity };
   const headers = { ...member, ...app, uniqueDeviceId: deviceId, Authorization };
 
   const records = yield* call(fetchFeatureFlags, platformUrl, query, headers, TIMEOUT_MS);
-  if (!records.length) throw new Error('The list is empty');
   return normalizeFeatureFlagListApiResponse(records);
 }
 
@@ -40,8 +40,11 @@ export function* getFeatureFlag({ payload: { isBackground } }: ReturnType<typeof
   try {
     featureFlags = yield* download();
   } catch (error) {
-    // Being offline is no fault to report: the application goes on with the flags it has.
-    logger.info('Failed to download the feature flags', error);
+    // The application goes on with the flags it has. Being offline is no fault to report.
+    if (error instanceof NoFlagList) {
+      logger.warn(error.message);
+      errorReporting.captureWarning(error.message);
+    } else logger.info('Failed to download the feature flags', error);
     yield* put(requestFeatureFlagFailed());
     return;
   }

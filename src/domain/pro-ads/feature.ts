@@ -1,4 +1,4 @@
-import { by, every, latest, latestFor } from '@/core/bindings';
+import { by, every, firstFor, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { ProProfileClassifiedsByStatusSlice } from '@/domain/pros/store/profile/ProProfileClassifiedsByStatusSlice';
 import { ProProfileClassifiedsSlice } from '@/domain/pros/store/profile/ProProfileClassifiedsSlice';
@@ -7,12 +7,7 @@ import { ProClassifiedsStatsSlice } from './store/ProClassifiedsStatsSlice';
 import { ProContactsSlice } from './store/ProContactsSlice';
 import { ProViewsStatsSlice } from './store/ProViewsStatsSlice';
 import { getProClassifiedsListByStatus, requestFiguresOfPage } from './tasks/adsByStatus';
-import {
-  getClassifiedsBoosterHistory,
-  getProBoosterPacks,
-  proPushUpClassified,
-  tellRefusedPushUp,
-} from './tasks/boosters';
+import { getClassifiedsBoosterHistory, getProBoosterPacks, proPushUpClassified } from './tasks/boosters';
 import { getImportedProClassifiedsList, getProClassifiedsList } from './tasks/profileAds';
 import { getProClassifiedsStats, getProContacts, getProViewsStats } from './tasks/statistics';
 
@@ -35,11 +30,16 @@ export const proAds = feature({
 
     every(ProViewsStatsSlice.actions.getProViewsStatsRequest, getProViewsStats, 'platform'),
     every(ProClassifiedsStatsSlice.actions.getProClassifiedsStatsRequest, getProClassifiedsStats, 'platform'),
-    latest(ProContactsSlice.actions.getProContactsRequest, getProContacts, 'platform'),
+    latestFor(ProContactsSlice.actions.getProContactsRequest, by('proProfileId'), getProContacts, 'platform'),
 
     latest(boosters.getProBoosterPacksRequest, getProBoosterPacks, 'platform'),
-    every(boosters.boostClassifiedPost, proPushUpClassified, 'platform'),
-    every(boosters.boostClassifiedFailure, tellRefusedPushUp),
+    // Boosters are paid for: a second press spends none.
+    firstFor(
+      boosters.boostClassifiedPost,
+      ({ payload }) => payload.pushUp.classifiedUuid,
+      proPushUpClassified,
+      'platform',
+    ),
     every(boosters.boostHistoryClassifiedRequest, getClassifiedsBoosterHistory, 'platform'),
   ],
 });

@@ -2,6 +2,7 @@ import { by, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
+import { OwnRecordSlice } from '@/domain/members/store/OwnRecordSlice';
 import { ActivityCategorySlice } from './store/ActivityCategorySlice';
 import { JobsSlice } from './store/JobsSlice';
 import { ProfileBookmarksSlice } from './store/ProfileBookmarksSlice';
@@ -13,7 +14,7 @@ import { ProProfileListHomeSlice, ProProfileSearchSlice } from './store/proSearc
 import { refreshActivityCategory } from './tasks/activityCategories';
 import { getJobParams, getLocationAndJobParams } from './tasks/directoryLinks';
 import { getJobs, getProProfileListHome, getProProfileSearch } from './tasks/directorySearch';
-import { getProProfile, getProProfileList } from './tasks/loadProfiles';
+import { getProProfile, getProProfileList, refreshOwnProfiles } from './tasks/loadProfiles';
 import { getProProfileOptions } from './tasks/profileOptions';
 import {
   getCurrentUserProProfileReview,
@@ -45,9 +46,10 @@ export const pros = feature({
   bindings: [
     latestFor(profile.requestProfilePro, byProfile, getProProfile, 'platform'),
     latestFor(profile.requestProProfileList, by('memberId'), getProProfileList, 'platform'),
-    latestFor(profile.updateProfilePro, ({ payload }) => payload.proProfile.id, saveProProfile, 'platform'),
+    latest(OwnRecordSlice.actions.refreshOwnRecord, refreshOwnProfiles),
+    latestFor(profile.updateProfilePro, ({ payload }) => payload.formId ?? payload.proProfile.id, saveProProfile, 'platform'),
     latestFor(profile.updateProfileProStatus, by('id'), updateProProfileStatus, 'platform'),
-    latest(ProProfileOptionsSlice.actions.getProProfileOptionsRequest, getProProfileOptions, 'platform'),
+    latestFor(ProProfileOptionsSlice.actions.getProProfileOptionsRequest, byProfile, getProProfileOptions, 'platform'),
 
     latestFor(profile.requestProProfileReviewList, byProfile, getProProfileReviewList, 'platform'),
     latestFor(profile.getReviewProProfile, byProfile, getCurrentUserProProfileReview, 'platform'),

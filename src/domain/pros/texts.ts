@@ -43,8 +43,11 @@ export const proT = ts18n.useTranslations('proProfileContainer', {
     yourProfileCompletion: 'Votre complétion de profil',
     completeProfile: 'Complétez votre profil',
     completedProfile: 'Profil complet et visible',
+    completedHiddenProfile: 'Profil complet',
     completeYourProfileRemainings:
       'Plus que <b>{remainingTasks, plural, =1 {# tâche} other {# tâches}}</b> pour rendre votre profil <b>visible</b> par nos membres',
+    completeYourHiddenProfileRemainings:
+      'Plus que <b>{remainingTasks, plural, =1 {# tâche} other {# tâches}}</b> pour compléter votre profil',
     completion: {
       title: 'Ajouter votre titre',
       phoneNumber: 'Ajoutez un numéro de téléphone',
@@ -137,8 +140,11 @@ export const proT = ts18n.useTranslations('proProfileContainer', {
     yourProfileCompletion: 'Profile completion',
     completeProfile: 'Complete your profile',
     completedProfile: 'Profile is complete and visible',
+    completedHiddenProfile: 'Profile is complete',
     completeYourProfileRemainings:
       'You still have <b>{remainingTasks, plural, =1 {# task} other {# tasks}}</b> remaining to make your profile <b>visible</b> to other members',
+    completeYourHiddenProfileRemainings:
+      'You still have <b>{remainingTasks, plural, =1 {# task} other {# tasks}}</b> remaining to complete your profile',
     completion: {
       title: 'Add your title',
       phoneNumber: 'Add a phone number',

@@ -27,6 +27,7 @@ const ad = (uuid: string, fields = {}) => ({
   slug: uuid,
   title: `Annonce ${uuid}`,
   owner_type: 'PRO',
+  publicationStatus: { type: 'published' },
   ...fields,
 });
 const statsOf = (fields = {}) => ok({ items: [{ classifiedUuid: 'a', visitCount: 12, ...fields }] });
@@ -93,6 +94,7 @@ describe('a card', () => {
   test.each([
     [{}, BOTH, 'Publiée', 'Booster', 'Booster, Voir le détail, Voir les performances, Modifier, Archiver'],
     [{}, [], 'Publiée', '', 'Voir le détail, Modifier, Archiver'],
+    [{ publicationStatus: is('pending') }, BOTH, 'En cours de modération', '', 'Voir le détail, Voir les performances, Modifier, Archiver'],
     [{ publicationStatus: is('draft') }, BOTH, 'Brouillon', 'Publier', 'Publier, Modifier, Archiver'],
     [{ publicationStatus: is('unpublished') }, BOTH, 'Archivé', 'Republier', 'Republier, Voir les performances, Modifier'],
     [{ publicationStatus: is('draft'), moderationStatus: is('rejected') }, BOTH, 'Annonce non conforme', 'Voir le détail', 'Voir le détail, Modifier, Archiver'],
@@ -186,6 +188,12 @@ test.each([
   await wait();
   await wait();
   expect(!!screen.queryByTestId('large_card_a')).toBe(isKept);
+});
+
+test('a tab whose count hasn’t come has none', async () => {
+  platform.getProClassifiedsByStatus.mockReturnValue(new Promise(() => {}));
+  await show([TABS]);
+  screen.getByText('En ligne');
 });
 
 test('tabs open on one request; a refused reload keeps the rows, and its retry asks for the first page', async () => {

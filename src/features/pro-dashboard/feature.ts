@@ -1,4 +1,4 @@
-import { by, every, latest, latestFor } from '@/core/bindings';
+import { by, every, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { InvoicesSlice } from './store/InvoicesSlice';
@@ -21,10 +21,20 @@ export const proDashboardFeature = feature({
   bindings: [
     latestFor(profile.getProProfileDashboard, byProfile, getProProfileDashboard, 'platform'),
     latestFor(profile.postProProfileDashboardOnboard, byProfile, postProProfileDashboardOnboard, 'platform'),
-    latest(ProProfileCompletionSlice.actions.getProProfileCompletionRequest, getProProfileCompletion, 'platform'),
+    latestFor(
+      ProProfileCompletionSlice.actions.getProProfileCompletionRequest,
+      byProfile,
+      getProProfileCompletion,
+      'platform',
+    ),
     every(profile.updateProfileProSuccess, reloadCompletion),
-    latest(ProfileSubscriptionSlice.actions.getProfileSubscriptionRequest, getProfileSubscription, 'platform'),
-    latest(InvoicesSlice.actions.getInvoicesRequest, getInvoices, 'platform'),
+    latestFor(
+      ProfileSubscriptionSlice.actions.getProfileSubscriptionRequest,
+      by('profileId'),
+      getProfileSubscription,
+      'platform',
+    ),
+    latestFor(InvoicesSlice.actions.getInvoicesRequest, by('profileId'), getInvoices, 'platform'),
   ],
   screens: {
     PRO_PROFILE: () => import('./Dashboard/ProProfileScreen'),

@@ -17,6 +17,7 @@ jest.mock('@/tracking/trackQvlEvent');
 
 const TEN_ADS = 'professional-profile__realestate--2021-11-monthly-5880';
 const SUBSCRIBED = { activeSubscriptionId: 's' };
+const LISTED = { status: 'published', visibilityProSearch: 'visible' } as const;
 const REFUSED = { ok: false, data: { detail: 'Revenez demain.' } };
 const RETRY = 'Réessayer';
 const ok = (data: unknown) => ({ ok: true, data, headers: {} });
@@ -49,7 +50,10 @@ const platform = Object.fromEntries(
     name,
     () => {
       calls.push(name);
-      return answers[name] ? Promise.resolve(answers[name]) : new Promise(() => {});
+      const answer = answers[name];
+      // A list is given answer by answer.
+      const next = Array.isArray(answer) ? answer.shift() : answer;
+      return next ? Promise.resolve(next) : new Promise(() => {});
     },
   ]),
 );
@@ -122,7 +126,7 @@ test.each(Object.keys(ANSWERS))(
   'a refused %s leaves no skeleton, and is asked for again by its one retry',
   async (name) => {
     answers[name] = REFUSED;
-    await show('PRO_PROFILE', SUBSCRIBED);
+    await show('PRO_PROFILE', { ...SUBSCRIBED, ...LISTED });
     expect(screen.queryAllByTestId('skeleton')).toEqual([]);
     expect(screen.queryByText(/^Plus que/)).toBeNull();
     expect(counts()).not.toContain('0');
@@ -135,6 +139,17 @@ test.each(Object.keys(ANSWERS))(
     expect(screen.getByText('Profil complet et visible')).toBeTruthy();
   },
 );
+
+test.each<[ProProfile, boolean]>([
+  [LISTED, true],
+  [{ ...LISTED, visibilityProSearch: 'hidden' }, false],
+])('the profile %j is called visible, or promised to be: %s', async (proProfile, isVisible) => {
+  await show('PRO_PROFILE', proProfile);
+  expect(screen.getByText(isVisible ? 'Profil complet et visible' : 'Profil complet')).toBeTruthy();
+  answers.getProProfileCompletion = tasks({ companyName: false });
+  await show('PRO_PROFILE', proProfile);
+  expect(shownOf(/^visible$/)).toHaveLength(isVisible ? 1 : 0);
+});
 
 test('unknown tasks aren’t counted, and only an open one leads to its field', async () => {
   answers.getProProfileCompletion = tasks({ logo: false, jobs: true, companyName: false });
@@ -177,17 +192,43 @@ test('a profile that can’t be loaded offers a retry and its completion', async
   expect(screen.getByText('Compléter votre profil Pro')).toBeTruthy();
   answers.getProProfile = ok({ id: 'p', memberId: 'me', visibilityProSearch: 'hidden' });
   await press(RETRY);
-  expect(screen.getByText('Profil complet et visible')).toBeTruthy();
+  expect(screen.getByText('Profil complet')).toBeTruthy();
   expect(screen.getByText(/n’est pas référencé dans l’annuaire/)).toBeTruthy();
 });
 
 test('a refused reactivation is told, and offered again', async () => {
+  answers.getProProfile = ok({ id: 'p', status: 'unpublished' });
   answers.updateProProfile = REFUSED;
   await show('PRO_PROFILE', { status: 'unpublished' });
   fireEvent.press(screen.getByRole('button', { name: /^Réactiver/ }));
   await wait();
   expect(screen.getByText('Revenez demain.')).toBeTruthy();
   expect(screen.getByRole('button', { name: /^Réactiver/ })).toBeTruthy();
+});
+
+test.each([
+  [SUBSCRIBED, false],
+  [{}, true],
+])('who has no invoice, with the profile %j, reads that they have no plan: %s', async (proProfile, isUnsubscribed) => {
+  answers.getInvoices = ok([]);
+  await show('INVOICES_LIST_SCREEN', proProfile);
+  expect(screen.getByText('0 facture')).toBeTruthy();
+  expect([/pas souscrit/, 'Découvrir nos offres'].map((text) => !!screen.queryByText(text))).toEqual(
+    Array(2).fill(isUnsubscribed),
+  );
+});
+
+test('a refused page of invoices keeps the rows, and is asked for again', async () => {
+  const pageOf = (id: string) => ({
+    ...ok([{ id, type: 'invoice', product: id, paidAt: '2024-03-05T10:00:00' }]),
+    headers: { 'last-page': '2' },
+  });
+  // One row is shorter than the screen: the list asks for its next page at once.
+  answers.getInvoices = [pageOf('donation'), REFUSED, pageOf('options')];
+  await show('INVOICES_LIST_SCREEN', SUBSCRIBED);
+  expect(screen.getByText('Participation libre aux frais du site')).toBeTruthy();
+  await press(RETRY);
+  expect(shownOf(/^(Participation|Options)/)).toHaveLength(2);
 });
 
 test('invoices and credit notes are worded by type and product, and other entries left out', async () => {

@@ -5,6 +5,7 @@ import {
   ClassifiedContext,
   type ClassifiedContextValue,
 } from '@/domain/classified-sections/components/ClassifiedContext';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -83,11 +84,11 @@ async function reach(path: string) {
 describe('boosting', () => {
   const AD = { uuid: 'ad', title: 'Loft', isPro: true, proProfileId: 'p' };
 
-  const pageOf = (classified: ClassifiedContextValue['classified'] = AD, isMine = true) =>
+  const pageOf = (classified: ClassifiedContextValue['classified'] = AD, isMine = true, status = 'published') =>
     function AdPage() {
       const isOpen = useNavigationParam('CLASSIFIED_DETAIL', 'isBoosterSheetOpen');
       return (
-        <ClassifiedContext value={{ classified }}>
+        <ClassifiedContext value={{ classified, newClassified: { publicationStatus: status } as NewClassified }}>
           <ClassifiedProBoosters isBoosterSheetOpen={isOpen} isMyClassifed={isMine} />
         </ClassifiedContext>
       );
@@ -96,6 +97,7 @@ describe('boosting', () => {
   test.each([
     ['the flag is off', pageOf(), []],
     ['the ad is another’s', pageOf(AD, false), [BOOSTERS]],
+    ['the ad is a draft', pageOf(AD, true, 'draft'), [BOOSTERS]],
     ['the ad is private', pageOf({ ...AD, isPro: false }), [BOOSTERS]],
     ['the ad has no profile', pageOf({ ...AD, proProfileId: undefined }), [BOOSTERS]],
   ])('nothing is shown or asked when %s', async (_, Page, flags) => {

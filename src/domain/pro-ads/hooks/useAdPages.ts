@@ -24,16 +24,17 @@ export type AdPages = ReturnType<typeof useAdPages>;
 export function useAdPages(held: HeldPages, request: (page: number) => unknown) {
   const { items, status = 'IDLE', nextStatus, page = 1, nextPage = 1 } = held;
   // A failure marks both statuses: only what was asked for tells which page to try again.
-  const [asked, setAsked] = useState<'first' | 'next'>('first');
+  const [asked, setAsked] = useState<'first' | 'next' | 'unseen'>('first');
   const hasReloadFailed = status === 'REJECTED' && asked === 'first' && !!items?.length;
   // A page counts as the current one from the moment it is asked for.
   const hasNext = !hasReloadFailed && (page < nextPage || nextStatus === 'PENDING');
 
   // An ad that is published between two pages pushes another into both.
   const unique = useMemo(() => items && withPage([], items, 1, 'uuid'), [items]);
+  const shownNextStatus = asked === 'unseen' && nextStatus === 'REJECTED' ? 'RESOLVED' : nextStatus;
   const list = useMemo<Paged<Classified>>(
-    () => ({ items: unique, status, nextStatus, hasNext }),
-    [unique, status, nextStatus, hasNext],
+    () => ({ items: unique, status, nextStatus: shownNextStatus, hasNext }),
+    [unique, status, shownNextStatus, hasNext],
   );
 
   function load(which: 'first' | 'next') {
@@ -41,7 +42,13 @@ export function useAdPages(held: HeldPages, request: (page: number) => unknown) 
     request(which === 'next' ? nextPage : 1);
   }
 
-  return { list, load, hasReloadFailed };
+  /** After an absence. Nobody has asked for it, so its failure says nothing. */
+  function refresh() {
+    setAsked('unseen');
+    request(1);
+  }
+
+  return { list, load, refresh, hasReloadFailed };
 }
 
 /** A profile's ads that are online, as one list. The caller asks for the first page. */

@@ -6,6 +6,7 @@ export const ClassifiedCardStatus = {
   REJECTED: 'rejected',
   UNPUBLISHED: 'unpublished',
   DRAFT: 'draft',
+  IN_MODERATION: 'in_moderation',
   PUBLISHED: 'published',
 } as const;
 export type ClassifiedCardStatus = (typeof ClassifiedCardStatus)[keyof typeof ClassifiedCardStatus];
@@ -16,5 +17,6 @@ export function getClassifiedCardStatus(
   if (ad.paymentStatus === 'pending') return ClassifiedCardStatus.WAITING_FOR_PAYMENT;
   if (ad.moderationStatus === 'rejected') return ClassifiedCardStatus.REJECTED;
   if (ad.publicationStatus === 'unpublished') return ClassifiedCardStatus.UNPUBLISHED;
-  return ad.publicationStatus === 'draft' ? ClassifiedCardStatus.DRAFT : ClassifiedCardStatus.PUBLISHED;
+  if (ad.publicationStatus === 'draft') return ClassifiedCardStatus.DRAFT;
+  return ad.publicationStatus === 'pending' ? ClassifiedCardStatus.IN_MODERATION : ClassifiedCardStatus.PUBLISHED;
 }

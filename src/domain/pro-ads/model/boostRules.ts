@@ -1,3 +1,6 @@
+import type { Classified } from '@/domain/classified/model/records/Classified';
+import { ClassifiedModerationStatus } from '@/domain/classified/model/statuses/ClassifiedModerationStatus';
+import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
 import type { ClassifiedBoosterStatus } from './ClassifiedBoosterStatus';
 
 export const ProBoosterHistoryStatus = {
@@ -13,6 +16,11 @@ export type NotBoostableStatus = Exclude<ProBoosterHistoryStatus, 'loading' | 'b
 
 const { LOADING, BOOSTABLE, RECENTLY_CREATED, RECENTLY_BOOSTED, CURRENTLY_BOOSTED } = ProBoosterHistoryStatus;
 const HOUR = 3_600_000;
+
+/** Boosters are spent in vain on an ad that nobody finds, so none is offered, nor sold, for one. */
+export const isOnline = (ad?: Pick<Classified, 'publicationStatus' | 'moderationStatus'>) =>
+  ad?.publicationStatus === ClassifiedPublicationStatus.PUBLISHED &&
+  ad.moderationStatus !== ClassifiedModerationStatus.REJECTED;
 
 export const getHasBeenRecentlyBoosted = (record?: ClassifiedBoosterStatus) =>
   !!record?.lastPushUpDate && Date.parse(record.lastPushUpDate) >= Date.now() - HOUR;

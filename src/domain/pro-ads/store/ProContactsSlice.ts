@@ -9,18 +9,23 @@ interface Contacts {
   times?: number[];
   statusType: StatusType;
   error?: Problem;
+  askedFor?: string;
 }
 
+type OfProfile = { proProfileId: string };
+
 const initialState: Contacts = { statusType: 'IDLE' };
-const { pending, resolved, rejected } = request<Contacts>();
+const { pending, resolved, rejected } = request<Contacts, OfProfile>({
+  ownerOf: ({ proProfileId }) => proProfileId,
+});
 
 /** When a professional was contacted, about any of their ads. The service has no count by period. */
 export const ProContactsSlice = createSlice({
   name: 'ProContacts',
   initialState,
   reducers: {
-    getProContactsRequest: pending<{ proProfileId: string }>(),
-    getProContactsSuccess: resolved((state, { times }: { times: number[] }) => {
+    getProContactsRequest: pending(),
+    getProContactsSuccess: resolved((state, { times }: OfProfile & { times: number[] }) => {
       state.times = times;
     }),
     getProContactsFailure: rejected(),

@@ -2,7 +2,6 @@ import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { putAll } from '@/core/putAll';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { ProProfileClassifiedsByStatusSlice } from '@/domain/pros/store/profile/ProProfileClassifiedsByStatusSlice';
 import { featureFlagSelectors } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -21,9 +20,6 @@ export function* getProClassifiedsListByStatus(
   const { proProfileId, classifiedsStatus, onlyProAds } = payload;
   const { page = 1, itemsPerPage } = payload.pagination;
   const query = { page, itemsPerPage, profileId: proProfileId, status: classifiedsStatus, pro: onlyProAds };
-  const failure = (error: string) =>
-    byStatus.getProClassifiedsListByStatusFailure({ proProfileId, classifiedsStatus, error });
-
   yield* ask(() => platform.getProClassifiedsByStatus(query), {
     success(body) {
       const { items = [], aggregations } = normalizeClassifiedsByStatus(body);
@@ -37,10 +33,9 @@ export function* getProClassifiedsListByStatus(
         aggregations,
       });
     },
-    failure: (problem) => failure(failureText(problem, 'title')),
-    thrown({ message }) {
-      const text = failureText({ message });
-      return [ToastSlice.actions.pushError({ message: { text } }), failure(text)];
+    failure(problem) {
+      const error = failureText(problem, 'title');
+      return byStatus.getProClassifiedsListByStatusFailure({ proProfileId, classifiedsStatus, error });
     },
   });
 }

@@ -73,18 +73,17 @@ test.each([
 });
 
 test.each([
-  [{ status: 403, body: { title: 'Accès refusé' } }, 'Accès refusé', 0],
-  [{ status: 200 }, 'Une erreur inconnue est survenue…', 0],
-  [{ body: { items: 1 } }, expect.stringContaining('not a function'), 1],
-])('a second page answered %j keeps the first', async (fault, error, nbToasts) => {
+  [{ status: 403, body: { title: 'Accès refusé' } }, 'Accès refusé'],
+  [{ status: 200 }, 'Une erreur inconnue est survenue…'],
+  [{ body: { items: 1 } }, 'Une erreur inconnue est survenue…'],
+])('a second page answered %j keeps the first', async (fault, error) => {
   jest.spyOn(console, 'error').mockImplementation();
-  const { run, toasts } = await asProfessional({ isOwn: false });
+  const { run } = await asProfessional({ isOwn: false });
   await run(askTab(), byStatus.getProClassifiedsListByStatusSuccess);
   await sandbox.fault({ path: 'my-classifieds', ...fault });
   const state = await run(askTab(undefined, 2), byStatus.getProClassifiedsListByStatusFailure);
   expect(tabs.getError(state, proProfileId)).toEqual(error);
   expect(tabs.getProClassifiedsListByStatus(state, proProfileId)).toHaveLength(10);
-  expect(toasts()).toHaveLength(nbToasts);
 });
 
 test('two boosts at once both end, and one beyond the stock is told and forgotten', async () => {

@@ -1,6 +1,5 @@
 import type { ApiResponse } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
-import { thrownProblem } from '@/services/answers/thrownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { contactsOf, normalizeProClassifiedsStatsResponse } from '../model/ClassifiedStats';
 import { ProClassifiedsStatsSlice } from '../store/ProClassifiedsStatsSlice';
@@ -18,7 +17,6 @@ export function* getProViewsStats(
   yield* ask(() => platform.getProViewsStats({ profileId: proProfileId, since }), {
     success: ({ visitCount }) => views.getProViewsStatsSuccess({ period, stats: visitCount }),
     failure: (error) => views.getProViewsStatsFailure({ period, error }),
-    thrown: (error) => views.getProViewsStatsFailure({ period, error: thrownProblem(error) }),
   });
 }
 
@@ -29,7 +27,6 @@ export function* getProClassifiedsStats(
   yield* ask(() => platform.getProClassifiedsStats({ profileId: proProfileId, classifiedUuids }), {
     success: (body) => ofAds.getProClassifiedsStatsSuccess({ items: normalizeProClassifiedsStatsResponse(body) }),
     failure: (error) => ofAds.getProClassifiedsStatsFailure({ classifiedUuids, error }),
-    thrown: (error) => ofAds.getProClassifiedsStatsFailure({ classifiedUuids, error: thrownProblem(error) }),
   });
 }
 
@@ -39,18 +36,22 @@ const ADS_PER_REQUEST = 50;
 /** Goes through all the ads of a profile, offline ones too. One refusal fails the whole: half a count would be wrong. */
 export function* getProContacts(
   platform: PlatformClient,
-  { payload: { proProfileId: profileId } }: ReturnType<typeof contacts.getProContactsRequest>,
+  { payload: { proProfileId } }: ReturnType<typeof contacts.getProContactsRequest>,
 ) {
   const times: number[] = [];
   let next: number | undefined = 1;
 
   async function contactsOfPage(page: number): Promise<ApiResponse<{ dates: string[]; hasMore: boolean }>> {
-    const list = await platform.getProClassifiedsByStatus({ profileId, page, itemsPerPage: ADS_PER_REQUEST });
+    const list = await platform.getProClassifiedsByStatus({
+      profileId: proProfileId,
+      page,
+      itemsPerPage: ADS_PER_REQUEST,
+    });
     if (!list.ok) return list;
     const classifiedUuids = list.data?.items?.flatMap(({ uuid }) => uuid || []) ?? [];
     if (!classifiedUuids.length) return { ok: true, data: { dates: [], hasMore: false } };
 
-    const stats = await platform.getProClassifiedsStats({ profileId, classifiedUuids });
+    const stats = await platform.getProClassifiedsStats({ profileId: proProfileId, classifiedUuids });
     if (!stats.ok) return stats;
     const dates = stats.data?.items.flatMap(contactsOf).map(({ date }) => date) ?? [];
     return { ok: true, data: { dates, hasMore: page * ADS_PER_REQUEST < (list.data?.aggregations?.all ?? 0) } };
@@ -60,11 +61,11 @@ export function* getProContacts(
     const page: number = next;
     next = undefined;
     yield* ask(() => contactsOfPage(page), {
-      failure: (error) => contacts.getProContactsFailure({ error }),
+      failure: (error) => contacts.getProContactsFailure({ proProfileId, error }),
       success({ dates, hasMore }) {
         times.push(...dates.map(Date.parse));
         if (hasMore) next = page + 1;
-        return hasMore ? [] : contacts.getProContactsSuccess({ times });
+        return hasMore ? [] : contacts.getProContactsSuccess({ proProfileId, times });
       },
     });
   }

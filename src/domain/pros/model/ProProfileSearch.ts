@@ -18,8 +18,9 @@ export interface ProProfileSearchQueryFilters {
 export interface ProProfileSearchItem {
   profileId: string;
   avatarUrl?: string;
-  firstName: string;
-  lastName: string;
+  /** Both may be missing for a former member. */
+  firstName?: string | null;
+  lastName?: string | null;
   title: string;
   location?: { address?: string };
   /** A mean of 0 is no rating. */

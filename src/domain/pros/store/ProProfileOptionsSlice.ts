@@ -10,18 +10,23 @@ interface Options {
   items?: ProProfileOptions;
   statusType: StatusType;
   error?: Problem;
+  askedFor?: string;
 }
 
+type OfProfile = { proProfileId: string };
+
 const initialState: Options = { statusType: 'IDLE' };
-const { pending, resolved, rejected } = request<Options>();
+const { pending, resolved, rejected } = request<Options, OfProfile>({
+  ownerOf: ({ proProfileId }) => proProfileId,
+});
 
 /** The paid options that are left to the profile last asked about. */
 export const ProProfileOptionsSlice = createSlice({
   name: 'ProProfileOptions',
   initialState,
   reducers: {
-    getProProfileOptionsRequest: pending<{ proProfileId: string }>(),
-    getProProfileOptionsSuccess: resolved((state, { items }: { items: ProProfileOptions }) => {
+    getProProfileOptionsRequest: pending(),
+    getProProfileOptionsSuccess: resolved((state, { items }: OfProfile & { items: ProProfileOptions }) => {
       state.items = items;
     }),
     getProProfileOptionsFailure: rejected(),

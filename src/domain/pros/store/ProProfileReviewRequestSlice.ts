@@ -1,26 +1,27 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
 import { fieldsOf } from '@/core/fieldsOf';
-import { request, requestAt } from '@/core/request';
+import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { NewReviewRequest } from '../model/ReviewRequest';
 
 type Failure = { error?: Problem };
+type OfMember = Pick<NewReviewRequest, 'vanity'>;
 
 interface LastRequest extends Partial<Pick<NewReviewRequest, 'memberId' | 'vanity' | 'status'>> {
   proProfileId?: string;
   statusType: StatusType;
+  /** The vanity of the member who was asked. The sheet may be open for another one by the time of the answer. */
+  askedFor?: string;
   /** Of the last failure, also after a later success: go by `statusType`. */
   error?: Failure;
 }
 
 const initialState: LastRequest = { statusType: 'IDLE' };
-const { pending } = request<LastRequest>({ clearedBy: [] });
-// The sheet may be open for another member by the time of the answer.
-const { resolved, rejected } = requestAt(
-  (state: LastRequest, { vanity }: Pick<NewReviewRequest, 'vanity'>) => (state.vanity === vanity ? [state] : []),
-  { clearedBy: [] },
-);
+const { pending, resolved, rejected, statusFor } = request<LastRequest, OfMember>({
+  clearedBy: [],
+  ownerOf: ({ vanity }) => vanity,
+});
 
 /** The last request for a review that the professional sent. */
 export const ProProfileReviewRequestSlice = createSlice({
@@ -31,9 +32,9 @@ export const ProProfileReviewRequestSlice = createSlice({
       Object.assign(state, { memberId, vanity, status, proProfileId: profileId });
     }),
     requestReviewSuccess: resolved(),
-    requestReviewFailure: rejected(({ error }: Pick<NewReviewRequest, 'vanity'> & Failure) => ({ error })),
+    requestReviewFailure: rejected(({ error }: OfMember & Failure) => ({ error })),
   },
-  selectors: fieldsOf<LastRequest>()('statusType', 'error', 'memberId', 'proProfileId'),
+  selectors: { ...fieldsOf<LastRequest>()('statusType', 'error', 'memberId', 'proProfileId'), statusFor },
 });
 
 export const proProfileReviewRequestSelector = ProProfileReviewRequestSlice.selectors;

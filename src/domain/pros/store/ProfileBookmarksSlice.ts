@@ -8,6 +8,8 @@ import type { ProfileBookmark } from '../model/ProfileBookmark';
 
 interface Bookmarks {
   items: ProfileBookmark[];
+  /** The list has come once. Until then, a professional who isn't in it may be bookmarked all the same. */
+  isHeld?: boolean;
   /** Of the last request of any kind. */
   statusType: StatusType;
   error?: Problem;
@@ -34,6 +36,7 @@ export const ProfileBookmarksSlice = createSlice({
     getProfileBookmarksRequest: pending<{ memberId: string }>(),
     getProfileBookmarksSuccess: resolved((state, { items }: { items: ProfileBookmark[] }) => {
       state.items = items;
+      state.isHeld = true;
     }),
     getProfileBookmarksFailure: rejected(),
 
@@ -68,7 +71,7 @@ export const ProfileBookmarksSlice = createSlice({
     resetProfileBookmarks: () => initialState,
   },
   selectors: {
-    ...fieldsOf<Bookmarks>()('items', 'error'),
+    ...fieldsOf<Bookmarks>()('items', 'isHeld', 'error'),
     status: (state) => state.statusType,
     ofProfile: (state, profileId: string) => state.items.find(marks(profileId)),
   },

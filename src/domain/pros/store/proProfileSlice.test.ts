@@ -102,7 +102,8 @@ test('reviews grow under a status of their own, take an answer, and start again 
     'PENDING',
   ]);
 
-  const whole = after(page(2, 'b'), answered, ask(1));
+  // A newer review has pushed the first one into the second page too.
+  const whole = after(page(2, 'a'), page(2, 'b'), answered, ask(1));
   expect(profile.reviews(whole, id)).toEqual([review('a'), { ...review('b'), answer: reviewAnswer }]);
   expect(proProfileSelector.currentUserReview.currentReviewAnswer(whole, id, 'b')).toBe(reviewAnswer);
   expect(profile.reviews(after(page(1, 'c')), id)).toEqual([review('c')]);

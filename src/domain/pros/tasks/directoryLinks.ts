@@ -1,17 +1,16 @@
 import type { ApiResponse } from '@/core/ApiResponse';
-import { askAgain } from '@/core/toast/askAgain';
 import { DEFAULT_PRO_SEARCH_LIMIT } from '@/links/routeMap/generateAppFiltersFromPath';
 import { navigateToProProfileSearch } from '@/navigation/destinations/search';
+import { askAndTell } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import type { ProProfileSearchFilters } from '../model/ProProfileSearch';
 import { normalizeProfileSearchLocationParamsResponse } from '../model/ProSearchResponse';
 import { ProParamsSlice } from '../store/ProParamsSlice';
 import { ProProfileSearchSlice } from '../store/proSearchSlices';
-import { failureToast } from './failureToast';
 
 const params = ProParamsSlice.actions;
 const search = ProProfileSearchSlice.actions;
-const linkToast = failureToast('pro directory link');
+const TELLING = { toast: 'pro directory link' };
 
 const openDirectory = (filters: ProProfileSearchFilters) => [
   search.clearProProfileResults(),
@@ -30,8 +29,8 @@ async function both<One, Other>(
 
 /** The place of the last search stays. */
 export function* getJobParams(platform: PlatformClient, { payload }: ReturnType<typeof params.getJobParamsRequest>) {
-  yield* askAgain(linkToast.uuid, () => platform.getProSearchJobParams({ slug: payload.slug }), {
-    failure: (error) => [params.getJobParamsFailure({ error }), linkToast.show(error)],
+  yield* askAndTell(TELLING, () => platform.getProSearchJobParams({ slug: payload.slug }), {
+    failure: (error) => params.getJobParamsFailure({ error }),
     success: (job) => [
       params.getJobParamsSuccess({ job }),
       search.setFilters({ filters: job.filters }),
@@ -51,8 +50,8 @@ export function* getLocationAndJobParams(
       platform.getProSearchJobParams({ slug: jobSlug }),
     );
 
-  yield* askAgain(linkToast.uuid, lookUp, {
-    failure: (error) => [params.getLocationAndJobParamsFailure({ error }), linkToast.show(error)],
+  yield* askAndTell(TELLING, lookUp, {
+    failure: (error) => params.getLocationAndJobParamsFailure({ error }),
     success([place, job]) {
       const location = normalizeProfileSearchLocationParamsResponse(place);
       const filters = { location: location.filters.location, keywords: job.filters.keywords };

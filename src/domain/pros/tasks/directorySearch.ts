@@ -1,6 +1,6 @@
 import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
-import { askAgain } from '@/core/toast/askAgain';
+import { askAndTell } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import type { ProProfileSearchQueryFilters } from '../model/ProProfileSearch';
@@ -11,12 +11,10 @@ import {
 } from '../model/ProSearchResponse';
 import { JobsSlice } from '../store/JobsSlice';
 import { ProProfileListHomeSlice, ProProfileSearchSelectors, ProProfileSearchSlice } from '../store/proSearchSlices';
-import { failureToast } from './failureToast';
 
 const MAX_SUGGESTIONS = 10;
 
 const jobs = JobsSlice.actions;
-const searchToast = failureToast('pro search');
 
 function* searchInto(
   { actions }: typeof ProProfileSearchSlice | typeof ProProfileListHomeSlice,
@@ -24,13 +22,12 @@ function* searchInto(
   query: ProProfileSearchQueryFilters,
 ) {
   const send = () => platform.getProProfileSearch(ProProfileSearchQueryFiltersHelper.toApiResponse(query));
-  yield* askAgain(searchToast.uuid, send, {
+  yield* askAndTell({ toast: 'pro search' }, send, {
     needsBody: true,
     success: (page) => actions.getProProfileSearchSuccess(normalizeSearch(page)),
-    failure: (problem) => [
-      actions.getProProfileSearchFailure({ error: problem ?? unknownProblem() }),
-      problem && searchToast.show(problem),
-    ],
+    failure: (error = unknownProblem()) => actions.getProProfileSearchFailure({ error }),
+    // The list says by itself that nothing has come. Only the service's own words are added to that.
+    isShown: (problem) => !problem,
   });
 }
 

@@ -1,11 +1,13 @@
-import { select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { storeAccess, type RootState } from '@/core/storeAccess';
 import { normalizeProProfile } from '@/domain/members/model/pro/ProProfileResponse';
 import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { SubscriptionSlice } from '@/domain/payments/store/SubscriptionSlice';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
+import { isSavedSince } from '../store/profile/profileProSelectors';
 import { profileProSlice } from '../store/profile/profileProSlice';
 
 const profile = profileProSlice.actions;
@@ -14,6 +16,7 @@ export function* getProProfile(
   platform: PlatformClient,
   { payload: { proProfileId } }: ReturnType<typeof profile.requestProfilePro>,
 ) {
+  const then = yield* select((state: RootState) => state);
   const failure = (error = unknownProblem()) => profile.profileProFailure({ proProfileId, error });
 
   yield* ask(() => platform.getProProfile({ id: proProfileId }), {
@@ -24,7 +27,9 @@ export function* getProProfile(
       const found = { ...normalizeProProfile(body), id: proProfileId };
       const { memberId, activeSubscriptionId } = found;
       return [
-        profile.profileProSuccess(found),
+        profile.profileProSuccess(
+          isSavedSince(then, storeAccess.getState(), proProfileId) ? { id: proProfileId } : found,
+        ),
         !!memberId && UserProfileSlice.actions.requestUserProfile({ vanity: memberId }),
         !!activeSubscriptionId && SubscriptionSlice.actions.getSubscriptionRequest({ activeSubscriptionId }),
       ];
@@ -32,11 +37,18 @@ export function* getProProfile(
   });
 }
 
+/** The member's own follow their record when that is read again. */
+export function* refreshOwnProfiles() {
+  const memberId = yield* select(CurrentUserSelectors.userUuid);
+  if (memberId) yield* put(profile.requestProProfileList({ memberId }));
+}
+
 export function* getProProfileList(
   platform: PlatformClient,
   { payload: { memberId } }: ReturnType<typeof profile.requestProProfileList>,
 ) {
-  const isOwn = memberId === (yield* select(CurrentUserSelectors.userUuid));
+  const then = yield* select((state: RootState) => state);
+  const isOwn = memberId === CurrentUserSelectors.userUuid(then);
 
   yield* ask(() => platform.getProProfileList({ itemsPerPage: 10, page: 1, memberIds: [memberId] }), {
     needsBody: true,
@@ -45,7 +57,7 @@ export function* getProProfileList(
       const list = body.map(normalizeProProfile);
       return [
         profile.proProfileListSuccess(list, memberId),
-        profile.profileProSuccess(list[0]),
+        !isSavedSince(then, storeAccess.getState(), list[0]?.id) && profile.profileProSuccess(list[0]),
         isOwn && CurrentUserSlice.actions.setProProfileUuidList(list.flatMap(({ id }) => id ?? [])),
       ];
     },

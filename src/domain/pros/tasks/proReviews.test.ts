@@ -34,6 +34,14 @@ test('reviews come five at a time with their authors, or without when these canâ
   });
 });
 
+test('a page that the service has filled is followed by another, also with a null among its reviews', async () => {
+  const { run } = await signedInStore(sandbox);
+  const body = [null, ...[1, 2, 3, 4].map((id) => ({ id: `${id}`, memberId: 'm' }))];
+  await sandbox.control('faults', { path: '/v2/reviews', status: 200, body });
+  const state = await run(requestReviewPage(proProfileId), profile.proProfileReviewListSuccess);
+  expect([held.reviews(state, proProfileId)?.length, held.reviewsNextPage(state, proProfileId)]).toEqual([4, 2]);
+});
+
 test('a member is refused, then writes, edits, deletes and writes again; the profile follows', async () => {
   const { run, until, toasts, store } = await signedInStore(sandbox);
   const load = () => run(profile.getReviewProProfile({ proProfileId }), profile.getReviewProProfileSuccess);

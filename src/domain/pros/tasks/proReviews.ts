@@ -1,21 +1,20 @@
 import { select } from 'typed-redux-saga';
-import type { Problem } from '@/core/ApiResponse';
+import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
-import { askAgain } from '@/core/toast/askAgain';
 import { normalizeUserList } from '@/domain/members/model/normalizeUser';
 import { normalizeReview, ProItemStatus } from '@/domain/members/model/pro/ProProfileReview';
+import { fromThisScreen } from '@/navigation/fromThisScreen';
+import { askAndTell } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { profileProSlice } from '../store/profile/profileProSlice';
-import { ProProfileReviewSlice } from '../store/profile/ProProfileReviewSlice';
+import { answerToast, ProProfileReviewSlice } from '../store/profile/ProProfileReviewSlice';
 import { requestReviewPage } from '../store/profile/requestReviewPage';
-import { failureToast } from './failureToast';
 
 const profile = profileProSlice.actions;
 const own = ProProfileReviewSlice.actions;
-const postToast = failureToast('pro review');
 
 const NEWEST_FIRST = { 'order[dateOfExperience]': 'desc', 'order[createdAt]': 'desc' };
 
@@ -23,6 +22,10 @@ async function fetchUserListByUuid(platform: PlatformClient, { uuidList }: { uui
   const answer = await platform.searchMembers({ uuids: uuidList });
   return answer.ok && Array.isArray(answer.data) ? normalizeUserList(answer.data) : undefined;
 }
+
+/** An answer without this field of its record has saved nothing. */
+const needing = <Data extends object>(field: keyof Data, answer: ApiResponse<Data>): ApiResponse<Data> =>
+  answer.ok && !answer.data?.[field] ? { ok: false, problem: 'UNKNOWN_ERROR', status: answer.status } : answer;
 
 /** A review whose author can't be looked up is listed without one. */
 export function* getProProfileReviewList(
@@ -45,11 +48,11 @@ export function* getProProfileReviewList(
   yield* ask(loadWithAuthors, {
     needsBody: true,
     failure: (error = unknownProblem()) => profile.proProfileReviewListFailure({ proProfileId, error }),
-    success: (found) =>
+    success: (found, { sentCount = found.length }) =>
       profile.proProfileReviewListSuccess({
         proProfileId,
         reviews: found.map((review) => normalizeReview(review, authorOf(review.memberId))),
-        pagination: { page, nextPage: found.length && found.length >= perPage ? page + 1 : page },
+        pagination: { page, nextPage: sentCount && sentCount >= perPage ? page + 1 : page },
       }),
   });
 }
@@ -72,24 +75,21 @@ export function* getCurrentUserProProfileReview(
 export function* reviewProProfile(platform: PlatformClient, { payload }: ReturnType<typeof own.postReviewProProfile>) {
   const { user: _user, id, ...review } = payload.review;
   const proProfileId = review.profileId;
-  const failure = (problem?: Problem) => [
-    own.reviewProProfileFailure({ proProfileId, error: problem ?? ({ reason: 'any' } as Problem) }),
-    postToast.show(problem),
-  ];
 
-  // A deleted review can't be brought back: the new text makes a new one.
-  const send = () => platform.reviewProProfile(payload.isCurrentReviewDeleted ? review : { ...review, id });
+  async function send() {
+    // A deleted review can't be brought back: the new text makes a new one.
+    const answer = await platform.reviewProProfile(payload.isCurrentReviewDeleted ? review : { ...review, id });
+    return needing('profileId', answer);
+  }
 
-  yield* askAgain(postToast.uuid, send, {
-    failure,
-    success: (saved) =>
-      saved?.profileId
-        ? [
-            own.reviewProProfileSuccess({ review: { ...normalizeReview(saved), profileId: proProfileId } }),
-            requestReviewPage(proProfileId),
-            profile.requestProfilePro({ proProfileId }),
-          ]
-        : failure(),
+  yield* askAndTell({ toast: 'pro review' }, send, {
+    failure: (problem) =>
+      own.reviewProProfileFailure({ proProfileId, error: problem ?? ({ reason: 'any' } as Problem) }),
+    success: (saved) => [
+      own.reviewProProfileSuccess({ review: { ...normalizeReview(saved), profileId: proProfileId } }),
+      requestReviewPage(proProfileId),
+      profile.requestProfilePro({ proProfileId }),
+    ],
   });
 }
 
@@ -97,12 +97,19 @@ export function* postReviewAnswer(
   platform: PlatformClient,
   { payload: { reviewAnswer, proProfileId } }: ReturnType<typeof own.postReviewAnswerRequest>,
 ) {
-  // Only what is wrong with the text is passed on: the professional can mend that.
-  const failure = (problem?: Problem) =>
-    own.postReviewAnswerFailure({ proProfileId, error: problem?.violations?.length ? problem : unknownProblem() });
+  const { reviewId } = reviewAnswer;
+  const send = async () => needing('status', await platform.postReviewAnswer(reviewAnswer));
 
-  yield* ask(() => platform.postReviewAnswer(reviewAnswer), {
-    failure,
-    success: (saved) => (saved.status ? own.postReviewAnswerSuccess({ proProfileId, reviewAnswer: saved }) : failure()),
+  yield* askAndTell({ toast: answerToast(reviewId) }, send, {
+    // The screen of the sheet tells it in its own way.
+    isShown: fromThisScreen(),
+    // Only what is wrong with the text is passed on: the professional can mend that.
+    failure: (problem) =>
+      own.postReviewAnswerFailure({
+        proProfileId,
+        reviewId,
+        error: problem?.violations?.length ? problem : unknownProblem(),
+      }),
+    success: (saved) => own.postReviewAnswerSuccess({ proProfileId, reviewAnswer: { ...saved, reviewId } }),
   });
 }

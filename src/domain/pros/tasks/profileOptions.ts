@@ -1,5 +1,4 @@
 import { ask } from '@/core/ask';
-import { thrownProblem } from '@/services/answers/thrownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { ProProfileOptionsSlice } from '../store/ProProfileOptionsSlice';
 
@@ -10,8 +9,7 @@ export function* getProProfileOptions(
   { payload: { proProfileId } }: ReturnType<typeof options.getProProfileOptionsRequest>,
 ) {
   yield* ask(() => platform.getProProfileOptions({ proProfileId }), {
-    success: (items) => options.getProProfileOptionsSuccess({ items }),
-    failure: (error) => options.getProProfileOptionsFailure({ error }),
-    thrown: (error) => options.getProProfileOptionsFailure({ error: thrownProblem(error) }),
+    success: (items) => options.getProProfileOptionsSuccess({ proProfileId, items }),
+    failure: (error) => options.getProProfileOptionsFailure({ proProfileId, error }),
   });
 }

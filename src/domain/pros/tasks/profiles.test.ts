@@ -100,6 +100,24 @@ test('a profile made for a job ad goes on to that ad, and only its failed creati
   expect(toasts()).not.toContainEqual(expect.stringContaining('espace recrutement'));
 });
 
+test('a record that was asked for before a save, and comes after it, doesn’t undo it', async () => {
+  let answer: (response: object) => void;
+  const { store, run, until } = await signedInStore(sandbox, 'professional', {
+    platform: {
+      getProProfileList: () => new Promise<any>((resolve) => (answer = resolve)),
+      updateProProfile: async (sent: any): Promise<any> => ({ ok: true, data: sent }),
+    },
+  });
+  store.dispatch(listOf('professional'));
+  await run(
+    profile.updateProfilePro({ proProfile: { id: 'p', title: 'Enregistré' } }),
+    profile.updateProfileProSuccess,
+  );
+  answer!({ ok: true, data: [{ id: 'p', title: 'Lu avant' }] });
+  await until((state) => held.proProfileListGetStatus(state, memberUuid('professional')) === 'RESOLVED');
+  expect(held.proProfileItem(store.getState(), 'p')?.title).toBe('Enregistré');
+});
+
 test('a status change needs the loaded record, and sends all of it', async () => {
   const { run } = await signedInStore(sandbox, 'professional');
   const unpublish = profile.updateProfileProStatus({ id: hers, status: 'unpublished' });

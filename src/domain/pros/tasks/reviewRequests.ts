@@ -1,16 +1,14 @@
 import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { askAgain } from '@/core/toast/askAgain';
+import { askAndTell } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { ProProfileReviewRequestListSlice } from '../store/profile/ProProfileReviewRequestListSlice';
 import { ProProfileReviewRequestSlice } from '../store/ProProfileReviewRequestSlice';
-import { failureToast } from './failureToast';
 
 const request = ProProfileReviewRequestSlice.actions;
 const list = ProProfileReviewRequestListSlice.actions;
-const requestToast = failureToast('pro review request');
 
 export function* requestProProfileReview(
   platform: PlatformClient,
@@ -27,9 +25,9 @@ export function* requestProProfileReview(
   const send = async () =>
     platform.postProProfileReview({ ...payload, memberId: payload.memberId || (await lookUpMemberId()) });
 
-  yield* askAgain(requestToast.uuid, send, {
+  yield* askAndTell({ toast: `pro review request ${vanity}` }, send, {
     needsBody: true,
-    failure: (error = unknownProblem()) => [request.requestReviewFailure({ vanity, error }), requestToast.show(error)],
+    failure: (error = unknownProblem()) => request.requestReviewFailure({ vanity, error }),
     success: () => [
       request.requestReviewSuccess({ vanity }),
       list.getReviewRequestListProProfile({ proProfileId: payload.profileId }),

@@ -1,32 +1,43 @@
 import { put, select } from 'typed-redux-saga';
-import type { Problem } from '@/core/ApiResponse';
-import { ask } from '@/core/ask';
+import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { putAll, type Next } from '@/core/putAll';
 import type { RootState } from '@/core/storeAccess';
-import { askAgain } from '@/core/toast/askAgain';
 import { Advantage } from '@/domain/classified/model/attributes/Advantage';
 import {
   ClassifiedCreationSlice,
   NewClassifiedSourceEnum,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { CREATION_SOURCE } from '@/domain/members/model/pro/ProProfile';
-import { normalizeProProfile, toProProfileResponse } from '@/domain/members/model/pro/ProProfileResponse';
+import {
+  normalizeProProfile,
+  toProProfileResponse,
+  type ProProfileResponse,
+} from '@/domain/members/model/pro/ProProfileResponse';
 import { NavigationActions } from '@/navigation/actions';
 import { leaveProOnboardingAndNavigateToProProfile, navigateToProProfile } from '@/navigation/destinations/proProfile';
+import { fromThisScreen } from '@/navigation/fromThisScreen';
 import { routeInFront } from '@/navigation/routeInFront';
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { profileProSelectors } from '../store/profile/profileProSelectors';
 import { profileProSlice } from '../store/profile/profileProSlice';
 import { NEW_ACCOUNT_FAKE_ID } from '../store/profile/ProProfileState';
-import { failureToast } from './failureToast';
 import { t } from './texts';
 
 const profile = profileProSlice.actions;
-const creationToast = failureToast('pro profile creation');
+
+/** Whoever has gone back a step still waits for their profile. */
+const ONBOARDING = ['PRO_CREATION_INFORMATION_SCREEN', 'PRO_CREATION_LOCATION_SCREEN'];
 
 type Save = ReturnType<typeof profile.updateProfilePro>;
+
+/** A save that doesn't bring the record back has failed. */
+const needingRecord = (answer: ApiResponse<ProProfileResponse>): ApiResponse<ProProfileResponse & { id: string }> =>
+  answer.ok && !answer.data?.id
+    ? { ok: false, problem: 'UNKNOWN_ERROR', status: answer.status }
+    : (answer as ApiResponse<ProProfileResponse & { id: string }>);
 
 /** The forms have one field for the whole location. */
 const withFormPaths = (problem: Problem): Problem => ({
@@ -36,12 +47,8 @@ const withFormPaths = (problem: Problem): Problem => ({
   ),
 });
 
-const isFromJobAd = ({ proProfile }: Save['payload']) =>
-  proProfile.creationSource === CREATION_SOURCE.CLASSIFIED_FUNNEL_JOB;
-
-function nextStep(payload: Save['payload'], savedId: string): Next {
-  const { proProfile, classified } = payload;
-  if (isFromJobAd(payload) && classified) {
+function nextStep({ proProfile, classified }: Save['payload'], savedId: string): Next {
+  if (proProfile.creationSource === CREATION_SOURCE.CLASSIFIED_FUNNEL_JOB && classified) {
     return ClassifiedCreationSlice.actions.createClassifiedRequest({
       classified: { ...classified, advantage: classified.advantage ?? Advantage.EXCLUSIVE },
       source: NewClassifiedSourceEnum.PRO_PROFILE,
@@ -57,34 +64,44 @@ function nextStep(payload: Save['payload'], savedId: string): Next {
 }
 
 export function* saveProProfile(platform: PlatformClient, { payload }: Save) {
-  const { id } = payload.proProfile;
-  const failure = (problem = unknownProblem()) => [
-    profile.updateProfileProFailure({ proProfileId: id || NEW_ACCOUNT_FAKE_ID, errors: withFormPaths(problem) }),
-    // A profile keeps its source for life, but a later save is told by its own form.
-    !id && isFromJobAd(payload) && creationToast.show({ message: t('errors.create') }),
-  ];
+  const isOnSameScreen = fromThisScreen();
+  const { proProfile, formId } = payload;
+  const isStillHere = () => isOnSameScreen() || (!proProfile.id && ONBOARDING.includes(routeInFront()?.name ?? ''));
+  // A profile keeps its source for life, but a later save is told by its own form.
+  const isForJobAd = !proProfile.id && proProfile.creationSource === CREATION_SOURCE.CLASSIFIED_FUNNEL_JOB;
+  const telling = isForJobAd
+    ? { toast: 'pro profile creation', text: t('errors.create'), duration: BRIEF_MS }
+    : { toast: 'pro profile save' };
+  const send = async () => needingRecord(await platform.updateProProfile(toProProfileResponse(proProfile)));
   let savedId: string | undefined;
 
-  yield* askAgain(creationToast.uuid, () => platform.updateProProfile(toProProfileResponse(payload.proProfile)), {
-    failure,
+  yield* askAndTell(telling, send, {
+    isShown: () => !isForJobAd && isStillHere(),
+    failure: (problem = unknownProblem()) =>
+      profile.updateProfileProFailure({
+        proProfileId: proProfile.id || NEW_ACCOUNT_FAKE_ID,
+        formId,
+        errors: withFormPaths(problem),
+      }),
     success(body) {
-      if (!body?.id) return failure();
       savedId = body.id;
       return [
-        profile.updateProfileProSuccess(normalizeProProfile(body)),
+        profile.updateProfileProSuccess(normalizeProProfile(body), formId),
         CurrentUserSlice.actions.setProProfileUuidList([savedId]),
       ];
     },
   });
   // Only now: the dashboard opens for a profile that the store already knows as the member's.
-  if (savedId) yield* putAll(nextStep(payload, savedId));
+  if (savedId && isStillHere()) yield* putAll(nextStep(payload, savedId));
 }
 
 export function* updateProProfileStatus(
   platform: PlatformClient,
-  { payload: { id, status } }: ReturnType<typeof profile.updateProfileProStatus>,
+  { payload: { id, status, formId } }: ReturnType<typeof profile.updateProfileProStatus>,
 ) {
-  const failure = (errors = unknownProblem()) => profile.updateProfileProStatusFailure({ proProfileId: id, errors });
+  const isStillHere = fromThisScreen();
+  const failure = (errors = unknownProblem()) =>
+    profile.updateProfileProStatusFailure({ proProfileId: id, formId, errors });
   const held = yield* select((state: RootState) => profileProSelectors.proProfileItem(state, id));
   if (!held?.id) {
     const detail = "Impossible de supprimer un compte qui n'a pas encore été créé";
@@ -92,8 +109,17 @@ export function* updateProProfileStatus(
     return;
   }
 
-  yield* ask(() => platform.updateProProfile(toProProfileResponse({ ...held, status })), {
+  /** The whole record goes back with it: what was held may have been changed on the site since. */
+  async function send() {
+    const current = needingRecord(await platform.getProProfile({ id }));
+    if (!current.ok || !current.data) return current;
+    const changed = { ...normalizeProProfile(current.data), status };
+    return needingRecord(await platform.updateProProfile(toProProfileResponse(changed)));
+  }
+
+  yield* askAndTell({ toast: 'pro profile status' }, send, {
+    isShown: isStillHere,
     failure,
-    success: (body) => (body?.id ? profile.updateProfileProStatusSuccess(normalizeProProfile(body)) : failure()),
+    success: (body) => profile.updateProfileProStatusSuccess(normalizeProProfile(body), formId),
   });
 }

@@ -9,7 +9,9 @@ import {
   ProProfileClassifiedsByStatusSlice,
 } from '@/domain/pros/store/profile/ProProfileClassifiedsByStatusSlice';
 import { useNavigation } from '@/navigation/useNavigation';
+import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
+import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
 import { LargeCardsList } from './LargeCardsList';
 import { OwnProfileContext, trackAdsPageViewed } from './ownProfile';
 import { TABS } from './tabs';
@@ -44,6 +46,8 @@ export default function MyClassifiedsTabView() {
     trackAdsPageViewed(proProfile);
     pages.load('first');
   });
+
+  useSubscriptionWhileFocus(onLongAbsence, () => proProfileId && pages.refresh());
 
   return <LargeCardsList pages={pages} />;
 }

@@ -16,6 +16,8 @@ import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
+import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
 import { Screen } from '@/ui/screen/Screen';
 import { LargeCardsList } from './LargeCardsList';
 import { OwnProfileContext, trackAdsPageViewed } from './ownProfile';
@@ -42,6 +44,7 @@ export default function ProProfileMyClassifiedsList() {
   useEffect(() => {
     if (proProfileId) open();
   }, [proProfileId]);
+  useSubscriptionWhileFocus(onLongAbsence, () => proProfileId && oneList.refresh());
 
   function createAd() {
     trackQvlEvent('pro - CTA create ad clicked', { is_owner: true, ...proTracking(proProfile), id_pro: proProfileId });
@@ -71,7 +74,7 @@ function StatusTabs({ proProfileId }: { proProfileId: string }) {
   );
   const tabs = TABS.map(({ route, status }) => {
     const key = status ?? 'all';
-    return { route, label: t(`tabs.${key}_classifieds`), count: counts?.[key] ?? 0 };
+    return { route, label: t(`tabs.${key}_classifieds`), count: counts?.[key] };
   });
   return <TopTabs look="scrolling" tabs={tabs} />;
 }

@@ -111,7 +111,8 @@ export default function ProProfileScreen() {
       footer={!owner && <BottomActionView isMyProfile isProProfilePending={!proProfile} proProfileId={proProfileId} />}
       over={
         <>
-          <ProProfileOnboardingModal {...onboarding} />
+          {/* A new profile is congratulated first. */}
+          <ProProfileOnboardingModal {...onboarding} isVisible={onboarding.isVisible && !sheet('created').isVisible} />
           <ReactivationSheet proProfile={proProfile} />
           <ProProfileSuccessCreationModal
             {...sheet('created')}

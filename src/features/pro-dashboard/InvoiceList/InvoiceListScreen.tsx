@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { Paged } from '@/core/paging';
@@ -14,9 +14,10 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { Separator } from '@/ui/layout/Separator';
+import { ErrorMessageWithRetryButton } from '@/ui/list/ErrorMessageWithRetryButton';
 import { PagedList } from '@/ui/list/PagedList';
 import { Screen } from '@/ui/screen/Screen';
-import type { Invoice } from '../model/Invoice';
+import { isWorded, type Invoice } from '../model/Invoice';
 import { InvoicesSelectors, requestInvoices } from '../store/InvoicesSlice';
 import { PaymentHistoryItem } from './PaymentHistoryItem';
 import { t } from './texts';
@@ -38,27 +39,43 @@ export default function InvoiceListScreen() {
     trackQvlEvent('pro - invoices page viewed', { ...proTracking(proProfile), id_pro: proProfileId });
   }, [proProfile, proProfileId]);
 
+  // One status serves both: what was asked for last tells which page to try again.
+  const [asked, setAsked] = useState<'first' | 'next'>('first');
+  const shown = useMemo(() => items.filter(isWorded), [items]);
+  const hasReloadFailed = status === 'REJECTED' && asked === 'first' && shown.length > 0;
+  const hasNext = currentPage < nextPage && !hasReloadFailed;
+  const error = problem && failureText(problem, 'detail');
   const list = useMemo<Paged<Invoice>>(
-    () => ({ items, status, hasNext: currentPage < nextPage, error: problem && failureText(problem, 'detail') }),
-    [items, status, currentPage, nextPage, problem],
+    () => ({ items: shown, status, hasNext, error: shown.length ? undefined : error }),
+    [shown, status, hasNext, error],
   );
+
+  function load(which: 'first' | 'next') {
+    setAsked(which);
+    dispatch(requestInvoices(proProfileId, which === 'next' ? nextPage : 1));
+  }
 
   return (
     <Screen title={t('title')} scrolls={false}>
       <PagedList
         list={list}
-        load={(which) => dispatch(requestInvoices(proProfileId, which === 'next' ? nextPage : 1))}
+        load={load}
         keyOf={({ id }) => id}
         row={(invoice) => <PaymentHistoryItem invoice={invoice} />}
         separator={Rule}
-        empty={<NoInvoice />}
+        header={
+          hasReloadFailed ? (
+            <ErrorMessageWithRetryButton onRetryPress={() => load('first')}>{error}</ErrorMessageWithRetryButton>
+          ) : undefined
+        }
+        empty={<NoInvoice isUnsubscribed={!!proProfile && !proProfile.activeSubscriptionId} />}
         contentContainerStyle={styles.content}
       />
     </Screen>
   );
 }
 
-function NoInvoice() {
+function NoInvoice({ isUnsubscribed }: { isUnsubscribed: boolean }) {
   const dispatch = useDispatch();
   return (
     <View style={styles.empty}>
@@ -66,8 +83,10 @@ function NoInvoice() {
       <Text role="heading" size={18} fontWeight={600} style={styles.emptyTitle}>
         {t('empty.title')}
       </Text>
-      <Text style={styles.emptyText}>{t('empty.content')}</Text>
-      <FullWidthButton text={t('empty.button')} onPress={() => dispatch(navigateToProProfilePlanWebviewScreen())} />
+      <Text style={styles.emptyText}>{t(isUnsubscribed ? 'empty.content' : 'empty.subscribed')}</Text>
+      {isUnsubscribed && (
+        <FullWidthButton text={t('empty.button')} onPress={() => dispatch(navigateToProProfilePlanWebviewScreen())} />
+      )}
     </View>
   );
 }

@@ -25,13 +25,12 @@ const PRODUCTS = [
   ['professional-profile__booster-options', 'proBooster'],
 ] as const;
 
-function formatProductId(product: string) {
-  const key = PRODUCTS.find(([id]) => id === product)?.[1];
-  return key ? t(key) : '';
-}
-
-export function PaymentHistoryItem({ invoice: { type, product, paidAt, prices, url } }: { invoice: Invoice }) {
-  if (type !== 'invoice' && type !== 'creditNote') return null;
+export function PaymentHistoryItem({
+  invoice: { type, product: productId, paidAt, prices, url },
+}: {
+  invoice: Invoice;
+}) {
+  const product = PRODUCTS.find(([id]) => id === productId)?.[1];
   const date = formatDate(paidAt, 'dd/MM/yyyy');
   const amount = prices?.find((price) => price.type === 'vat')?.amount;
   const paid = amount === undefined ? '' : `${convertApiPrices(amount) || '0,00'} €`;
@@ -43,9 +42,11 @@ export function PaymentHistoryItem({ invoice: { type, product, paidAt, prices, u
       </Text>
       <View style={styles.row}>
         <View style={styles.what}>
-          <Text fontWeight={600} style={styles.main}>
-            {formatProductId(product)}
-          </Text>
+          {product && (
+            <Text fontWeight={600} style={styles.main}>
+              {t(product)}
+            </Text>
+          )}
           <Text size="small" style={styles.detail}>
             {t(type === 'creditNote' ? 'creditNote' : 'billDate', { date })}
           </Text>

@@ -6,6 +6,7 @@ export const t = ts18n.useTranslations('invoiceListScreen', {
     empty: {
       title: '0 facture',
       content: 'Vous n’avez pas encore de facture puisque vous n’avez pas souscrit à un abonnement.',
+      subscribed: 'Vous n’avez pas encore de facture.',
       button: 'Découvrir nos offres',
     },
   },
@@ -14,6 +15,7 @@ export const t = ts18n.useTranslations('invoiceListScreen', {
     empty: {
       title: '0 invoices',
       content: 'You do not have any invoices yet because you have not subscribed to a plan.',
+      subscribed: 'You do not have any invoices yet.',
       button: 'Discover our offers',
     },
   },

@@ -1,7 +1,7 @@
 /** An invoice or a credit note of a professional profile. */
 export interface Invoice {
   id: string;
-  /** Only "invoice" and "creditNote" are shown. */
+  /** Only "invoice" and "creditNote" have words. */
   type: string;
   product: string;
   paidAt: string;
@@ -16,5 +16,7 @@ declare module '@/services/catalogue/Answers' {
     getInvoices: Invoice[];
   }
 }
+
+export const isWorded = ({ type }: Invoice) => type === 'invoice' || type === 'creditNote';
 
 export const normalizeInvoiceResponseList = (invoices: Invoice[]) => invoices.map((invoice) => ({ ...invoice }));

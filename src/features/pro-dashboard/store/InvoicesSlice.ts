@@ -18,20 +18,23 @@ interface Pages {
 interface Invoices extends Pages {
   statusType?: StatusType;
   error?: Problem;
+  askedFor?: string;
 }
+
+type OfProfile = { profileId: string };
 
 const INVOICES_PER_PAGE = 10;
 
 const initialState: Invoices = { items: [], currentPage: 1, totalItems: 0 };
-const { pending, resolved, rejected } = request<Invoices>();
+const { pending, resolved, rejected } = request<Invoices, OfProfile>({ ownerOf: ({ profileId }) => profileId });
 
 /** The invoices of the profile last asked about, newest first. */
 export const InvoicesSlice = createSlice({
   name: 'Invoices',
   initialState,
   reducers: {
-    getInvoicesRequest: pending<{ profileId: string; pagination: { page: number; itemsPerPage: number } }>(),
-    getInvoicesSuccess: resolved((state, { items, ...page }: Pages) => {
+    getInvoicesRequest: pending<OfProfile & { pagination: { page: number; itemsPerPage: number } }>(),
+    getInvoicesSuccess: resolved((state, { profileId: _, items, ...page }: OfProfile & Pages) => {
       // A payment between two pages pushes an invoice into both.
       Object.assign(state, page, { items: withPage(state.items, items, page.currentPage, 'id') });
     }),

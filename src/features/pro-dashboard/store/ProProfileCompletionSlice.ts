@@ -9,18 +9,23 @@ interface Completion {
   data?: ProProfileCompletion;
   statusType: StatusType;
   error?: Problem;
+  askedFor?: string;
 }
 
+type OfProfile = { proProfileId: string };
+
 const initialState: Completion = { statusType: 'IDLE' };
-const { pending, resolved, rejected } = request<Completion>();
+const { pending, resolved, rejected } = request<Completion, OfProfile>({
+  ownerOf: ({ proProfileId }) => proProfileId,
+});
 
 /** How complete the profile last asked about is. */
 export const ProProfileCompletionSlice = createSlice({
   name: 'ProProfileCompletion',
   initialState,
   reducers: {
-    getProProfileCompletionRequest: pending<{ proProfileId: string }>(),
-    getProProfileCompletionSuccess: resolved((state, { data }: { data: ProProfileCompletion }) => {
+    getProProfileCompletionRequest: pending(),
+    getProProfileCompletionSuccess: resolved((state, { data }: OfProfile & { data: ProProfileCompletion }) => {
       state.data = data;
     }),
     getProProfileCompletionFailure: rejected(),

@@ -9,23 +9,26 @@ interface Subscriptions {
   profileSubscription?: ProfileSubscription;
   statusType: StatusType;
   error?: Problem;
+  askedFor?: string;
 }
 
+type OfProfile = { profileId: string };
+
 const initialState: Subscriptions = { statusType: 'IDLE' };
-const { pending, resolved, rejected } = request<Subscriptions>();
+const { pending, resolved, rejected } = request<Subscriptions, OfProfile>({ ownerOf: ({ profileId }) => profileId });
 
 /** The subscriptions of the profile last asked about. The dates of the one that runs are in `SubscriptionSlice`. */
 export const ProfileSubscriptionSlice = createSlice({
   name: 'ProfileSubscription',
   initialState,
   reducers: {
-    getProfileSubscriptionRequest: pending<{ profileId: string }>(),
+    getProfileSubscriptionRequest: pending(),
     getProfileSubscriptionRequestSuccess: resolved(
-      (state, { profileSubscription }: { profileSubscription: ProfileSubscription }) => {
+      (state, { profileSubscription }: OfProfile & { profileSubscription: ProfileSubscription }) => {
         state.profileSubscription = profileSubscription;
       },
     ),
-    getProfileSubscriptionRequestFailure: rejected((problem: Problem | undefined) => problem),
+    getProfileSubscriptionRequestFailure: rejected(),
   },
   selectors: { ...fieldsOf<Subscriptions>()('profileSubscription', 'error'), status: (state) => state.statusType },
 });

@@ -1,6 +1,5 @@
 import { ask } from '@/core/ask';
 import { pagingOf } from '@/core/paging';
-import { thrownProblem } from '@/services/answers/thrownProblem';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { normalizeInvoiceResponseList } from '../model/Invoice';
@@ -18,10 +17,10 @@ export function* getProfileSubscription(
   yield* ask(() => platform.getProfileSubscription({ profileId }), {
     success: (body) =>
       subscriptions.getProfileSubscriptionRequestSuccess({
+        profileId,
         profileSubscription: normalizeProfileSubscriptionResponse(body),
       }),
-    failure: (problem) => subscriptions.getProfileSubscriptionRequestFailure(problem),
-    thrown: (error) => subscriptions.getProfileSubscriptionRequestFailure(thrownProblem(error)),
+    failure: (error) => subscriptions.getProfileSubscriptionRequestFailure({ profileId, error }),
   });
 }
 
@@ -32,11 +31,12 @@ export function* getInvoices(
   const { page, itemsPerPage } = pagination;
   yield* ask(() => platform.getInvoices({ profileId, page, itemsPerPage }), {
     needsBody: true,
-    failure: (error = unknownProblem()) => invoices.getInvoicesFailure({ error }),
+    failure: (error = unknownProblem()) => invoices.getInvoicesFailure({ profileId, error }),
     success(body, answer) {
       const { lastPage, totalItems } = pagingOf(answer, 1);
       const isLastPage = page >= lastPage;
       return invoices.getInvoicesSuccess({
+        profileId,
         items: normalizeInvoiceResponseList(body),
         isLastPage,
         currentPage: page,

@@ -1,12 +1,8 @@
 import { put } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { ProProfileDashboardSlice } from '@/domain/pros/store/profile/ProProfileDashboardSlice';
 import type { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import type { ProDashboard } from '@/domain/pros/store/profile/ProProfileState';
-import { failureText } from '@/services/answers/failureText';
-import { thrownProblem } from '@/services/answers/thrownProblem';
-import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { ProProfileCompletionSlice } from '../store/ProProfileCompletionSlice';
 
@@ -29,7 +25,6 @@ export function* getProProfileDashboard(
     success: (body) =>
       dashboard.getProProfileDashboardSuccess({ proProfileId, dashboard: normalizeProProfileDashboard(body) }),
     failure: (error) => dashboard.getProProfileDashboardFailure({ proProfileId, error }),
-    thrown: (error) => dashboard.getProProfileDashboardFailure({ proProfileId, error: thrownProblem(error) }),
   });
 }
 
@@ -43,7 +38,6 @@ export function* postProProfileDashboardOnboard(
       dashboard.getProProfileDashboard({ proProfileId }),
     ],
     failure: (error) => dashboard.postProProfileDashboardOnboardFailure({ proProfileId, error }),
-    thrown: (error) => dashboard.postProProfileDashboardOnboardFailure({ proProfileId, error: thrownProblem(error) }),
   });
 }
 
@@ -52,12 +46,8 @@ export function* getProProfileCompletion(
   { payload: { proProfileId } }: ReturnType<typeof completion.getProProfileCompletionRequest>,
 ) {
   yield* ask(() => platform.getProProfileCompletion({ proProfileId }), {
-    success: (data) => completion.getProProfileCompletionSuccess({ data }),
-    failure: (error) => completion.getProProfileCompletionFailure({ error }),
-    thrown: (error) => [
-      ToastSlice.actions.pushError({ message: { text: failureText(thrownProblem(error), 'detail') } }),
-      completion.getProProfileCompletionFailure({ error: unknownProblem() }),
-    ],
+    success: (data) => completion.getProProfileCompletionSuccess({ proProfileId, data }),
+    failure: (error) => completion.getProProfileCompletionFailure({ proProfileId, error }),
   });
 }
 

@@ -4,8 +4,8 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { proTradeTracking } from '@/domain/pros/model/proTracking';
 import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
 import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
-import { failureToast } from '@/domain/pros/tasks/failureToast';
 import { navigateToProOnboardingInformationScreen } from '@/navigation/destinations/professionals';
+import { BRIEF_MS, tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { CharterField, LocationField } from '../form/fields';
@@ -15,7 +15,8 @@ import { OnboardingStep } from './OnboardingStep';
 import { t } from './texts';
 
 const INFORMATION_SCREEN_FIELDS = ['title', 'activityCategory', 'jobs'];
-const toast = failureToast('pro onboarding');
+// It covers the button that tries again.
+const TELLING = { toast: 'pro onboarding', duration: BRIEF_MS };
 
 export default function ProOnboardingLocationScreen() {
   const dispatch = useDispatch();
@@ -34,12 +35,12 @@ export default function ProOnboardingLocationScreen() {
       const refused = problem?.violations?.map(({ propertyPath }) => propertyPath) ?? [];
       if (refused.some((name) => INFORMATION_SCREEN_FIELDS.includes(name)))
         dispatch(navigateToProOnboardingInformationScreen());
-      else if (!refused.includes('location')) dispatch(toast.show({ message: refusalText(problem) }));
+      else if (!refused.includes('location')) dispatch(tellFailure({ ...TELLING, text: refusalText(problem) }));
     },
   });
 
   const create = form.handleSubmit(({ location }) => {
-    dispatch(toast.withdraw());
+    dispatch(withdrawFailure(TELLING));
     dispatch(profileProSlice.actions.updateProProfileCreationData({ location }));
     save({ ...creationData, location, areaType: 'local' });
   });

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { NavigationActions } from '@/navigation/actions';
@@ -8,6 +9,7 @@ import { Header } from '@/ui/header/Header';
 import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
+import { SharedFormContext } from '../form/useProfileSave';
 import { t } from './texts';
 
 const TAB_OPTIONS = { lazy: true, swipeEnabled: false };
@@ -15,10 +17,14 @@ const TAB_OPTIONS = { lazy: true, swipeEnabled: false };
 /** The short way to a professional profile. Its steps are tabs, so the first keeps its form under the second. */
 export default function ProOnboardingScreen() {
   return (
-    <NestedTopTabs
-      screenOptions={TAB_OPTIONS}
-      tabBar={({ state }) => <ProOnboardingHeader numberOfSteps={state.routes.length} currentStep={state.index + 1} />}
-    />
+    <SharedFormContext value={useId()}>
+      <NestedTopTabs
+        screenOptions={TAB_OPTIONS}
+        tabBar={({ state }) => (
+          <ProOnboardingHeader numberOfSteps={state.routes.length} currentStep={state.index + 1} />
+        )}
+      />
+    </SharedFormContext>
   );
 }
 

@@ -2,6 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
+import {
+  normalizeProProfile,
+  toProProfileResponse,
+  type ProProfileResponse,
+} from '@/domain/members/model/pro/ProProfileResponse';
 import { ActivityCategorySlice } from '@/domain/pros/store/ActivityCategorySlice';
 import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
@@ -34,6 +39,7 @@ const CATEGORIES = activityCategoriesSuccess([
   { id: 'other', label: 'Autre', iconUrl: '' },
 ]);
 
+const ME = CurrentUserSlice.actions.updateProfile({ role: 'MEMBER', uuid: 'me' });
 const holding = (proProfile: ProProfile) => [
   profileProSlice.actions.profileProSuccess(proProfile),
   CurrentUserSlice.actions.setProProfileUuidList(['p']),
@@ -41,15 +47,25 @@ const holding = (proProfile: ProProfile) => [
 const turnOn = (featureId: NewFeaturesEnum) => FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId, value: true });
 const banner = (text = 'Une erreur est survenue') => screen.queryByText(text);
 
-async function openEdition(changes: ProProfile | null = {}, params?: ParamsOf<'PRO_PROFILE_EDITION'>) {
+async function openEdition(changes: Partial<ProProfileResponse> | null = {}, params?: ParamsOf<'PRO_PROFILE_EDITION'>) {
   const waiting: ((answer: ApiResponse) => void)[] = [];
   const server = jest.fn((_?: object) => new Promise<any>((answer) => waiting.push(answer)));
+  const record = { ...toProProfileResponse(HELD), ...changes };
+  const ok = async (data: unknown): Promise<any> => ({ ok: true, data });
   const { dispatch } = await renderScreen('PRO_PROFILE_EDITION', {
     params,
-    clients: { platform: { updateProProfile: server, getActivityCategories: server } },
+    clients: {
+      platform: {
+        updateProProfile: server,
+        getActivityCategories: server,
+        getProProfileList: () => ok(changes ? [record] : []),
+        getProProfile: () => ok(record),
+      },
+    },
     rows: { screens: { PRO_PROFILE: () => ({ default: () => null }) } },
-    given: [CATEGORIES, ...(changes ? holding({ ...HELD, ...changes }) : [])],
+    given: [CATEGORIES, ME, ...(changes ? holding({ ...HELD, title: 'Lue hier' }) : [])],
   });
+  await act(() => jest.advanceTimersByTimeAsync(0));
   const refuse = (data: Problem) => act(async () => waiting.shift()!({ ok: false, problem: 'CLIENT_ERROR', data }));
   const accept = (data: object) => act(async () => waiting.shift()!({ ok: true, data }));
   return { dispatch, server, refuse, accept, sent: () => server.mock.lastCall?.[0] };
@@ -182,19 +198,16 @@ test('categories that could not be loaded are asked for again', async () => {
 });
 
 test.each([
-  ['their profile', [{ id: 'p', title: HELD.title }], HELD.title, 'update'],
-  ['a creation, if they have none', [], '', 'creation'],
-])('a member whose profiles failed to load gets no form until a retry brings %s', async (_, data, title, type) => {
+  ['their profile', holding({ ...HELD, title: 'Lue hier' }), [{ id: 'p', title: HELD.title }], HELD.title, 'update'],
+  ['a creation, if they have none', [], [], '', 'creation'],
+])('a member whose profile can’t be read gets no form, until a retry brings %s', async (_, held, data, title, type) => {
   let answer: (response: object) => void;
   const getProProfileList = () => new Promise<any>((resolve) => (answer = resolve));
   await renderScreen('PRO_PROFILE_EDITION', {
     clients: { platform: { getProProfileList } },
-    given: [
-      CATEGORIES,
-      CurrentUserSlice.actions.updateProfile({ role: 'MEMBER', uuid: 'me' }),
-      profileProSlice.actions.proProfileListFailure({ memberId: 'me' }),
-    ],
+    given: [CATEGORIES, ME, ...held],
   });
+  await act(async () => answer({ ok: false, problem: 'NETWORK_ERROR' }));
   expect(screen.getByText('Le chargement a échoué')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Retour' })).toBeOnTheScreen();
   await pressButton('Réessayer');
@@ -205,4 +218,14 @@ test.each([
   expect(jest.mocked(trackQvlEvent).mock.calls.filter(([name]) => name.startsWith('pro - '))).toMatchObject([
     ['pro - edit profile page viewed', { type_edition: type }],
   ]);
+});
+
+test('what changes elsewhere while the form is open fills what the member hasn’t touched', async () => {
+  const { dispatch, sent } = await openEdition({ website: 'https://roy.example.com' });
+  await typeInto(TITLE, 'Chauffagiste');
+  const changed = { ...toProProfileResponse(HELD), title: 'Plombier', companyName: 'Atelier Roy' };
+  await dispatch(profileProSlice.actions.profileProSuccess(normalizeProProfile(changed)));
+  expect(screen.getByLabelText('Nom de l’entreprise')).toHaveDisplayValue('Atelier Roy');
+  await pressButton('Enregistrer');
+  expect(sent()).toMatchObject({ title: 'Chauffagiste', companyName: 'Atelier Roy', website: undefined });
 });

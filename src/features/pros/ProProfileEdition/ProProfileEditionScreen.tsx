@@ -1,17 +1,13 @@
 import { useMemo, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import type { Problem } from '@/core/ApiResponse';
 import { fieldErrors } from '@/core/fieldErrors';
-import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
 import { proTracking } from '@/domain/pros/model/proTracking';
 import { ActivityCategorySelectors } from '@/domain/pros/store/ActivityCategorySlice';
-import { missingOwnProfileStatus } from '@/domain/pros/store/profile/profileProSelectors';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { haptics } from '@/platform/input/haptics';
 import { METRICS } from '@/theme/tokens';
@@ -31,6 +27,7 @@ import { FormActions } from './FormActions';
 import { ProfileFields } from './ProfileFields';
 import { t } from './texts';
 import { useAutoScroll } from './useAutoScroll';
+import { useFreshProfile } from './useFreshProfile';
 import { useStatusChange } from './useStatusChange';
 
 // The screen has slid in by then.
@@ -38,13 +35,9 @@ const FOCUS_DELAY = 1000;
 
 /** The whole form of the member's professional profile. Without one, it creates it. */
 export default function ProProfileEditionScreen() {
-  const dispatch = useDispatch();
-  const memberId = useTypedSelector(CurrentUserSelectors.userUuid) ?? '';
-  const missingStatus = useTypedSelector(missingOwnProfileStatus);
-  const retry = () => dispatch(profileProSlice.actions.requestProProfileList({ memberId }));
-
+  const { status, retry } = useFreshProfile();
   return (
-    <Loaded value={missingStatus ? null : true} status={missingStatus} missing={<LoadFailure onRetry={retry} />}>
+    <Loaded value={status === 'RESOLVED' || null} status={status} missing={<LoadFailure onRetry={retry} />}>
       {() => <CreationOrEdition />}
     </Loaded>
   );
@@ -59,7 +52,7 @@ function CreationOrEdition() {
     activity_category: categories?.find(({ id }) => id === proProfile?.activityCategory)?.label,
   });
 
-  // A record that comes after the opening fills a new form: the empty one would erase it when saved.
+  // A first record that comes after the opening fills a new form: the empty one would erase it when saved.
   return <ProProfileEdition key={proProfile?.id} proProfile={proProfile} />;
 }
 
@@ -69,6 +62,9 @@ function ProProfileEdition({ proProfile }: { proProfile?: ProProfile }) {
     shouldFocusError: false,
     defaultValues: toFormValues(proProfile),
   });
+  // The record may be read again while the form is open: what the member hasn't touched follows it.
+  useUpdate(() => form.reset(toFormValues(proProfile), { keepDirtyValues: true, keepErrors: true }), [proProfile]);
+
   const { scrollViewRef, registerInput, hasInput, scrollToTopmost } = useAutoScroll();
   const { status, problem, save } = useProfileSave(proProfile?.id);
   const apiErrors = useMemo(() => fieldErrors(problem), [problem]);

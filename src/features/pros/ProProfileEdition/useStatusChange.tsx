@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { Problem } from '@/core/ApiResponse';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -20,7 +20,8 @@ export function useStatusChange(
   const dispatch = useDispatch();
   const { id, status } = proProfile ?? {};
   const request = useTypedSelector((state) => profileProSelectors.proProfileStatusPostStatus(state, id));
-  const problem = useTypedSelector((state) => profileProSelectors.proProfileStatusPostError(state, id));
+  const formId = useId();
+  const own = useTypedSelector((state) => profileProSelectors.statusChangeOf(state, formId, id));
   const isOffline = status === 'unpublished';
   const isWaiting = request === 'PENDING';
   const asksAtOnce = !!useNavigationParam('PRO_PROFILE_EDITION', 'shouldOpenDeactivateModal');
@@ -32,12 +33,12 @@ export function useStatusChange(
   useUpdate(() => setIsDeactivating(asksAtOnce && !isOffline), [asksAtOnce]);
   // This is also how a deactivation is confirmed.
   useUpdate(() => setIsReactivating(isOffline), [isOffline]);
-  useOutcome(request, { rejected: () => on.failure(problem) });
+  useOutcome(own?.type, { rejected: () => on.failure(own?.error) });
 
   function change(to: NonNullable<ProProfile['status']>) {
     if (!id || isWaiting) return;
     on.start();
-    dispatch(profileProSlice.actions.updateProfileProStatus({ status: to, id }));
+    dispatch(profileProSlice.actions.updateProfileProStatus({ status: to, id, formId }));
   }
 
   const isPublished = status === 'published';

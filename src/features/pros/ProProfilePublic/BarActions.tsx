@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { isIos } from '@/core/flavour';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { FavoriteButton } from '@/domain/classified-cards/components/favorite/FavoriteButton';
@@ -13,11 +14,13 @@ import { translate } from '@/i18n/translate';
 import { IconShare, IconShareIOS } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
+import { useKnown, usePressOnceKnown } from '@/ui/hooks/useKnown';
 import { TrackedPressable } from '@/ui/touch/TrackedPressable';
 
 const RIPPLE = { borderless: true, radius: 24 };
 
-const { createProfileBookmarkRequest, removeProfileBookmarkRequest } = ProfileBookmarksSlice.actions;
+const { createProfileBookmarkRequest, getProfileBookmarksRequest, removeProfileBookmarkRequest } =
+  ProfileBookmarksSlice.actions;
 
 interface Props {
   proProfileId: string;
@@ -50,28 +53,40 @@ export function BarActions({ hasHeart, ...shared }: Props) {
 function Heart({ profileId }: { profileId: string }) {
   const dispatch = useDispatch();
   const profileBookmark = useTypedSelector((state) => ProfileBookmarksSelectors.ofProfile(state, profileId));
+  const memberId = useTypedSelector(CurrentUserSelectors.memberId);
+  const isHeld = !!useTypedSelector(ProfileBookmarksSelectors.isHeld);
+  const status = useTypedSelector(ProfileBookmarksSelectors.status);
+  const ask = () => memberId && dispatch(getProfileBookmarksRequest({ memberId }));
+  const known = useKnown({ isHeld, status, ask });
   const isSelected = !!profileBookmark;
-  const toggle = () =>
-    dispatch(
-      profileBookmark ? removeProfileBookmarkRequest({ profileBookmark }) : createProfileBookmarkRequest({ profileId }),
-    );
+
+  const add = () => !profileBookmark && dispatch(createProfileBookmarkRequest({ profileId }));
+  const toggle = () => (profileBookmark ? dispatch(removeProfileBookmarkRequest({ profileBookmark })) : add());
+  // Whoever presses before that is known wants the bookmark, and may find that they have it.
+  const { press, isWaiting } = usePressOnceKnown(known, add);
+  const isBusy = isWaiting || known.status === 'PENDING';
 
   return (
     <TrackedPressable
       testID="pro-heart"
       aria-label={translate('componentsSvgs:favorites')}
       aria-pressed={isSelected}
-      accessibilityState={{ selected: isSelected }}
+      aria-busy={isBusy}
+      accessibilityState={{ selected: isSelected, busy: isBusy }}
       android_ripple={RIPPLE}
-      onPress={toggle}
+      onPress={isHeld ? toggle : press}
       style={styles.button}
     >
-      <FavoriteButton
-        isSelected={isSelected}
-        size={METRICS.GRID_24}
-        secondaryColor={COLORS.BLACK}
-        isAccessible={false}
-      />
+      {isBusy ? (
+        <ActivityIndicator aria-hidden color={COLORS.BRAND} />
+      ) : (
+        <FavoriteButton
+          isSelected={isSelected}
+          size={METRICS.GRID_24}
+          secondaryColor={COLORS.BLACK}
+          isAccessible={false}
+        />
+      )}
     </TrackedPressable>
   );
 }

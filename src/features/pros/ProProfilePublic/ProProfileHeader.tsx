@@ -44,7 +44,7 @@ export function ProProfileHeader({ picture, userName, proProfile: { title, locat
 }
 
 /** Why a member may trust them: the charter, their rating, their sponsors. */
-export function Credentials({ proProfile, nbSponsors = 0 }: { proProfile: ProProfile; nbSponsors?: number }) {
+export function Credentials({ proProfile, nbSponsors }: { proProfile: ProProfile; nbSponsors?: number }) {
   const { total = 0, averageRating } = proProfile.reviewStats ?? {};
   return (
     <View style={styles.lines}>
@@ -65,9 +65,11 @@ export function Credentials({ proProfile, nbSponsors = 0 }: { proProfile: ProPro
           <Text style={styles.text}>{t('totalReview', { total })}</Text>
         </View>
       )}
-      <Text fontWeight={600} style={styles.sponsors}>
-        {t('totalReferee', { total: nbSponsors })}
-      </Text>
+      {nbSponsors !== undefined && (
+        <Text fontWeight={600} style={styles.sponsors}>
+          {t('totalReferee', { total: nbSponsors })}
+        </Text>
+      )}
     </View>
   );
 }

@@ -1,6 +1,8 @@
 import { screen, within } from '@testing-library/react-native';
 import type { User } from '@/core/member/User';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
+import type { ProfileBookmark } from '@/domain/pros/model/ProfileBookmark';
+import { ProfileBookmarksSlice } from '@/domain/pros/store/ProfileBookmarksSlice';
 import type { ProProfileReview } from '@/domain/members/model/pro/ProProfileReview';
 import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
@@ -14,6 +16,7 @@ beforeEach(() => jest.clearAllMocks());
 
 const pro = proProfileSlice.actions;
 const members = UserProfileSlice.actions;
+const bookmarks = ProfileBookmarksSlice.actions;
 const PROFILE = {
   id: 'p',
   memberId: 'u',
@@ -65,6 +68,25 @@ test.each([
   expect(!!screen.queryByTestId('pro-heart')).toBe(hasHeart);
   await press(button);
   expect(actions).toContainEqual(expect.objectContaining({ routeName, params: { proProfileId: 'p' } }));
+});
+
+const BOOKMARK = { id: 'b', profile: { profileId: 'p' } } as ProfileBookmark;
+test.each([
+  ['a bookmark, which the next press removes', [BOOKMARK]],
+  ['none, and makes it', []],
+])('a heart whose bookmarks failed asks for them again; a press waits, and finds %s', async (_, items) => {
+  const { getProfileBookmarksRequest, getProfileBookmarksSuccess, getProfileBookmarksFailure } = bookmarks;
+  const { sent, dispatch, press } = await open([...holding(), getProfileBookmarksFailure({})]);
+  expect(sent(getProfileBookmarksRequest)).toHaveLength(1);
+  await press('Favoris');
+  expect(sent(bookmarks.createProfileBookmarkRequest)).toEqual([]);
+
+  await dispatch(getProfileBookmarksSuccess({ items }));
+  expect(sent(bookmarks.createProfileBookmarkRequest)).toHaveLength(1 - items.length);
+  expect(screen.getByTestId('pro-heart')).toBeSelected();
+  if (!items.length) return;
+  await press('Favoris');
+  expect(sent(bookmarks.removeProfileBookmarkRequest)).toEqual([{ profileBookmark: BOOKMARK }]);
 });
 
 test('each professional is loaded and reported once, and shared by the address of their page', async () => {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useEffectEvent } from '@/core/useEffectEvent';
+import { memberName } from '@/domain/members/model/memberName';
 import { isProProfileLight } from '@/domain/members/model/pro/ProProfile';
 import { AdsList } from '@/domain/pro-ads/components/lists/AdsList';
 import { BottomActionView } from '@/domain/pros/components/profile/BottomActionView';
@@ -71,7 +72,7 @@ function PublicPage({ proProfileId, trackingOrigin }: { proProfileId: string; tr
       {proProfile && owner ? (
         <ScreenScrollView testID="pro-public-page" contentContainerStyle={styles.page}>
           <View style={styles.block}>
-            <ProProfileHeader picture={owner.picture} userName={owner.fullName} proProfile={proProfile} />
+            <ProProfileHeader picture={owner.picture} userName={memberName(owner)} proProfile={proProfile} />
             <Credentials proProfile={proProfile} nbSponsors={owner.nbSponsors} />
           </View>
           <PublicDescriptions proProfile={proProfile} userName={owner.firstName ?? ''} />

@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useEffectEvent } from '@/core/useEffectEvent';
@@ -10,6 +10,8 @@ import { IconClassified } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { EmptyContent } from '@/ui/card/EmptyContent';
+import { useUpdate } from '@/ui/hooks/useUpdate';
+import type { ListHandle } from '@/ui/list/List';
 import { resultT as t } from './texts';
 
 const { clearProProfileResults, getProProfileSearchRequest } = ProProfileSearchSlice.actions;
@@ -35,6 +37,12 @@ export const ProProfileSearchResult = memo(function ProProfileSearchResult() {
     if (status === 'RESOLVED') trackFirstPage();
   }, [status]);
 
+  const rows = useRef<ListHandle>(null);
+  const isStarting = status === 'PENDING' && !query.offset;
+  useUpdate(() => {
+    if (isStarting) rows.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isStarting]);
+
   function load(which: 'first' | 'next') {
     if (which === 'first') dispatch(clearProProfileResults());
     dispatch(getProProfileSearchRequest(which === 'first' ? { ...query, offset: 0 } : query));
@@ -44,6 +52,7 @@ export const ProProfileSearchResult = memo(function ProProfileSearchResult() {
 
   return (
     <ProProfileList
+      ref={rows}
       testID="pro-results"
       trackingOrigin="pro list"
       list={list}

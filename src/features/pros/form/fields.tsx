@@ -15,6 +15,7 @@ import { URLS } from '@/links/addresses/URLS';
 import { openOrTell } from '@/links/outside/openOrTell';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { RichText } from '@/ui/text/RichText';
+import { withoutMarkup } from '@/ui/text/xmlParser';
 import { Checkbox } from '@/ui/toggle/Checkbox';
 import { useProForm, type FieldName, type ProFormValues, type TextName } from './ProForm';
 import { ProMemberValidators } from './ProMemberValidators';
@@ -135,21 +136,24 @@ export function CharterField({ onRead }: { onRead?(): void }) {
   return (
     <ProField name="isCharterChecked">
       {({ value, onChange, hasError }) => (
-        <Checkbox
-          isActive={value}
-          hasError={hasError}
-          onPress={onChange}
-          labelComponent={
-            <RichText options={{ actionsById: { charter } }} style={styles.charter}>
-              {t('charterAgreementAccepted')}
-            </RichText>
-          }
-        />
+        <View style={styles.charter}>
+          <Checkbox
+            aria-label={withoutMarkup(t('charterAgreementAccepted'))}
+            isActive={value}
+            hasError={hasError}
+            onPress={onChange}
+          />
+          {/* Beside the box: a screen reader reaches no link inside it. */}
+          <RichText options={{ actionsById: { charter } }} style={styles.charterText}>
+            {t('charterAgreementAccepted')}
+          </RichText>
+        </View>
       )}
     </ProField>
   );
 }
 
 const styles = StyleSheet.create({
-  charter: { flexShrink: 1, marginLeft: METRICS.SPACING_12, lineHeight: 24, color: COLORS.BLACK },
+  charter: { flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_12 },
+  charterText: { flexShrink: 1, lineHeight: 24, color: COLORS.BLACK },
 });

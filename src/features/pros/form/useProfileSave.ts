@@ -1,3 +1,4 @@
+import { createContext, use, useId } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { Problem } from '@/core/ApiResponse';
 import type { RootState } from '@/core/storeAccess';
@@ -8,21 +9,29 @@ import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import { NEW_ACCOUNT_FAKE_ID } from '@/domain/pros/store/profile/ProProfileState';
 import { failureText } from '@/services/answers/failureText';
 
+/** For a form in several screens: the save of one may be refused for a field of another. */
+export const SharedFormContext = createContext<string | undefined>(undefined);
+
 /** The save of a profile, or without an id its creation. The worker leads on from a success. */
 export function useProfileSave(id = NEW_ACCOUNT_FAKE_ID) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const statusIn = (state: RootState) => profileProSelectors.proProfilePostStatus(state, id);
+  const ownId = useId();
+  const formId = use(SharedFormContext) ?? ownId;
+  const saveIn = (state: RootState) => profileProSelectors.saveOf(state, formId, id);
+  const last = useTypedSelector(saveIn);
 
   return {
-    status: useTypedSelector(statusIn),
-    problem: useTypedSelector((state) => profileProSelectors.proProfilePostError(state, id)),
+    status: last?.type,
+    problem: last?.error,
     save(proProfile: ProProfile) {
       // Rules are checked asynchronously: two quick presses both pass them before the button is disabled.
-      if (statusIn(store.getState()) !== 'PENDING') dispatch(profileProSlice.actions.updateProfilePro({ proProfile }));
+      if (saveIn(store.getState())?.type === 'PENDING') return;
+      dispatch(profileProSlice.actions.updateProfilePro({ proProfile, formId }));
     },
   };
 }
 
 /** For a refusal that no field on the screen tells. */
-export const refusalText = (problem?: Problem) => problem?.violations?.[0]?.message || failureText(problem, 'detail');
+export const refusalText = (problem?: Problem) =>
+  failureText({ ...problem, detail: problem?.violations?.[0]?.message || problem?.detail }, 'detail');

@@ -1,5 +1,5 @@
 import { isAnyOf, type Action } from '@reduxjs/toolkit';
-import { actionChannel, flush, put } from 'typed-redux-saga';
+import { actionChannel, flush } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import {
   normalizeProfileBookmarkList,
@@ -7,13 +7,13 @@ import {
   type ProfileBookmark,
 } from '@/domain/pros/model/ProfileBookmark';
 import { ProfileBookmarksSlice } from '@/domain/pros/store/ProfileBookmarksSlice';
-import { failureToast } from '@/domain/pros/tasks/failureToast';
+import { askAndTell } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 
 const bookmarks = ProfileBookmarksSlice.actions;
 const { createProfileBookmarkRequest: add, removeProfileBookmarkRequest: remove } = bookmarks;
-const heartToast = failureToast('pro bookmark');
+const tellingOf = (profileId: string) => ({ toast: `pro bookmark ${profileId}` });
 
 type Press = ReturnType<typeof add | typeof remove>;
 
@@ -35,23 +35,24 @@ export function* getProfileBookmarks(
 /** Like the removal, it gives the bookmark that the service holds afterwards. */
 function* createProfileBookmark(platform: PlatformClient, profileId: string) {
   let created: ProfileBookmark | undefined;
-  yield* ask(() => platform.createProfileBookmark({ profileId }), {
+  yield* askAndTell(tellingOf(profileId), () => platform.createProfileBookmark({ profileId }), {
     success(body) {
       created = normalizeProfileBookmarkResponse(body);
       return bookmarks.createProfileBookmarkSuccess({ profileBookmarkItem: created });
     },
-    failure: (error) => [bookmarks.createProfileBookmarkFailure({ error, profileId }), heartToast.show(error)],
+    failure: (error) => bookmarks.createProfileBookmarkFailure({ error, profileId }),
   });
   return created;
 }
 
 function* removeProfileBookmark(platform: PlatformClient, profileBookmark: ProfileBookmark) {
   let kept: ProfileBookmark | undefined;
-  yield* ask(() => platform.removeProfileBookmark({ profileBookmarkId: profileBookmark.id }), {
+  const send = () => platform.removeProfileBookmark({ profileBookmarkId: profileBookmark.id });
+  yield* askAndTell(tellingOf(profileBookmark.profile.profileId), send, {
     success: () => bookmarks.removeProfileBookmarkSuccess({ profileBookmark }),
     failure(error) {
       kept = profileBookmark;
-      return [bookmarks.removeProfileBookmarkFailure({ error, profileBookmark }), heartToast.show(error)];
+      return bookmarks.removeProfileBookmarkFailure({ error, profileBookmark });
     },
   });
   return kept;
@@ -70,7 +71,6 @@ export function* followHeart(platform: PlatformClient, first: Press) {
   let last: Press | undefined = first;
 
   try {
-    yield* put(heartToast.withdraw());
     while (last && add.match(last) !== !!saved) {
       saved = yield* saved ? removeProfileBookmark(platform, saved) : createProfileBookmark(platform, profileId);
       last = (yield* flush(later)).at(-1);

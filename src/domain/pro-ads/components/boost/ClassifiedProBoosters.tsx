@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { useNavigation } from '@/navigation/useNavigation';
+import { isOnline } from '../../model/boostRules';
 import { ProBoosterSheetsView } from './ProBoosterSheetsView';
 
 interface Props {
@@ -11,10 +12,11 @@ interface Props {
 
 /** The boost sheets on the page of a professional's own ad. */
 export function ClassifiedProBoosters({ isBoosterSheetOpen = false, isMyClassifed }: Props) {
-  const { classified } = useClassifiedContext();
+  const { classified, newClassified } = useClassifiedContext();
   const { setParams } = useNavigation<'CLASSIFIED_DETAIL'>();
   const [isBuyBoostVisible, setIsBuyBoostVisible] = useState(false);
-  if (!isMyClassifed || !classified?.isPro || !classified.proProfileId) return null;
+  // The older record may be what a card knew of the ad.
+  if (!isMyClassifed || !isOnline(newClassified) || !classified?.isPro || !classified.proProfileId) return null;
 
   return (
     <ProBoosterSheetsView

@@ -24,12 +24,14 @@ import { Stats, StatsSkeleton } from './Stats';
 import { t } from './texts';
 import { useClassifiedActions } from './useClassifiedActions';
 
-const { PUBLISHED, UNPUBLISHED, DRAFT, REJECTED, WAITING_FOR_PAYMENT } = ClassifiedCardStatus;
+const { PUBLISHED, IN_MODERATION, UNPUBLISHED, DRAFT, REJECTED, WAITING_FOR_PAYMENT } = ClassifiedCardStatus;
+const WITH_STATS: ClassifiedCardStatus[] = [PUBLISHED, IN_MODERATION, UNPUBLISHED];
 
 const PICTURE_HEIGHT = 128;
 
 const TAGS = {
   [PUBLISHED]: TAG_THEMES.CLASSIFIED_PUBLISHED,
+  [IN_MODERATION]: TAG_THEMES.CLASSIFIED_IN_MODERATION,
   [UNPUBLISHED]: TAG_THEMES.CLASSIFIED_UNPUBLISHED,
   [DRAFT]: TAG_THEMES.CLASSIFIED_DRAFT,
   [WAITING_FOR_PAYMENT]: TAG_THEMES.CLASSIFIED_PAYMENT_PENDING,
@@ -92,7 +94,7 @@ export const ClassifiedLargeCard = memo(function ClassifiedLargeCard({ classifie
             </Text>
           )}
           <View style={styles.separator} />
-          {status === PUBLISHED || status === UNPUBLISHED ? (
+          {WITH_STATS.includes(status) ? (
             <Stats classifiedUuid={classified.uuid} action={mainAction} isActionSecondary={status === UNPUBLISHED} />
           ) : (
             mainAction && (

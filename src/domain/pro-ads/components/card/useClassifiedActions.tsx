@@ -13,7 +13,7 @@ import { COLORS } from '@/theme/tokens';
 import type { BottomSheetActionItem } from '@/ui/sheet/BottomSheetActions';
 import { useAdFigures } from '../../hooks/useAdFigures';
 import { useHasBoosters } from '../../hooks/useHasBoosters';
-import { getIsBoosted } from '../../model/boostRules';
+import { getIsBoosted, isOnline } from '../../model/boostRules';
 import { ClassifiedCardStatus, getClassifiedCardStatus } from '../../model/ClassifiedCardStatus';
 import { UpwardArrow } from '../UpwardArrow';
 import { useAdSheets } from './AdSheetsContext';
@@ -33,9 +33,12 @@ const ICONS = {
 
 type ActionId = keyof typeof ICONS;
 
+const OF_PUBLISHED: ActionId[] = ['boost', 'see_details', 'statsDetail', 'update', 'archive'];
+
 /** The first is the main one, which also stands on the card. */
 const ACTIONS: Record<ClassifiedCardStatus, ActionId[]> = {
-  published: ['boost', 'see_details', 'statsDetail', 'update', 'archive'],
+  published: OF_PUBLISHED,
+  in_moderation: OF_PUBLISHED,
   waiting_for_payment: ['see_details', 'update', 'archive'],
   draft: ['publish', 'update', 'archive'],
   unpublished: ['republish', 'statsDetail', 'update'],
@@ -48,7 +51,7 @@ export function useClassifiedActions(classified: Classified) {
   const sheets = useAdSheets();
   const status = getClassifiedCardStatus(classified);
   const { boostHistory } = useAdFigures(classified.uuid);
-  const canBoost = useHasBoosters() && !getIsBoosted(boostHistory);
+  const canBoost = useHasBoosters() && isOnline(classified) && !getIsBoosted(boostHistory);
   const hasStatsDetail = !!useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_ADS_STATS_DETAIL)?.isUsed;
   const navigateToUnpublish = useGetUnpublishedClassifiedNavigationAction(classified);
 
@@ -80,6 +83,6 @@ export function useClassifiedActions(classified: Classified) {
   return {
     mainAction: items[0],
     modalActions: items.flatMap((item) => item ?? []),
-    onPress: status === ClassifiedCardStatus.PUBLISHED && hasStatsDetail ? run.statsDetail : run.see_details,
+    onPress: ACTIONS[status] === OF_PUBLISHED && hasStatsDetail ? run.statsDetail : run.see_details,
   };
 }

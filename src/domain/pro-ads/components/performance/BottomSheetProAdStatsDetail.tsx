@@ -11,6 +11,7 @@ import { BottomSheetModal } from '@/ui/sheet/BottomSheetModal';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
 import { useAdFigures } from '../../hooks/useAdFigures';
 import { useHasBoosters } from '../../hooks/useHasBoosters';
+import { isOnline } from '../../model/boostRules';
 import { InlineFailure } from '../InlineFailure';
 import { ProStatBlock } from '../stats/ProStatBlock';
 import { BoosterBanner } from './BoosterBanner';
@@ -34,7 +35,7 @@ export function BottomSheetProAdStatsDetail(props: Props) {
   const { classified, isVisible, onClose, onBoost, onNavigateToClassifiedDetail, onRetry } = props;
   const dispatch = useDispatch();
   const { stats, hasFailed, boostHistory } = useAdFigures(classified.uuid);
-  const hasBoosters = useHasBoosters();
+  const canBoost = useHasBoosters() && isOnline(classified);
   const [isScrollEnabled, setIsScrollEnabled] = useState(true);
 
   function close() {
@@ -61,7 +62,7 @@ export function BottomSheetProAdStatsDetail(props: Props) {
         ) : (
           <StatsGraph visitsHistory={stats?.visitHistoryInLast90Days} setIsModalScrollEnabled={setIsScrollEnabled} />
         )}
-        {hasBoosters && <BoosterBanner boostAction={onBoost} boostHistory={boostHistory} />}
+        {canBoost && <BoosterBanner boostAction={onBoost} boostHistory={boostHistory} />}
         {!hasFailed && <ContactsList stats={stats} goToConversation={goToConversation} />}
       </BottomSheetBody>
     </BottomSheetModal>

@@ -72,6 +72,7 @@ export function ContactsList({ stats, goToConversation }: Props) {
         <ContactRow key={index} contact={contact} onPress={() => open(contact)} />
       ))}
       <BottomSheetModal
+        aria-label={tooltip && t(`contacts.tooltips.${tooltip.about}`)}
         isVisible={!!tooltip?.isVisible}
         onClose={() => setTooltip((now) => now && { ...now, isVisible: false })}
       >

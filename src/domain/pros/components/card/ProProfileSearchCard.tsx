@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { joinNames } from '@/core/member/joinNames';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
 import { RoundedUserImage } from '@/ui/avatar/RoundedUserImage';
@@ -19,15 +20,18 @@ interface Props {
 /** A professional in a list of the directory. */
 export function ProProfileSearchCard({ proProfile, onPress, style }: Props) {
   const { profileId, avatarUrl, firstName, lastName, title, location, reviewStats } = proProfile;
+  const name = joinNames(firstName, lastName);
   return (
     <TouchableOpacity testID={`pro_${profileId}`} onPress={() => onPress()} style={[styles.card, style]}>
       <View style={styles.ring}>
         <RoundedUserImage source={{ uri: avatarUrl }} />
       </View>
       <View style={styles.texts}>
-        <Text size={18} numberOfLines={1} style={styles.text}>
-          {`${firstName} ${lastName}`}
-        </Text>
+        {!!name && (
+          <Text size={18} numberOfLines={1} style={styles.text}>
+            {name}
+          </Text>
+        )}
         <Text size={18} fontWeight={600} numberOfLines={2} style={styles.text}>
           {title}
         </Text>

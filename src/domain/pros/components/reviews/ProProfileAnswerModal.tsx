@@ -1,14 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { ToastSlice } from '@/core/toast/ToastSlice';
+import { useDispatch, useStore } from 'react-redux';
+import { useActionObserver } from '@/core/actionObserver/useActionObserver';
+import type { RootState } from '@/core/storeAccess';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ProItemStatus } from '@/domain/members/model/pro/ProProfileReview';
 import { EXTERNAL_ERROR } from '@/forms/binding/EXTERNAL_ERROR';
 import { TextField } from '@/forms/binding/TextField';
 import { rules } from '@/forms/rules/rules';
+import { tellFailure } from '@/services/answers/askAndTell';
 import { failureText } from '@/services/answers/failureText';
 import { findProViolationByPropertyPath } from '@/services/answers/violations';
 import { IconTrash } from '@/theme/icons/icons';
@@ -17,15 +19,19 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { Accordion } from '@/ui/carousel/Accordion';
-import { useOutcome } from '@/ui/hooks/useOutcome';
 import { ErrorNotification } from '@/ui/progress/ErrorNotification';
 import { BottomSheetModal } from '@/ui/sheet/BottomSheetModal';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
-import { proProfileReviewSelector as held, ProProfileReviewSlice } from '../../store/profile/ProProfileReviewSlice';
+import {
+  answerToast,
+  proProfileReviewSelector as held,
+  ProProfileReviewSlice,
+} from '../../store/profile/ProProfileReviewSlice';
 import { proModalT as t } from '../texts';
 import type { ReviewToAnswer } from './ReviewItem';
 
 const { PUBLISHED, DELETED } = ProItemStatus;
+const { postReviewAnswerRequest, postReviewAnswerSuccess, postReviewAnswerFailure } = ProProfileReviewSlice.actions;
 
 interface Props extends ReviewToAnswer {
   proProfileId: string;
@@ -36,10 +42,10 @@ interface Props extends ReviewToAnswer {
 /** A professional writes, changes or deletes their answer to a review. What they typed outlives a dismissal. */
 export function ProProfileAnswerModal({ proProfileId, reviewId, userName, isVisible, onClose }: Props) {
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const answer = useTypedSelector((state) => held.currentReviewAnswer(state, proProfileId, reviewId));
-  const status = useTypedSelector((state) => held.postAnswerStatus(state, proProfileId));
-  const error = useTypedSelector((state) => held.postAnswerError(state, proProfileId));
-  const isSending = status === 'PENDING';
+  const isSendingIn = (state: RootState) => held.postAnswerStatus(state, proProfileId, reviewId) === 'PENDING';
+  const isSending = useTypedSelector(isSendingIn);
   const standingId = answer?.status === DELETED ? undefined : answer?.id;
 
   const comment = answer?.comment ?? '';
@@ -47,8 +53,10 @@ export function ProProfileAnswerModal({ proProfileId, reviewId, userName, isVisi
   const { reset } = form;
   useEffect(() => reset({ reviewAnswerText: comment }), [reset, reviewId, standingId, comment]);
 
-  const [hasNotice, setHasNotice] = useState(false);
-  if (hasNotice && !isVisible) setHasNotice(false);
+  // The text stays while the notice slides away.
+  const [notice, setNotice] = useState({ text: '', isVisible: false });
+  const hideNotice = () => setNotice((now) => ({ ...now, isVisible: false }));
+  if (notice.isVisible && !isVisible) hideNotice();
 
   const reportShown = useEffectEvent(() =>
     trackQvlEvent(answer?.id ? 'pro - review answer update form viewed' : 'pro - review answer form viewed'),
@@ -57,27 +65,26 @@ export function ProProfileAnswerModal({ proProfileId, reviewId, userName, isVisi
     if (isVisible) reportShown();
   }, [isVisible]);
 
-  // The status is the profile's: by the time it ends, the sheet may be closed, or open on another review.
-  const sentFor = useRef<string>(undefined);
-  function end(isRefused: boolean) {
-    const sent = sentFor.current;
-    sentFor.current = undefined;
-    if (!sent) return;
-    if (!isRefused) return sent === reviewId && onClose();
-
+  // By the time of an outcome, the sheet may be closed, or open on another review.
+  const sent = useRef(new Set<string>());
+  useActionObserver(postReviewAnswerSuccess, ({ payload: { reviewAnswer } }) => {
+    if (sent.current.delete(reviewAnswer.reviewId) && reviewAnswer.reviewId === reviewId) onClose();
+  });
+  useActionObserver(postReviewAnswerFailure, ({ payload: { reviewId: refusedId, error } }) => {
+    if (!sent.current.delete(refusedId)) return;
     const message = findProViolationByPropertyPath(error?.violations, 'comment')?.message;
-    if (!isVisible || sent !== reviewId) {
-      const text = failureText({ ...error, ...(message && { detail: message }) }, 'detail');
-      dispatch(ToastSlice.actions.pushError({ message: { title: t('errorTitle'), text } }));
+    if (!isVisible || refusedId !== reviewId) {
+      const problem = { title: t('errorTitle'), detail: message ?? error?.detail };
+      dispatch(tellFailure({ toast: answerToast(refusedId) }, problem));
     } else if (message) form.setError('reviewAnswerText', { type: EXTERNAL_ERROR, message });
-    else setHasNotice(true);
-  }
-  useOutcome(status, { resolved: () => end(false), rejected: () => end(true) });
+    else setNotice({ text: failureText(error, 'detail'), isVisible: true });
+  });
 
   function send(newStatus: ProItemStatus) {
-    if (sentFor.current) return;
-    sentFor.current = reviewId;
-    setHasNotice(false);
+    // Rules are checked asynchronously: two quick presses both pass them before the button is disabled.
+    if (isSendingIn(store.getState())) return;
+    sent.current.add(reviewId);
+    hideNotice();
     if (newStatus === PUBLISHED) {
       trackQvlEvent(answer?.id ? 'pro - review answer update form submitted' : 'pro - review answer form submitted');
     }
@@ -88,7 +95,7 @@ export function ProProfileAnswerModal({ proProfileId, reviewId, userName, isVisi
       status: newStatus,
       createdAt: answer?.createdAt ?? new Date().toISOString(),
     };
-    dispatch(ProProfileReviewSlice.actions.postReviewAnswerRequest({ reviewAnswer, proProfileId }));
+    dispatch(postReviewAnswerRequest({ reviewAnswer, proProfileId }));
   }
 
   const title = t('answerToTitle', { userName });
@@ -97,10 +104,10 @@ export function ProProfileAnswerModal({ proProfileId, reviewId, userName, isVisi
       <View style={styles.clip}>
         <ErrorNotification
           isInSheet
-          isVisible={hasNotice}
+          isVisible={notice.isVisible}
           title={t('errorTitle')}
-          error={failureText(error, 'detail')}
-          onClose={() => setHasNotice(false)}
+          error={notice.text}
+          onClose={hideNotice}
         />
         <View style={styles.content}>
           <Text role="heading" size="h6" fontWeight={600} style={styles.title}>

@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { capitalizeSentence } from '@/core/capitalizeSentence';
 import { normalizePerson } from '@/core/member/normalizePerson';
 import type { User } from '@/core/member/User';
+import { memberName } from '@/domain/members/model/memberName';
 import { ProItemStatus, type ProProfileReview } from '@/domain/members/model/pro/ProProfileReview';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
@@ -72,7 +73,7 @@ function Reviewer({ user }: { user: User }) {
       <Avatar person={normalizePerson({ user })} size={METRICS.GRID_44} />
       <View style={styles.filling}>
         <Text fontWeight={600} style={styles.text}>
-          {user.fullName}
+          {memberName(user)}
         </Text>
         {!!user.verifiedAt && (
           <Text size="small" style={styles.note}>

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Problem } from '@/core/ApiResponse';
 import type { ProProfileReview, ProProfileReviewAnswer } from '@/domain/members/model/pro/ProProfileReview';
 import { initialState, type OfProfile, partIn, requestIn, type Root, selectorsOf } from './ProProfileState';
 
@@ -7,7 +8,16 @@ export type ReviewToSave = Omit<ProProfileReview, 'id' | 'memberId'> & { id?: st
 export type ReviewAnswerToSave = Omit<ProProfileReviewAnswer, 'id'> & { id?: string };
 
 const loading = requestIn('currentUserReview', 'getStatus');
-const answering = requestIn('currentUserReviewAnswer', 'postStatus');
+
+type OfAnswer = OfProfile & ({ reviewId: string } | { reviewAnswer: Pick<ProProfileReviewAnswer, 'reviewId'> });
+
+/** Of the reviews of one profile, each may be waiting for its answer. */
+const answering = requestIn('currentUserReviewAnswer', 'postStatus', (about: OfAnswer) =>
+  'reviewAnswer' in about ? about.reviewAnswer.reviewId : about.reviewId,
+);
+
+/** The toast of an answer that wasn't saved, whoever tells it. */
+export const answerToast = (reviewId: string) => `pro review answer ${reviewId}`;
 
 /** The member's own review of a professional, and the professional's answer to one. */
 export const ProProfileReviewSlice = createSlice({
@@ -34,20 +44,22 @@ export const ProProfileReviewSlice = createSlice({
     reviewProProfileFailure: requestIn('currentUserReview', 'postStatus').rejected(),
 
     postReviewAnswerRequest: answering.pending<OfProfile & { reviewAnswer: ReviewAnswerToSave }>(),
-    postReviewAnswerSuccess: answering.resolved(
-      (_, { proProfileId, reviewAnswer }: OfProfile & { reviewAnswer: ProProfileReviewAnswer }, state) => {
-        partIn(state, proProfileId, 'currentUserReviewAnswer').item = reviewAnswer;
-        for (const review of state.byProProfileId[proProfileId].reviews?.items ?? []) {
-          if (review.id === reviewAnswer.reviewId) review.answer = reviewAnswer;
-        }
-      },
+    postReviewAnswerSuccess(state, action: PayloadAction<OfProfile & { reviewAnswer: ProProfileReviewAnswer }>) {
+      answering.resolved<typeof action.payload>()(state, action);
+      const { proProfileId, reviewAnswer } = action.payload;
+      partIn(state, proProfileId, 'currentUserReviewAnswer').item = reviewAnswer;
+      for (const review of state.byProProfileId[proProfileId].reviews?.items ?? []) {
+        if (review.id === reviewAnswer.reviewId) review.answer = reviewAnswer;
+      }
+    },
+    postReviewAnswerFailure: answering.rejected<OfProfile & { reviewId: string; error?: Problem }>(
+      ({ error }) => error,
     ),
-    postReviewAnswerFailure: answering.rejected(),
   },
 });
 
 const ofReview = selectorsOf('currentUserReview');
-const ofAnswer = selectorsOf('currentUserReviewAnswer');
+const lastAnswer = selectorsOf('currentUserReviewAnswer')((answer) => answer.postStatus);
 const listedReviews = selectorsOf('reviews')((list) => list.items);
 
 export const proProfileReviewSelector = {
@@ -57,8 +69,8 @@ export const proProfileReviewSelector = {
   postError: ofReview((own) => own.postStatus?.error),
   currentUserProProfileReview: ofReview((own) => own.item),
 
-  postAnswerStatus: ofAnswer((answer) => answer.postStatus?.type),
-  postAnswerError: ofAnswer((answer) => answer.postStatus?.error),
+  postAnswerStatus: (state: Root, proProfileId?: string, reviewId?: string) =>
+    answering.statusFor(lastAnswer(state, proProfileId), reviewId),
   currentReviewAnswer: (state: Root, proProfileId?: string, reviewId?: string) =>
     listedReviews(state, proProfileId)?.find(({ id }) => id === reviewId)?.answer,
 };

@@ -17,6 +17,8 @@ export const NEW_ACCOUNT_FAKE_ID = 'NEW_ACCOUNT_FAKE_ID';
 export interface RequestState<Error = Problem> {
   type?: StatusType;
   error?: Error;
+  /** Where one profile can be asked about twice: who waits for the outcome. */
+  askedFor?: string;
 }
 
 /** `type` is the first page's, so that a list on screen stays while it grows. */
@@ -86,14 +88,18 @@ export const partIn = <Name extends keyof ProfileEntry>(state: ProProfileState, 
   (entryIn(state.byProProfileId, proProfileId)[name] ??= {}) as NonNullable<ProfileEntry[Name]>;
 
 /** The reducers of the request whose state lies in this field of this part. Without an id they change nothing. */
-export const requestIn = <Name extends keyof ProfileEntry>(name: Name, field: keyof NonNullable<ProfileEntry[Name]>) =>
+export const requestIn = <Name extends keyof ProfileEntry, Key extends OfProfile = OfProfile>(
+  name: Name,
+  field: keyof NonNullable<ProfileEntry[Name]>,
+  ownerOf?: (payload: Key) => string | undefined,
+) =>
   requestAt(
-    (state: ProProfileState, { proProfileId }: OfProfile): RequestState[] => {
+    (state: ProProfileState, { proProfileId }: Key): RequestState[] => {
       if (!proProfileId) return [];
       const part = partIn(state, proProfileId, name) as Record<typeof field, RequestState | undefined>;
       return [(part[field] ??= {})];
     },
-    { status: 'type' },
+    { status: 'type', ownerOf },
   );
 
 /** For a part of the profiles' entries: makes the selectors that read from it by a profile's id. */

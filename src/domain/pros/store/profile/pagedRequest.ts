@@ -13,8 +13,14 @@ export const PAGE_RESOLVED = { type: 'RESOLVED', nextPageType: 'RESOLVED' } as c
 
 export const pageRejected = <Error>(error?: Error) => ({ type: 'REJECTED', nextPageType: 'REJECTED', error }) as const;
 
-export function holdPage<Item>(list: Pages<Item>, items: Item[], { page, nextPage }: AnsweredPage) {
-  list.items = withPage(list.items, items, page);
+/** With `id`, an entry that something newer has pushed from one page into the next is held once. */
+export function holdPage<Item>(
+  list: Pages<Item>,
+  items: Item[],
+  { page, nextPage }: AnsweredPage,
+  id?: NoInfer<keyof Item>,
+) {
+  list.items = withPage(list.items, items, page, id);
   list.currentPage = page;
   list.nextPage = nextPage;
 }

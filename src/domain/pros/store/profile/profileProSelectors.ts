@@ -3,17 +3,34 @@ import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { RootState } from '@/core/storeAccess';
 import { UserProfileSelectors } from '@/domain/members/store/UserProfileSlice';
 import { proProfileClassifiedsSelector } from './ProProfileClassifiedsSlice';
-import { type ProProfileState, type Root, selectOfMember, selectorsOf, StateName } from './ProProfileState';
+import {
+  type ProProfileState,
+  type RequestState,
+  type Root,
+  selectOfMember,
+  selectorsOf,
+  StateName,
+} from './ProProfileState';
 
 const ofProfile = selectorsOf('profile');
 const ofStatus = selectorsOf('profileStatus');
 const ofReviews = selectorsOf('reviews');
+const lastSave = ofProfile((profile) => profile.postStatus);
+const lastStatusChange = ofStatus((change) => change.postStatus);
+
+/** What was asked for before a save, and comes after it, is the older record. */
+export const isSavedSince = (then: Root, now: Root, id?: string) =>
+  [lastSave, lastStatusChange].some((last) => last(now, id)?.type === 'RESOLVED' && last(now, id) !== last(then, id));
+
 const field =
   <Name extends keyof ProProfileState>(name: Name) =>
   (state: Root) =>
     state[StateName][name];
 
 const proProfileItem = ofProfile((profile) => profile.item);
+
+/** What another form has asked for, or this one on an earlier visit, is none of its own. */
+const askedBy = (formId: string, last?: RequestState) => (last?.askedFor === formId ? last : undefined);
 
 /** Members are held under their vanity or their uuid, whichever the screen that loaded them knew. */
 function ownerOf(state: RootState, proProfileId?: string) {
@@ -36,6 +53,8 @@ export const profileProSelectors = {
   proProfilePostError: ofProfile((profile) => profile.postStatus?.error),
   proProfileStatusPostStatus: ofStatus((change) => change.postStatus?.type),
   proProfileStatusPostError: ofStatus((change) => change.postStatus?.error),
+  saveOf: (state: Root, formId: string, id?: string) => askedBy(formId, lastSave(state, id)),
+  statusChangeOf: (state: Root, formId: string, id?: string) => askedBy(formId, lastStatusChange(state, id)),
 
   /** In the order of the member's ids, with a gap for one that isn't loaded. */
   currentUserProProfiles: createSelector(

@@ -17,11 +17,24 @@ import {
   StateName,
 } from './ProProfileState';
 
-type Refusal = OfProfile & { errors?: Problem };
+type OfForm = { formId?: string };
+type Refusal = OfProfile & OfForm & { errors?: Problem };
+type StatusChange = OfForm & Required<Pick<ProProfile, 'id' | 'status'>>;
 type Closing = PayloadAction<{ date: number }>;
 
+/** For the two outcomes that bring the record. It is held whoever has asked, so the form is named apart. */
+const ofForm = (proProfile: ProProfile, formId?: string) => ({ payload: proProfile, meta: { formId } });
+type Saved = PayloadAction<ProProfile, string, OfForm>;
+
 const loading = requestIn('profile', 'getStatus');
+// A form may be left and opened again before the outcome of its save.
+const formOf = ({ formId }: OfForm) => formId;
+const saving = requestIn<'profile', OfProfile & OfForm>('profile', 'postStatus', formOf);
+const changing = requestIn<'profileStatus', OfProfile & OfForm>('profileStatus', 'postStatus', formOf);
 const errorsOf = ({ errors }: Refusal) => errors;
+
+/** Hands a reducer of a request the profile and the form that an action is about. */
+const about = (type: string, proProfileId: string, { formId }: OfForm) => ({ type, payload: { proProfileId, formId } });
 
 function holdProfile(state: ProProfileState, id: string, proProfile: ProProfile) {
   const part = partIn(state, id, 'profile');
@@ -64,25 +77,35 @@ export const profileProSlice = createSlice({
     },
 
     /** `classified` is the job ad to create once the profile exists. */
-    updateProfilePro(state, { payload }: PayloadAction<{ proProfile: ProProfile; classified?: NewClassified }>) {
-      partIn(state, payload.proProfile.id || NEW_ACCOUNT_FAKE_ID, 'profile').postStatus = { type: 'PENDING' };
+    updateProfilePro(
+      state,
+      { type, payload }: PayloadAction<OfForm & { proProfile: ProProfile; classified?: NewClassified }>,
+    ) {
+      saving.pending<OfProfile & OfForm>()(state, about(type, payload.proProfile.id || NEW_ACCOUNT_FAKE_ID, payload));
     },
-    updateProfileProSuccess(state, { payload }: PayloadAction<ProProfile>) {
-      if (!payload.id) return;
-      delete state.byProProfileId[NEW_ACCOUNT_FAKE_ID];
-      holdProfile(state, payload.id, payload).postStatus = { type: 'RESOLVED' };
+    updateProfileProSuccess: {
+      prepare: ofForm,
+      reducer(state, { type, payload, meta }: Saved) {
+        if (!payload.id) return;
+        delete state.byProProfileId[NEW_ACCOUNT_FAKE_ID];
+        holdProfile(state, payload.id, payload);
+        saving.resolved<OfProfile & OfForm>()(state, about(type, payload.id, meta));
+      },
     },
-    updateProfileProFailure: requestIn('profile', 'postStatus').rejected(errorsOf),
+    updateProfileProFailure: saving.rejected(errorsOf),
 
-    updateProfileProStatus(state, { payload }: PayloadAction<Required<Pick<ProProfile, 'id' | 'status'>>>) {
-      if (payload.id) partIn(state, payload.id, 'profileStatus').postStatus = { type: 'PENDING' };
+    updateProfileProStatus(state, { type, payload }: PayloadAction<StatusChange>) {
+      changing.pending<OfProfile & OfForm>()(state, about(type, payload.id, payload));
     },
-    updateProfileProStatusSuccess(state, { payload }: PayloadAction<ProProfile>) {
-      if (!payload.id) return;
-      holdProfile(state, payload.id, payload);
-      partIn(state, payload.id, 'profileStatus').postStatus = { type: 'RESOLVED' };
+    updateProfileProStatusSuccess: {
+      prepare: ofForm,
+      reducer(state, { type, payload, meta }: Saved) {
+        if (!payload.id) return;
+        holdProfile(state, payload.id, payload);
+        changing.resolved<OfProfile & OfForm>()(state, about(type, payload.id, meta));
+      },
     },
-    updateProfileProStatusFailure: requestIn('profileStatus', 'postStatus').rejected(errorsOf),
+    updateProfileProStatusFailure: changing.rejected(errorsOf),
 
     requestProProfileReviewList(
       state,
@@ -97,7 +120,7 @@ export const profileProSlice = createSlice({
     ) {
       const list = partIn(state, payload.proProfileId, 'reviews');
       list.getListStatus = PAGE_RESOLVED;
-      holdPage(list, payload.reviews, payload.pagination);
+      holdPage(list, payload.reviews, payload.pagination, 'id');
     },
     proProfileReviewListFailure(state, { payload }: PayloadAction<OfProfile & { error?: Problem }>) {
       partIn(state, payload.proProfileId, 'reviews').getListStatus = pageRejected(payload.error);

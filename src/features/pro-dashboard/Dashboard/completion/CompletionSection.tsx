@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInLeft, FadeInUp } from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
+import { VISIBILITY_PRO_SEARCH_ENUM, type ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { InlineFailure } from '@/domain/pro-ads/components/InlineFailure';
 import { ProSectionTitle } from '@/domain/pros/components/ProSectionTitle';
 import { proT as t } from '@/domain/pros/texts';
@@ -28,6 +28,10 @@ const TASK_TEXTS = [
   ['charter', 'completion.isCharterSigned'],
   ['title', 'completion.title'],
 ] as const;
+
+/** Nobody finds a profile that the directory leaves out, however complete it is. */
+const isListed = ({ status, visibilityProSearch }: ProProfile) =>
+  status === 'published' && visibilityProSearch === VISIBILITY_PRO_SEARCH_ENUM.VISIBLE;
 
 /** How complete the profile is, and what is left to do. */
 export function CompletionSection({ proProfile }: { proProfile: ProProfile }) {
@@ -54,7 +58,7 @@ export function CompletionSection({ proProfile }: { proProfile: ProProfile }) {
       <Animated.View key="complete" entering={FadeInLeft} style={styles.complete}>
         <IconCheck size={16} color={COLORS.BRAND} />
         <Text fontWeight={600} style={styles.completeText}>
-          {t('completedProfile')}
+          {t(isListed(proProfile) ? 'completedProfile' : 'completedHiddenProfile')}
         </Text>
       </Animated.View>
     );
@@ -74,7 +78,9 @@ export function CompletionSection({ proProfile }: { proProfile: ProProfile }) {
                 {t('completeProfile')}
               </Text>
               <RichText style={[styles.text, styles.remaining]}>
-                {t('completeYourProfileRemainings', { remainingTasks })}
+                {t(isListed(proProfile) ? 'completeYourProfileRemainings' : 'completeYourHiddenProfileRemainings', {
+                  remainingTasks,
+                })}
               </RichText>
               {tasks.map(({ field, ...task }) => (
                 <CompletionItem key={field} {...task} onPress={edit(field)} />
