@@ -61,6 +61,8 @@ test('a member rewrites her profile, moves to London, and at last changes her na
   await app.standsOn('USER_PROFILE');
   await app.sees('Edit your profile');
   await app.sees('Architecte, désormais à Londres.');
+  // The home lies beneath.
+  await app.page.locator('[aria-label^="Members’ houses"]').waitFor({ state: 'attached' });
 
   await app.start();
   await openOwnProfile(app, vanity);

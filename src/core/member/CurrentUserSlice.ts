@@ -124,7 +124,7 @@ export const CurrentUserSlice = createSlice({
     },
 
     /** A service has refused the stored session. `sentAt` is when its request left. */
-    checkSession(_state, _: PayloadAction<{ sentAt: number }>) {},
+    checkSession(_state, _: PayloadAction<{ url: string; sentAt: number }>) {},
 
     /** With `logoutAPI: false` the platform isn't told: for a session that it has already ended. */
     logoutRequest(state, _: PayloadAction<{ logoutAPI?: boolean } | undefined>) {

@@ -1,10 +1,12 @@
 import { by, every, latest, latestFor } from '@/core/bindings';
 import { composite } from '@/core/composite';
 import { feature } from '@/core/feature';
+import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
 import { BlockUserSlice } from './store/BlockUserSlice';
 import { DeleteAccountSlice } from './store/DeleteAccountSlice';
 import { MembersSlice } from './store/MembersSlice';
 import { MemberStatisticsSlice } from './store/MemberStatisticsSlice';
+import { OwnRecordSlice } from './store/OwnRecordSlice';
 import { ProfileDetailsSlice } from './store/ProfileDetailsSlice';
 import type { ProfileEntries } from './store/ProfileEntry';
 import { ProfileInfoSlice } from './store/ProfileInfoSlice';
@@ -17,6 +19,7 @@ import { confirmDeletion, deleteAccount } from './tasks/deleteAccount';
 import { getCommonFriends, getSponsees, getSponsors } from './tasks/memberLists';
 import { fetchMemberStatistics, getCurrentMember, getMember, getProfileInfo } from './tasks/membershipMembers';
 import { getUserProfile, getUserShowBookingRules, searchUser } from './tasks/platformMembers';
+import { refreshAfterAbsence, refreshOwnRecord } from './tasks/refreshOwnRecord';
 import { updateProfileDetails } from './tasks/updateProfileDetails';
 
 const {
@@ -42,6 +45,7 @@ export const members = feature({
     BlockUserSlice,
     DeleteAccountSlice,
     ProfileDetailsSlice,
+    OwnRecordSlice,
     SearchMemberSlice,
   ],
   bindings: [
@@ -58,9 +62,11 @@ export const members = feature({
     latestFor(BlockUserSlice.actions.requestBlockUser, ({ payload }) => payload.user.uuid, blockUser, 'platform'),
     latest(DeleteAccountSlice.actions.requestDeleteAccount, deleteAccount, 'platform'),
     latest(DeleteAccountSlice.actions.successDeleteAccount, confirmDeletion),
-    latest(ProfileDetailsSlice.actions.update, updateProfileDetails, 'platform'),
+    latestFor(ProfileDetailsSlice.actions.update, by('formId'), updateProfileDetails, 'platform'),
+    latest(OwnRecordSlice.actions.refreshOwnRecord, refreshOwnRecord, 'platform'),
     latest(SearchMemberSlice.actions.request, searchUser, 'platform'),
   ],
+  afterFirstScreen: () => void onLongAbsence(refreshAfterAbsence),
   // The member's own profile opens without a request. It stays in use: the menu reads their ads there, and loads nothing.
   requestsAfterSignIn: (user) =>
     user.vanity ? [userProfileSuccess({ user }), addProfileUsage({ vanity: user.vanity })] : [],

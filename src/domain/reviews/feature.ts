@@ -1,4 +1,4 @@
-import { by, latest, latestFor } from '@/core/bindings';
+import { by, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { ReviewsSlice } from './store/ReviewsSlice';
 import {
@@ -19,8 +19,7 @@ export const reviews = feature({
     latestFor(actions.requestAdReviews, by('adId'), getAdReviews, 'membership'),
     latestFor(actions.sendReview, by('unicityId'), sendReview, 'membership'),
     latestFor(actions.replyReview, by('id'), replyReview, 'membership'),
-    // The state has room for one booking: a late answer about the one before would pass for this one's.
-    latest(actions.requestOwnBookingReview, getOwnBookingReview, 'membership'),
-    latest(actions.requestQuestions, getQuestionsForReview, 'membership'),
+    latestFor(actions.requestOwnBookingReview, by('bookingId'), getOwnBookingReview, 'membership'),
+    latestFor(actions.requestQuestions, by('bookingId'), getQuestionsForReview, 'membership'),
   ],
 });

@@ -9,11 +9,13 @@ interface Props extends BubbleProps {
   from: ReactElement<any>;
   /** Without it, a press on the anchor opens the popover and a press outside closes it. */
   isVisible?: boolean;
+  /** That of the anchor unless said. */
+  'aria-label'?: string;
   onRequestClose?(): void;
 }
 
 /** A tooltip above its anchor, or below where there is no room. It is drawn as sheets are: see `carryIntoSheets`. */
-export function StyledPopover({ from, isVisible, onRequestClose, ...bubble }: Props) {
+export function StyledPopover({ from, isVisible, onRequestClose, 'aria-label': label, ...bubble }: Props) {
   const anchor = useRef<View>(null);
   const [isPressedOpen, setIsPressedOpen] = useState(false);
   const isOpen = isVisible ?? isPressedOpen;
@@ -36,7 +38,7 @@ export function StyledPopover({ from, isVisible, onRequestClose, ...bubble }: Pr
     <>
       {cloneElement(from, { ref: anchor, ...(isVisible === undefined && { onPress: open }) })}
       {isDrawn && (
-        <LayerPortal isModal isClosing={!isOpen} onBack={close}>
+        <LayerPortal isModal label={label ?? from.props['aria-label']} isClosing={!isOpen} onBack={close}>
           <PopoverBubble {...bubble} anchor={anchor} onPressOutside={close} />
         </LayerPortal>
       )}

@@ -9,6 +9,8 @@ export interface NoticeSheetProps extends NoticeProps {
   onClose(): void;
   /** Only its flag closes it; the system's back leaves the screen. */
   isLocked?: boolean;
+  /** For one without title and text. It may hold markup. */
+  'aria-label'?: string;
   /** At each opening. */
   onShown?(): void;
 }
@@ -16,7 +18,8 @@ export interface NoticeSheetProps extends NoticeProps {
 const MARKUP = /<[^>]*>/g;
 
 /** No button closes the sheet by itself: its handler does, by the flag. */
-export function NoticeSheet({ isVisible, onClose, isLocked, onShown, ...notice }: NoticeSheetProps) {
+export function NoticeSheet(props: NoticeSheetProps) {
+  const { isVisible, onClose, isLocked, onShown, 'aria-label': label, ...notice } = props;
   const reportShown = useEffectEvent(() => onShown?.());
   useEffect(() => {
     if (isVisible) reportShown();
@@ -27,7 +30,7 @@ export function NoticeSheet({ isVisible, onClose, isLocked, onShown, ...notice }
       isVisible={isVisible}
       onClose={onClose}
       isLocked={isLocked}
-      aria-label={notice.title || notice.text?.replace(MARKUP, '')}
+      aria-label={notice.title || (notice.text ?? label)?.replace(MARKUP, '')}
     >
       <Notice {...notice} />
     </BottomSheetModal>

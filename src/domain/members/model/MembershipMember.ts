@@ -3,7 +3,8 @@ export interface MemberResponse {
   id: string;
   vanity?: string;
   firstName: string;
-  lastName: string;
+  /** Some members have none. */
+  lastName: string | null;
   gender?: 'female' | 'male';
   description?: string;
   pictureUrl: string;

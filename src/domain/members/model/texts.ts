@@ -18,3 +18,8 @@ export const t = ts18n.useTranslations('badge', {
     ambassador: '{gender, select, female {Ambassador} male {Ambassador} other {Ambassador}}',
   },
 });
+
+export const nameT = ts18n.useTranslations('memberName', {
+  fr: { former: 'Ancien membre' },
+  en: { former: 'Former member' },
+});

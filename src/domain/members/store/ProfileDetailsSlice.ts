@@ -22,21 +22,27 @@ declare module '@/navigation/FeatureTypes' {
   }
 }
 
+/** The key of the form's route. An ad's author saves their number without one. */
+type OfForm = { formId?: string };
+
 interface ProfileDetails {
   statusType: StatusType;
   error?: string;
+  askedFor?: string;
 }
 
 const initialState: ProfileDetails = { statusType: 'IDLE' };
 
-const { pending, resolved, rejected, isPending } = request<ProfileDetails>();
+const { pending, resolved, rejected, isPending, statusFor } = request<ProfileDetails, OfForm>({
+  ownerOf: ({ formId }) => formId,
+});
 
-/** The last save of the member's own record. Its status outlives the screen that asked for it. */
+/** The last save of the member's own record. It outlives its form: the next one must not take that answer for its own. */
 export const ProfileDetailsSlice = createSlice({
   name: 'ProfileDetails',
   initialState,
-  reducers: { update: pending<{ user: ProfileChanges }>(), success: resolved(), failure: rejected() },
-  selectors: { ...fieldsOf<ProfileDetails>()('error', 'statusType'), isFetching: isPending },
+  reducers: { update: pending<OfForm & { user: ProfileChanges }>(), success: resolved(), failure: rejected() },
+  selectors: { ...fieldsOf<ProfileDetails>()('error'), isSaving: isPending, statusFor },
 });
 
 export const ProfileDetailsSelectors = ProfileDetailsSlice.selectors;

@@ -1,4 +1,5 @@
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { changeLanguage } from '@/i18n/changeLanguage';
 import { memberOf } from '@sandbox/members/members';
 import { withSandbox } from '@sandbox/withSandbox';
 import { signedInStore } from '@test/signedInStore';
@@ -11,6 +12,9 @@ const { requestDeleteAccount, failureDeleteAccount } = DeleteAccountSlice.action
 const { logoutSuccess } = CurrentUserSlice.actions;
 
 const OFFLINE = 'Problème de connexion Internet. Veuillez réessayer ultérieurement.';
+
+// A logout returns to the phone's own language.
+beforeEach(() => changeLanguage('fr'));
 
 // The toast's timers would outlive the file.
 beforeEach(() =>

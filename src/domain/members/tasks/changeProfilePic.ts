@@ -1,21 +1,21 @@
 import { put, take } from 'typed-redux-saga';
-import { ask } from '@/core/ask';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
-import { putAll } from '@/core/putAll';
+import { askAndTell, tellFailure } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
+import { serviceFailureText } from '@/services/microservices/extractErrorMessage';
 import { UploadCareSlice, type PictureToUpload } from '@/services/upload/UploadCareSlice';
 import { normalizeMember, type MemberResponse } from '../model/MembershipMember';
 import { MembersSlice } from '../store/MembersSlice';
-import { membershipFailure } from './failures';
 
 const { actions } = MembersSlice;
 const uploads = UploadCareSlice.actions;
 
-const failing = membershipFailure((error) => actions.updateProfilePicFailure({ error }));
+const TELLING = { toast: 'profile picture', text: serviceFailureText };
 
 function* updateProfilePic(membership: ServiceClient, pictureUrl: string) {
-  yield* ask(() => membership.patch<MemberResponse>('/user', { data: { pictureUrl } }), {
-    ...failing,
+  yield* askAndTell(TELLING, () => membership.patch<MemberResponse>('/user', { data: { pictureUrl } }), {
+    needsBody: true,
+    failure: (_problem, _status, error) => actions.updateProfilePicFailure({ error }),
     success: (member) => [
       actions.updateProfilePicSuccess({ currentMember: normalizeMember(member) }),
       CurrentUserSlice.actions.updateProfile({
@@ -31,7 +31,10 @@ function* uploadProfilePic(membership: ServiceClient, picture: PictureToUpload) 
   yield* put(uploads.upload({ picture }));
   const outcome = yield* take([uploads.success.type, uploads.failure.type]);
   if (uploads.success.match(outcome)) yield* updateProfilePic(membership, outcome.payload.imageUrl);
-  else if (uploads.failure.match(outcome)) yield* putAll(failing.thrown(new Error(outcome.payload.error)));
+  if (!uploads.failure.match(outcome)) return;
+  const { error } = outcome.payload;
+  yield* put(actions.updateProfilePicFailure({ error }));
+  yield* put(tellFailure({ ...TELLING, text: error }));
 }
 
 /** One worker for both, so that a removal ends an upload, which would else bring its picture back. */

@@ -1,15 +1,15 @@
 import type { Action } from '@reduxjs/toolkit';
 import { select } from 'typed-redux-saga';
-import type { ApiResponse } from '@/core/ApiResponse';
+import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
 import { pagingOf } from '@/core/paging';
+import { failureText } from '@/services/answers/failureText';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { normalizeUserList } from '../model/normalizeUser';
 import type { Pagination } from '../store/ProfileEntry';
 import { UserProfileSlice } from '../store/UserProfileSlice';
-import { platformFailure } from './failures';
 
 const profile = UserProfileSlice.actions;
 
@@ -22,13 +22,13 @@ function* loadPage(
   failure: (payload: { vanity: string; error: string }) => Action,
 ) {
   const { page, perPage } = asked ?? {};
-  const failing = platformFailure((error) => failure({ vanity, error }));
+  const failed = (problem?: Problem) => failure({ vanity, error: failureText(problem) });
 
   yield* ask(() => send({ vanity, perPage, page }), {
-    ...failing,
+    failure: failed,
     success(body, answer) {
       const members = body || [];
-      if (!Array.isArray(members)) return failing.failure();
+      if (!Array.isArray(members)) return failed();
       const { totalItems, nextPage, lastPage } = pagingOf(answer, 1);
       const pagination = { nbResults: totalItems || members.length, nextPage, page, perPage, lastPage };
       return success(normalizeUserList(members), { vanity, pagination });

@@ -61,7 +61,12 @@ test('members, their summaries and their statistics load side by side', async ()
 test.each([
   ['an unknown member', {}, undefined, 'Not Found\nCe membre n’existe pas.'],
   ['an outage', { status: 503 }, undefined, 'Une erreur serveur est survenue\u00a0: code 503'],
-  ['an exception', {}, { membership: { get: () => Promise.reject(new Error('broken')) } }, 'broken'],
+  [
+    'an exception',
+    {},
+    { membership: { get: () => Promise.reject(new Error('broken')) } },
+    'Une erreur inconnue est survenue…',
+  ],
 ])('cards that fail alike, at %s, are told once', async (_, fault, clients, error) => {
   jest.spyOn(logger, 'error').mockImplementation();
   await sandbox.fault({ path: '/summary', ...fault });

@@ -1,7 +1,9 @@
 import { select } from 'typed-redux-saga';
+import type { Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
+import { failureText } from '@/services/answers/failureText';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { normalizeUser, type PlatformMember } from '../model/normalizeUser';
 import { USER_STATUS } from '../model/userStatus';
@@ -9,7 +11,6 @@ import type { BookingRules } from '../store/ProfileEntry';
 import { SearchMemberSlice } from '../store/SearchMemberSlice';
 import { UserProfileSlice } from '../store/UserProfileSlice';
 import { UserShowBookingRulesSlice } from '../store/UserShowBookingRulesSlice';
-import { platformFailure } from './failures';
 
 declare module '@/services/catalogue/Answers' {
   interface Answers {
@@ -32,13 +33,13 @@ export function* getUserProfile(platform: PlatformClient, { payload }: ReturnTyp
   const appVanity = yield* select(CurrentUserSelectors.userVanity);
   const ownUuid = yield* select(CurrentUserSelectors.userUuid);
   const wasPending = !!(yield* select(CurrentUserSelectors.currentUser))?.isPending;
-  const failing = platformFailure((error) => profile.userProfileFailure({ vanity, error }));
+  const failure = (problem?: Problem) => profile.userProfileFailure({ vanity, error: failureText(problem) });
 
   yield* ask(() => platform.getUser({ appToken, appVanity }, { vanity }), {
-    ...failing,
+    failure,
     success(member) {
       // A hotel's network answers with a page of its own.
-      if (!member.vanity) return failing.failure();
+      if (!member?.vanity) return failure();
       const user = normalizeUser(member);
       const isOwn = user.vanity === appVanity || (!!user.uuid && user.uuid === ownUuid);
       return [
@@ -56,16 +57,16 @@ export function* getUserShowBookingRules(
 ) {
   if (!vanity) return;
   yield* ask(() => platform.getUserShowBookingRules(), {
-    ...platformFailure((error) => rules.bookingRulesFailure({ vanity, error })),
+    failure: (problem) => rules.bookingRulesFailure({ vanity, error: failureText(problem) }),
     success: ({ shouldSeeNewBookingRulesModal, closestSubscriptionExpiringDate }) =>
       rules.bookingRulesSuccess({ vanity, shouldSeeNewBookingRulesModal, closestSubscriptionExpiringDate }),
   });
 }
 
 export function* searchUser(platform: PlatformClient, { payload }: ReturnType<typeof search.request>) {
-  const failing = platformFailure(search.requestFailure);
+  const failure = (problem?: Problem) => search.requestFailure(failureText(problem));
   yield* ask(() => platform.searchMembers(payload), {
-    ...failing,
-    success: (found) => (Array.isArray(found) ? search.requestSuccess(found) : failing.failure()),
+    failure,
+    success: (found) => (Array.isArray(found) ? search.requestSuccess(found) : failure()),
   });
 }

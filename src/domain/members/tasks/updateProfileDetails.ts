@@ -1,10 +1,13 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
+import type { ApiResponse } from '@/core/ApiResponse';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { User } from '@/core/member/User';
 import { handleLanguage } from '@/i18n/handleLanguage';
-import { failureText } from '@/services/answers/failureText';
+import { routeInFront } from '@/navigation/routeInFront';
+import { askAndTell } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { normalizeUser, type PlatformMember } from '../model/normalizeUser';
-import { ProfileDetailsSlice, type ProfileChanges } from '../store/ProfileDetailsSlice';
+import { ProfileDetailsSlice } from '../store/ProfileDetailsSlice';
 import { UserProfileSlice } from '../store/UserProfileSlice';
 
 declare module '@/services/catalogue/Answers' {
@@ -15,26 +18,32 @@ declare module '@/services/catalogue/Answers' {
 
 const { update, success, failure } = ProfileDetailsSlice.actions;
 
-/** Gives the saved record, or dispatches the failure. */
-function* save(platform: PlatformClient, changes: ProfileChanges) {
-  const vanity = (yield* select(CurrentUserSelectors.userVanity)) ?? '';
-  const headers = { 'Content-Type': changes.imageUrl ? 'application/ld+json' : 'application/json' };
-  try {
-    const answer = yield* call(() => platform.updateUser(headers, { ...changes, vanity }));
-    // What is no member, a hotel's page for one, must not be merged into the signed-in one.
-    if (answer.ok && answer.data?.vanity) return normalizeUser(answer.data);
-    yield* put(failure({ error: failureText(answer.ok ? undefined : answer.data) }));
-  } catch (error) {
-    yield* put(failure({ error: failureText(undefined) }));
-    throw error;
-  }
-}
+/** What is no member, a hotel's page for one, must not be merged into the signed-in one. */
+export const needingMember = (answer: ApiResponse<PlatformMember>): ApiResponse<PlatformMember> =>
+  answer.ok && !answer.data?.vanity ? { ok: false, problem: 'UNKNOWN_ERROR', status: answer.status } : answer;
 
-export function* updateProfileDetails(platform: PlatformClient, { payload }: ReturnType<typeof update>) {
-  const user = yield* save(platform, payload.user);
-  if (!user) return;
-  yield* put(success());
+/** Forms and payments go by one record, the member's profile shows another. */
+export function* keepOwnRecord(user: User) {
   yield* handleLanguage(user.locale);
   yield* put(CurrentUserSlice.actions.setProfile(user));
   yield* put(UserProfileSlice.actions.userProfileSuccess({ user }));
+}
+
+export function* updateProfileDetails(platform: PlatformClient, { payload }: ReturnType<typeof update>) {
+  const { user: changes, formId } = payload;
+  const vanity = (yield* select(CurrentUserSelectors.userVanity)) ?? '';
+  const headers = { 'Content-Type': changes.imageUrl ? 'application/ld+json' : 'application/json' };
+  const send = async () => needingMember(await platform.updateUser(headers, { ...changes, vanity }));
+  let saved: User | undefined;
+
+  yield* askAndTell({ toast: 'profile save', field: 'message' }, send, {
+    // The form has a banner of its own.
+    isShown: () => !!formId && routeInFront()?.key === formId,
+    failure: (_problem, _status, error) => failure({ formId, error }),
+    success(member) {
+      saved = normalizeUser(member);
+      return success({ formId });
+    },
+  });
+  if (saved) yield* keepOwnRecord(saved);
 }

@@ -10,6 +10,7 @@ export const reviewsViewT = ts18n.useTranslations('reviewsView', {
       body: 'Nous souhaitons donner confiance aux membres de manière la plus transparente possible grâce aux avis. Ceux-ci sont classés par date du plus récent au plus ancien. Quorvel ne modère que les avis signalés comme étant contraires à ses politiques.',
     },
     readAllReviewsButton: 'Voir tous ses avis',
+    failure: 'Les avis n’ont pas pu être chargés.',
   },
   en: {
     infoButton: 'More about reviews',
@@ -20,6 +21,7 @@ export const reviewsViewT = ts18n.useTranslations('reviewsView', {
       body: 'We want to give our members confidence in the most transparent way possible, which is possible due to our reviews. Reviews are sorted by date, from the most recent to the oldest. Quorvel only moderates reviews which have been flagged as being contrary to our policies.',
     },
     readAllReviewsButton: 'See all reviews',
+    failure: 'The reviews could not be loaded.',
   },
 });
 

@@ -20,25 +20,29 @@ interface Reviews {
   sendStatusType: StatusType;
   sendStatusText: string;
   sentReview?: Review;
-  /** The booking that the last review was sent about. */
-  sentAbout?: string;
+  /** A booking. */
+  sendAskedFor?: string;
 
   replyStatusType: StatusType;
   replyStatusText: string;
-  repliedId?: string;
+  /** A review. */
+  replyAskedFor?: string;
 
   ownBookingReviewStatusType: StatusType;
   ownBookingReviewStatusText: string;
-  /** Of the booking last asked for; null when the member has written none. */
+  ownBookingReviewAskedFor?: string;
+  /** Null when the member has written none about that booking. */
   ownBookingReview?: Review | null;
 
   questionsStatusType: StatusType;
   questionsStatusText: string;
+  questionsAskedFor?: string;
   questions?: ReviewQuestions;
 }
 
 type OfMember = { memberToId: string };
-type OfBooking = { unicityId: string };
+type OfBooking = { bookingId: string };
+type OfStay = { unicityId: string };
 type OfReview = { id: string };
 type OfAd = { adId: string };
 type Loaded = { reviews: Review[] };
@@ -65,31 +69,28 @@ const ofAd = requestAt(({ reviewsByAdId }: Reviews, { adId }: OfAd) => [entryIn(
   status: 'status',
 });
 
-/** A request that has two fields of its own, and a way back to idle that keeps its data. */
-function requestNamed(name: 'send' | 'reply' | 'ownBookingReview' | 'questions') {
+/**
+ * A request that has fields of its own, and a way back to idle that keeps its data. It outlives its screen: that of
+ * another stay or review must not take the late answer for its own.
+ */
+function requestNamed<Key>(
+  name: 'send' | 'reply' | 'ownBookingReview' | 'questions',
+  ownerOf: (payload: Key) => string,
+) {
   const status = `${name}StatusType` as const;
   const error = `${name}StatusText` as const;
   function idle(state: Reviews) {
     state[status] = 'IDLE';
     state[error] = '';
   }
-  return { ...request<Reviews>({ status, error, none: '' }), idle };
+  const askedFor = `${name}AskedFor` as const;
+  return { ...request<Reviews, Key>({ status, error, none: '', ownerOf, askedFor }), idle };
 }
 
-const sending = requestNamed('send');
-const replying = requestNamed('reply');
-// Both outlive their screens: that of another review must not take the late answer for its own.
-const sendingAnswer = requestAt(
-  (state: Reviews, { unicityId }: OfBooking) => (state.sentAbout === unicityId ? [state] : []),
-  { status: 'sendStatusType', error: 'sendStatusText', none: '' },
-);
-const replyingAnswer = requestAt((state: Reviews, { id }: OfReview) => (state.repliedId === id ? [state] : []), {
-  status: 'replyStatusType',
-  error: 'replyStatusText',
-  none: '',
-});
-const ownReview = requestNamed('ownBookingReview');
-const asking = requestNamed('questions');
+const sending = requestNamed('send', ({ unicityId }: OfStay) => unicityId);
+const replying = requestNamed('reply', ({ id }: OfReview) => id);
+const ownReview = requestNamed('ownBookingReview', ({ bookingId }: OfBooking) => bookingId);
+const asking = requestNamed('questions', ({ bookingId }: OfBooking) => bookingId);
 
 const memberList = (state: Reviews, key: OfMember): ReviewList | undefined => state.reviewsByMemberToId[key.memberToId];
 const adList = (state: Reviews, key: OfAd): ReviewList | undefined => state.reviewsByAdId[key.adId];
@@ -119,34 +120,30 @@ export const ReviewsSlice = createSlice({
     requestAdReviewsSuccess: ofAd.resolved<OfAd & Loaded>(keepReviews),
     requestAdReviewsFailure: ofAd.rejected(),
 
-    sendReview: sending.pending((state, { unicityId }: NewReview) => {
-      state.sentAbout = unicityId;
-    }),
-    sendReviewSuccess: sendingAnswer.resolved((state, review: Review & OfBooking) => {
+    sendReview: sending.pending<NewReview>(),
+    sendReviewSuccess: sending.resolved((state, review: Review & OfStay) => {
       state.sentReview = review;
     }),
-    sendReviewFailure: sendingAnswer.rejected(({ error }: OfBooking & { error: string }) => error),
+    sendReviewFailure: sending.rejected(),
     clearSendStatus: sending.idle,
 
-    replyReview: replying.pending((state, { id }: OfReview & OfMember & { text: string }) => {
-      state.repliedId = id;
-    }),
+    replyReview: replying.pending<OfReview & OfMember & { text: string }>(),
     replyReviewSuccess(state, action: PayloadAction<Replied>) {
       putBack(state, action.payload);
-      replyingAnswer.resolved()(state, action);
+      replying.resolved()(state, action);
     },
-    replyReviewFailure: replyingAnswer.rejected(({ error }: OfReview & { error: string }) => error),
+    replyReviewFailure: replying.rejected(),
     replyReviewResetStatus: replying.idle,
 
-    requestOwnBookingReview: ownReview.pending<{ bookingId: string }>(),
-    requestOwnBookingReviewSuccess: ownReview.resolved((state, { review }: { review: Review | null }) => {
+    requestOwnBookingReview: ownReview.pending(),
+    requestOwnBookingReviewSuccess: ownReview.resolved((state, { review }: OfBooking & { review: Review | null }) => {
       state.ownBookingReview = review;
     }),
     requestOwnBookingReviewFailure: ownReview.rejected(),
     clearOwnBookingReviewStatus: ownReview.idle,
 
-    requestQuestions: asking.pending<{ category: ReviewCategory; bookingId: string }>(),
-    requestQuestionsSuccess: asking.resolved((state, { questions }: { questions: ReviewQuestions }) => {
+    requestQuestions: asking.pending<OfBooking & { category: ReviewCategory }>(),
+    requestQuestionsSuccess: asking.resolved((state, { questions }: OfBooking & { questions: ReviewQuestions }) => {
       state.questions = questions;
     }),
     requestQuestionsFailure: asking.rejected(),
@@ -165,8 +162,8 @@ export const ReviewsSlice = createSlice({
       'questionsStatusType',
       'questions',
     ),
-    isSending: sending.isPending,
-    isReplying: (state, id: string) => state.repliedId === id && replying.isPending(state),
+    isSending: sending.isPendingFor,
+    isReplying: replying.isPendingFor,
 
     memberReviews,
     requestMemberReviewsStatus: (state, key: OfMember) => memberList(state, key)?.status,

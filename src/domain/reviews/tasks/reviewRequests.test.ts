@@ -1,5 +1,4 @@
 import type { Action } from '@reduxjs/toolkit';
-import { logger } from '@/core/logger';
 import type { AccountName } from '@sandbox/accounts';
 import { findAd } from '@sandbox/ads/ads';
 import { memberUuid } from '@sandbox/members/members';
@@ -131,16 +130,14 @@ test.each([
 test.each([
   ['send', actions.sendReview(newReview)],
   ['reply', actions.replyReview({ ...host, id: 'r1', text })],
-])('an empty answer to a %s is a failure, and is reported', async (name, request) => {
-  const reported = jest.spyOn(logger, 'error').mockImplementation().mockClear();
+])('an empty answer to a %s is a failure', async (name, request) => {
   const { run, toasts } = await signIn('member');
   await sandbox.fault({ path: '/membership/public/reviews', status: 200 });
-  const error = 'Empty response from server';
+  const error = 'Une erreur inconnue est survenue…';
 
   expect((await run(request)).Reviews).toMatchObject({
     [`${name}StatusType`]: 'REJECTED',
     [`${name}StatusText`]: error,
   });
   expect(toasts()).toEqual([error]);
-  expect(reported).toHaveBeenCalledTimes(1);
 });

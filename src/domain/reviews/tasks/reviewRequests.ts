@@ -3,37 +3,29 @@ import { select } from 'typed-redux-saga';
 import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { askAgain } from '@/core/toast/askAgain';
-import { ToastSlice } from '@/core/toast/ToastSlice';
-import { errorToast, thrownText } from '@/domain/members/tasks/failures';
-import { escapeMarkup } from '@/i18n/escapeMarkup';
+import { askAndTell } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
-import { extractErrorMessage } from '@/services/microservices/extractErrorMessage';
+import { serviceFailureText } from '@/services/microservices/extractErrorMessage';
 import { normalizeQuestions, normalizeReview, normalizeReviews } from '../model/normalizeReview';
 import type { Review, ReviewQuestionResponse, ReviewResponse } from '../model/Review';
 import { ReviewsSlice } from '../store/ReviewsSlice';
 
 const { actions } = ReviewsSlice;
-const { pushError } = ToastSlice.actions;
 
 type Asked<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
 type Failure = (error: string) => Action;
 
-/** Every failure, of a load as of a post, ends its request and is told in the same words. */
-function told(failure: Failure, toast: Failure) {
-  const tell = (error: string) => [failure(error), toast(error)];
-  return {
-    failure: (problem?: Problem) => tell(escapeMarkup(extractErrorMessage(problem))),
-    thrown: (error: Error) => tell(thrownText(error)),
-  };
-}
+/** Without the status, which would make an outage of a review that has gone. */
+const text = (problem?: Problem) => serviceFailureText(problem);
+/** What the form of a stay's review asks for at once, and may lack at once. */
+const OPENING = { toast: 'review form', text };
 
-const loadFailure = (failure: Failure) => ({ needsBody: true, ...told(failure, errorToast) });
-
+/** Whoever shows the list tells of its failure in its place, with a way to try again. */
 const loadReviews = (membership: ServiceClient, query: object, success: (all: Review[]) => Action, failure: Failure) =>
   ask(() => membership.get<ReviewResponse[]>('/reviews', { query }), {
+    needsBody: true,
     success: (reviews) => success(normalizeReviews(reviews)),
-    ...loadFailure(failure),
+    failure: (problem) => failure(text(problem)),
   });
 
 export function* getReviewsToMember(membership: ServiceClient, { payload }: Asked<'requestMemberReviews'>) {
@@ -56,20 +48,26 @@ export function* getAdReviews(membership: ServiceClient, { payload: { adOwnerId,
 }
 
 export function* getOwnBookingReview(membership: ServiceClient, { payload }: Asked<'requestOwnBookingReview'>) {
-  const memberFromId = yield* select(CurrentUserSelectors.userUuid);
-  yield* loadReviews(
-    membership,
-    { memberFromId, unicityId: payload.bookingId },
-    ([review = null]) => actions.requestOwnBookingReviewSuccess({ review }),
-    (error) => actions.requestOwnBookingReviewFailure({ error }),
-  );
+  const { bookingId } = payload;
+  const query = { memberFromId: yield* select(CurrentUserSelectors.userUuid), unicityId: bookingId };
+  yield* askAndTell(OPENING, () => membership.get<ReviewResponse[]>('/reviews', { query }), {
+    needsBody: true,
+    success(reviews) {
+      const [review = null] = normalizeReviews(reviews);
+      return actions.requestOwnBookingReviewSuccess({ bookingId, review });
+    },
+    failure: (_problem, _status, error) => actions.requestOwnBookingReviewFailure({ bookingId, error }),
+  });
 }
 
 export function* getQuestionsForReview(membership: ServiceClient, { payload }: Asked<'requestQuestions'>) {
-  const query = { category: payload.category, unicityId: payload.bookingId };
-  yield* ask(() => membership.get<ReviewQuestionResponse[]>('/questions', { query }), {
-    success: (questions) => actions.requestQuestionsSuccess({ questions: normalizeQuestions(questions) }),
-    ...loadFailure((error) => actions.requestQuestionsFailure({ error })),
+  const { bookingId, category } = payload;
+  const read = () =>
+    membership.get<ReviewQuestionResponse[]>('/questions', { query: { category, unicityId: bookingId } });
+  yield* askAndTell(OPENING, read, {
+    needsBody: true,
+    success: (questions) => actions.requestQuestionsSuccess({ bookingId, questions: normalizeQuestions(questions) }),
+    failure: (_problem, _status, error) => actions.requestQuestionsFailure({ bookingId, error }),
   });
 }
 
@@ -79,13 +77,10 @@ function* post(
   success: (review: Review) => Action,
   failure: Failure,
 ) {
-  const uuid = `review ${subject}`;
-  yield* askAgain(uuid, send, {
-    success(review) {
-      if (!review) throw new Error('Empty response from server');
-      return success(normalizeReview(review));
-    },
-    ...told(failure, (text) => pushError({ uuid, message: { text } })),
+  yield* askAndTell({ toast: `review ${subject}`, text }, send, {
+    needsBody: true,
+    success: (review) => success(normalizeReview(review)),
+    failure: (_problem, _status, error) => failure(error),
   });
 }
 

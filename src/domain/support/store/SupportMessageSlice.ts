@@ -1,5 +1,4 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { fieldsOf } from '@/core/fieldsOf';
 import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { SupportMessageTopic } from '../model/SupportMessageTopics';
@@ -24,7 +23,7 @@ interface Sending extends OfForm {
 
 const initialState: SupportMessage = { statusType: 'IDLE' };
 // A sending outlives the form that made it: the next form must not take that result for its own.
-const { pending, resolved, rejected, isPending } = request<SupportMessage, OfForm>({ ownerOf: ({ formId }) => formId });
+const { pending, resolved, rejected, statusFor } = request<SupportMessage, OfForm>({ ownerOf: ({ formId }) => formId });
 
 /** The message that is on its way to the moderators. */
 export const SupportMessageSlice = createSlice({
@@ -34,9 +33,8 @@ export const SupportMessageSlice = createSlice({
     request: pending<Sending>(),
     success: resolved(),
     failure: rejected(),
-    clear: () => initialState,
   },
-  selectors: { ...fieldsOf<SupportMessage>()('error', 'statusType'), isFetching: isPending },
+  selectors: { statusFor },
 });
 
 export const SupportMessageSelectors = SupportMessageSlice.selectors;

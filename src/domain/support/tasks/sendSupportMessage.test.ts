@@ -59,6 +59,6 @@ test('an exception is told and reported', async () => {
   const { state } = await send({}, { platform: { sendSupportMessage: () => Promise.reject(new Error('broken')) } });
 
   expect(state.SupportMessage.statusType).toBe('REJECTED');
-  expect(state.Toast.messages).toMatchObject([{ text: 'Error: broken' }]);
+  expect(state.Toast.messages).toMatchObject([{ text: 'Une erreur inconnue est survenue…' }]);
   expect(reported).toHaveBeenCalledTimes(1);
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ProfileDetailsSlice } from '@/domain/members/store/ProfileDetailsSlice';
 import { NavigationActions } from '@/navigation/actions';
-import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { useNavigation } from '@/navigation/useNavigation';
 import { IconContact } from '@/theme/icons/icons';
 import { COLORS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
@@ -16,14 +16,14 @@ import { t } from './texts';
 /** A new name sends the member back to validation: they are asked first. The form underneath tells how the save went. */
 export default function ProfilDetailsConfirmPopUp() {
   const dispatch = useDispatch();
-  const user = useNavigationParam('PROFIL_DETAILS_CONFIRM_POPUP', 'user');
+  const { user, formId } = useNavigation<'PROFIL_DETAILS_CONFIRM_POPUP'>().state.params ?? {};
   // While the page slides away, a second press would close the form too.
   const [hasAnswered, setHasAnswered] = useState(false);
 
   function answer({ isConfirmed = false } = {}) {
     if (hasAnswered) return;
     setHasAnswered(true);
-    if (isConfirmed && user) dispatch(ProfileDetailsSlice.actions.update({ user }));
+    if (isConfirmed && user) dispatch(ProfileDetailsSlice.actions.update({ user, formId }));
     dispatch(NavigationActions.back());
   }
 

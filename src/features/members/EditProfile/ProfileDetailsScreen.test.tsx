@@ -4,7 +4,11 @@ import { ScrollView } from 'react-native';
 import CropPicker from 'react-native-image-crop-picker';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
+import type { PlatformMember } from '@/domain/members/model/normalizeUser';
+import { OwnRecordSlice } from '@/domain/members/store/OwnRecordSlice';
 import { ProfileDetailsSlice } from '@/domain/members/store/ProfileDetailsSlice';
+import { NavigationActions } from '@/navigation/actions';
+import { navigateToEditProfileAction } from '@/navigation/destinations/members';
 import { buildSettings } from '@/platform/settings/buildSettings';
 import { UploadCareSlice } from '@/services/upload/UploadCareSlice';
 import { analytics } from '@/tracking/analytics';
@@ -15,21 +19,26 @@ import { renderScreen } from '@test/renderScreen';
 jest.useFakeTimers();
 jest.mock('@/forms/camera/checkGalleryPermissions', () => ({ checkGalleryPermissions: (go: () => void) => go() }));
 
-const CAMILLE: Partial<User> = {
-  ...{ vanity: 'camille', role: 'MEMBER', firstName: 'Camille', lastName: 'Durand', civility: 'ms', locale: 'fr' },
+const CAMILLE: PlatformMember = {
+  ...{ vanity: 'camille', status: 'verified', firstName: 'Camille', lastName: 'Durand', civility: 'ms', locale: 'fr' },
   ...{ greetings: 'Chère Camille', birthdate: '1988-04-12', street: '24 rue Léon Frot', zip: '75011', city: 'Paris' },
   picture: 'https://pictures.example.com/old',
 };
 
-async function open(given: Action[] = []) {
+const HELD = CAMILLE as Partial<User>;
+const answering = (record: PlatformMember) => async (): Promise<any> => ok({ ...CAMILLE, ...record });
+
+/** The record as it was held since the sign-in, and as the service has it by now. */
+async function open({ given = [] as Action[], record = {} as PlatformMember, getUser = answering(record) } = {}) {
   buildSettings.UCARE_CDN_URL = 'https://pictures.example.com';
   const [updateUser, upload] = [heldOperation(), heldOperation()];
   const recorded = jest.spyOn(analytics, 'recordEvent').mockClear();
   const app = await renderScreen('EDIT_MY_PROFILE', {
-    given: [CurrentUserSlice.actions.updateProfile(CAMILLE), ...given],
-    clients: { platform: { updateUser }, upload: { upload } },
+    given: [CurrentUserSlice.actions.updateProfile({ ...HELD, role: 'MEMBER', greetings: 'Lu hier' }), ...given],
+    clients: { platform: { updateUser, getUser, getProProfileList: async () => ok([]) }, upload: { upload } },
     rows: { hosts: { CLASSIFIEDS: () => ({ default: () => null }) } },
   });
+  await act(async () => {});
   return {
     ...app,
     updateUser,
@@ -50,7 +59,7 @@ async function pickPicture() {
 }
 
 test('what an earlier visit left behind neither closes the screen nor is saved', async () => {
-  const { dispatch, sent, updateUser, nbSaveEvents } = await open([ProfileDetailsSlice.actions.success()]);
+  const { dispatch, sent, updateUser, nbSaveEvents } = await open({ given: [ProfileDetailsSlice.actions.success({})] });
   await dispatch(UploadCareSlice.actions.success({ uuid: 'late', imageUrl: 'https://pictures.example.com/late' }));
   expect(pictureShown()).toContain('/old');
 
@@ -86,8 +95,8 @@ test('a failed upload puts the old picture back, is told, and drops the save tha
 });
 
 test('what is emptied is removed on the server too', async () => {
-  const held = { twitter: 'camille', webpage: 'camille.example', phone: { countryCode: '33', number: '612345678' } };
-  const { sent } = await open([CurrentUserSlice.actions.updateProfile(held)]);
+  const record = { twitter: 'camille', webpage: 'camille.example', cellphone: '+33612345678' };
+  const { sent } = await open({ record });
   for (const label of ['Twitter (Facultatif)', 'Site Internet (Facultatif)', 'Numéro de mobile'])
     await typeInto(label, '');
   await press('Enregistrer');
@@ -99,20 +108,13 @@ test('nothing is sent while a rule fails, and the page goes up to the form of ad
   const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
   await act(async () => fireEvent.press(screen.getByRole('button', { name: /^Civilité/ })));
   await press('Effacer');
-  await typeInto('Prénom', 'Ca');
   await typeInto('Code postal', '7501');
   await typeInto('Numéro de mobile', '12');
   await typeInto('année', String(new Date().getFullYear() - 10));
   await press('Enregistrer');
 
   screen.getByRole('button', { name: /^Civilité, [^,]*$/ });
-  for (const message of [
-    /^Ce champ est oblig/,
-    /^Votre prénom est/,
-    /^Votre code postal/,
-    /de téléphone valide/,
-    /15 ans/,
-  ]) {
+  for (const message of [/^Ce champ est oblig/, /^Votre code postal/, /de téléphone valide/, /15 ans/]) {
     screen.getByText(message);
   }
   expect([sent(), scrollTo.mock.lastCall]).toEqual([[], [{ y: 0 }]]);
@@ -132,4 +134,43 @@ test('a new name is saved only once it is confirmed, and a refusal keeps it in t
   expect([sent(), nbSaveEvents()]).toMatchObject([[{ firstName: 'Camille ' }], 0]);
   screen.getByText('Ce prénom n’est pas valide.');
   expect(screen.getByLabelText('Prénom')).toHaveDisplayValue('Camille ', { normalizer: (text) => text });
+});
+
+test('the form waits for the record as it is by now, and offers a retry when that fails', async () => {
+  const getUser = heldOperation();
+  const { sent } = await open({ getUser, given: [CurrentUserSlice.actions.updateProfile({ webpage: 'old.example' })] });
+  expect(screen.queryByText('Enregistrer')).toBeNull();
+  await getUser.answer(refused({}, 500));
+  await press('Réessayer');
+  await getUser.answer(ok({ ...CAMILLE, description: 'Écrit sur le site' }));
+  await press('Enregistrer');
+  expect(sent()).toMatchObject([{ webpage: undefined, description: 'Écrit sur le site' }]);
+});
+
+test('what changes elsewhere while the form is open fills what the member hasn’t touched', async () => {
+  const getUser = heldOperation();
+  const { dispatch, sent } = await open({ getUser });
+  await getUser.answer(ok(CAMILLE));
+  await typeInto('Préférence de salutation', 'Chère Madame');
+  await dispatch(OwnRecordSlice.actions.refreshOwnRecord());
+  await getUser.answer(ok({ ...CAMILLE, greetings: 'Du site', street: '1 rue Neuve' }));
+  await press('Enregistrer');
+  expect(sent()).toMatchObject([{ greetings: 'Chère Madame', street: '1 rue Neuve' }]);
+});
+
+test.each([
+  [ok({ ...CAMILLE, city: 'Pantin' }), []],
+  [refused({ message: 'Ville inconnue.' }), ['Ville inconnue.']],
+])('the late answer to a form that was left neither closes the next one nor stays untold: %#', async (answer, told) => {
+  const { dispatch, store, updateUser } = await open();
+  await press('Enregistrer');
+  await dispatch(NavigationActions.back());
+  await dispatch(navigateToEditProfileAction());
+  expect(screen.queryByRole('button', { name: 'Enregistrer' })).toBeNull();
+
+  await updateUser.answer(answer);
+  await typeInto('Ville', 'Lyon');
+  expect(routeInFront()?.name).toBe('EDIT_MY_PROFILE');
+  expect(screen.getByLabelText('Ville')).toHaveDisplayValue('Lyon');
+  expect(store.getState().Toast.messages.map(({ text }) => text)).toEqual(told);
 });

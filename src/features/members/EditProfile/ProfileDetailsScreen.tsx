@@ -4,12 +4,13 @@ import { ActivityIndicator, StyleSheet, View, type ScrollView } from 'react-nati
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { OwnRecordSelectors, OwnRecordSlice } from '@/domain/members/store/OwnRecordSlice';
 import { ProfileDetailsSelectors, ProfileDetailsSlice } from '@/domain/members/store/ProfileDetailsSlice';
 import { translate } from '@/i18n/translate';
 import { navigateToEditAccountWebviewAction } from '@/links/destinations/webViews';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToProfilDetailConfirmPopUp } from '@/navigation/destinations/members';
-import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { useNavigation } from '@/navigation/useNavigation';
 import { Keyboard } from '@/platform/input/Keyboard';
 import { IconArrowRight, IconSettings } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
@@ -17,10 +18,15 @@ import { COLORS, IS_NARROW, METRICS, scale } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { BackButton } from '@/ui/header/BackButton';
+import { useAskIfInFront } from '@/ui/focus/useIsInFront';
+import { useFreshRecord } from '@/ui/hooks/useFreshRecord';
 import { useLeave } from '@/ui/hooks/useLeave';
 import { useOutcome } from '@/ui/hooks/useOutcome';
+import { useUpdate } from '@/ui/hooks/useUpdate';
 import { ErrorNotification } from '@/ui/progress/ErrorNotification';
 import { ListItemWithRightAndLeftIcons } from '@/ui/row/ListItemWithRightAndLeftIcons';
+import { Loaded } from '@/ui/screen/Loaded';
+import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
@@ -43,7 +49,8 @@ function SaveButton({ isBusy, onPress }: { isBusy: boolean; onPress(): void }) {
       {isBusy ? (
         <ActivityIndicator aria-hidden color={COLORS.BRAND} />
       ) : (
-        <Text size="small" fontWeight={600} style={styles.saveText}>
+        // Any larger, it would cut the bar's title short.
+        <Text size="small" fontWeight={600} maxFontSizeMultiplier={1.2} style={styles.saveText}>
           {text}
         </Text>
       )}
@@ -54,15 +61,31 @@ function SaveButton({ isBusy, onPress }: { isBusy: boolean; onPress(): void }) {
 /** The member edits their own record. */
 export default function ProfileDetailsScreen() {
   const dispatch = useDispatch();
+  const { status, retry } = useFreshRecord({
+    status: useTypedSelector(OwnRecordSelectors.statusType),
+    isSaving: useTypedSelector(ProfileDetailsSelectors.isSaving),
+    load: () => void dispatch(OwnRecordSlice.actions.refreshOwnRecord()),
+  });
+  return (
+    <Loaded value={status === 'RESOLVED' || null} status={status} missing={<LoadFailure onRetry={retry} />}>
+      {() => <ProfileForm />}
+    </Loaded>
+  );
+}
+
+function ProfileForm() {
+  const dispatch = useDispatch();
   const leave = useLeave();
-  const shouldScrollToAddress = !!useNavigationParam('EDIT_MY_PROFILE', 'shouldScrollToAddress');
+  const askIfInFront = useAskIfInFront();
+  const { key: formId, params } = useNavigation<'EDIT_MY_PROFILE'>().state;
   const member = useTypedSelector(CurrentUserSelectors.currentUser);
-  const status = useTypedSelector(ProfileDetailsSelectors.statusType);
-  const isSaving = useTypedSelector(ProfileDetailsSelectors.isFetching);
+  const status = useTypedSelector((state) => ProfileDetailsSelectors.statusFor(state, formId));
+  const isSaving = status === 'PENDING';
   const saveError = useTypedSelector(ProfileDetailsSelectors.error);
 
-  const [defaultValues] = useState(() => toProfileValues(member));
-  const form = useForm<ProfileValues>({ mode: 'onBlur', defaultValues });
+  const form = useForm<ProfileValues>({ mode: 'onBlur', defaultValues: toProfileValues(member) });
+  // The record may be read again while the form is open: what the member hasn't touched follows it.
+  useUpdate(() => form.reset(toProfileValues(member), { keepDirtyValues: true, keepErrors: true }), [member]);
   const page = useRef<ScrollView>(null);
 
   // The text stays while the banner slides away.
@@ -85,10 +108,10 @@ export default function ProfileDetailsScreen() {
     const user = toProfileChanges(values, imageUrl);
     Keyboard.dismiss();
     if (user.firstName !== member?.firstName || user.lastName !== member?.lastName) {
-      dispatch(navigateToProfilDetailConfirmPopUp(user));
+      dispatch(navigateToProfilDetailConfirmPopUp(user, formId));
     } else {
       trackQvlEvent('user - profil modifications saved');
-      dispatch(ProfileDetailsSlice.actions.update({ user }));
+      dispatch(ProfileDetailsSlice.actions.update({ user, formId }));
     }
   }
 
@@ -106,7 +129,8 @@ export default function ProfileDetailsScreen() {
 
   useOutcome(status, {
     resolved: () => leave(NavigationActions.back()),
-    rejected: () => setBanner({ isVisible: true, error: saveError || undefined }),
+    // Under another screen the failure is told by a toast.
+    rejected: () => askIfInFront() && setBanner({ isVisible: true, error: saveError || undefined }),
   });
 
   function goBack() {
@@ -134,7 +158,7 @@ export default function ProfileDetailsScreen() {
           isLocked={isSaving}
           onImageSelected={picture.pick}
         />
-        <ProfileFields form={form} shouldScrollToAddress={shouldScrollToAddress} />
+        <ProfileFields form={form} shouldScrollToAddress={!!params?.shouldScrollToAddress} />
         <View style={styles.settings}>
           <ListItemWithRightAndLeftIcons
             icon={<IconSettings size={scale(16)} />}

@@ -114,13 +114,16 @@ test.each([
 });
 
 test('neither the card nor a counter waits for ever', async () => {
-  const { get, listClassifieds } = await open('marc', { given: counted('marc').slice(0, 1) });
+  const { store, get, listClassifieds } = await open('marc', { given: counted('marc').slice(0, 1) });
   await get.answer(refused({}, 500));
   await press('Réessayer');
-  await get.answer(ok(recordOf('marc')));
+  await get.answer(ok(recordOf('marc', { lastName: null })));
+  screen.getByText('Camille');
   await listClassifieds.answer(refused({}, 500));
   await listClassifieds.answer(refused({}, 500));
   expect(counters()).toEqual(['0 parrains', '– annonces', '0 avis']);
+  // The page has told of each failure in its place.
+  expect(store.getState().Toast.messages).toEqual([]);
 
   await press('Réessayer');
   await listClassifieds.answer({ ...ok([]), headers: { 'total-items': '12' } });

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { isAndroid, isIos } from '@/core/flavour';
 import { normalizePerson } from '@/core/member/normalizePerson';
+import { memberName } from '@/domain/members/model/memberName';
 import type { MembershipMember } from '@/domain/members/model/MembershipMember';
 import { Text } from '@/theme/Text';
 import { COLORS, FONTS, METRICS } from '@/theme/tokens';
@@ -55,7 +56,7 @@ export function ProfileCard({ member, isMyProfile, isUpdatingProfilePic }: Props
         fontWeight={700}
         style={[styles.name, { color: hasPicture ? COLORS.WHITE : COLORS.BLACK }]}
       >
-        {member ? `${member.firstName} ${member.lastName}` : ' '}
+        {member ? memberName(member) : ' '}
       </Text>
     </View>
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeWords } from '@/core/capitalizeWords';
 import type { User } from '@/core/member/User';
+import { memberName } from '@/domain/members/model/memberName';
 import { IconHeart, IconHouseOutline, IconPowerUserBadge } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
@@ -38,14 +39,15 @@ const DonatorBadge = () => (
 
 /** Who the member is. From a link, `user` holds nothing but the vanity until it is loaded. */
 export function BasicInfos({ user, isBlocked }: { user: Partial<User>; isBlocked: boolean }) {
-  const { memberStatus, civility, fullName, city, zip, description, signedUp, isDonor } = user;
+  const { memberStatus, civility, city, zip, description, signedUp, isDonor } = user;
+  const name = memberName(user);
   const year = signedUp ? new Date(signedUp * 1000).getFullYear() : Infinity;
 
   return (
     <View style={styles.block}>
       <BadgeTag badge={memberStatus} gender={civility === 'ms' || civility === 'miss' ? 'female' : 'male'} />
-      <Text role={fullName ? 'heading' : undefined} size="h2" fontWeight={500} style={[styles.text, styles.name]}>
-        {fullName}
+      <Text role={name ? 'heading' : undefined} size="h2" fontWeight={500} style={[styles.text, styles.name]}>
+        {name}
       </Text>
       {!!city && (
         <Row align="center" gap={METRICS.SPACING_8} style={styles.townRow}>

@@ -8,6 +8,7 @@ import { StatusType } from '@/core/StatusType';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { SeeMoreButton } from '@/domain/members/components/SeeMoreButton';
+import { ReviewsFailure } from '@/domain/reviews/components/ReviewsFailure';
 import { ReviewsView } from '@/domain/reviews/components/ReviewsView';
 import { reviewsViewT } from '@/domain/reviews/components/texts';
 import { ReviewsSelectors, ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
@@ -38,7 +39,13 @@ function Reviews({ user, memberId }: { user: Partial<User>; memberId: string }) 
   useEffect(() => void loadOnce(), [memberId]);
 
   if (!status || status === StatusType.PENDING) return <Spinner />;
-  if (!reviews) return null;
+  if (!reviews) {
+    return (
+      <View style={styles.block}>
+        <ReviewsFailure onRetry={load} />
+      </View>
+    );
+  }
 
   function seeAll() {
     trackQvlEvent('reviews - see all reviews button clicked', { page: 'profile' });

@@ -7,6 +7,7 @@ import type { User } from '@/core/member/User';
 import { StatusType } from '@/core/StatusType';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { memberName } from '@/domain/members/model/memberName';
 import { BlockUserSelectors, BlockUserSlice } from '@/domain/members/store/BlockUserSlice';
 import { STATUS_TYPE } from '@/domain/members/store/ProfileEntry';
 import { UserProfileSelectors, UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
@@ -87,7 +88,7 @@ export default function UserProfileScreen() {
   });
 
   const failure = hasFailed && <LoadFailure text={error} onRetry={retry} />;
-  if (failure && !user?.fullName) {
+  if (failure && !memberName(user ?? {})) {
     return (
       <Screen header="bar" scrolls={false}>
         {failure}

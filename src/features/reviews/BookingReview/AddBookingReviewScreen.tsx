@@ -3,7 +3,6 @@ import { useDispatch, useStore } from 'react-redux';
 import { useActionObserver } from '@/core/actionObserver/useActionObserver';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { RootState } from '@/core/storeAccess';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
@@ -13,6 +12,7 @@ import { ReviewsSelectors, ReviewsSlice } from '@/domain/reviews/store/ReviewsSl
 import { NavigationActions } from '@/navigation/actions';
 import type { RouteParams } from '@/navigation/RouteParams';
 import { useNavigation } from '@/navigation/useNavigation';
+import { tellFailure } from '@/services/answers/askAndTell';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { useOutcome } from '@/ui/hooks/useOutcome';
@@ -53,16 +53,23 @@ function useBookingToReview(bookingId: string) {
   if (held?.uuid === bookingId && held !== booking) setBooking(held);
 
   const [questions, setQuestions] = useState<ReviewQuestions>({});
-  useActionObserver(reviews.requestQuestionsSuccess, ({ payload }) => isInFront && setQuestions(payload.questions));
+  useActionObserver(reviews.requestQuestionsSuccess, ({ payload }) => {
+    if (payload.bookingId === bookingId) setQuestions(payload.questions);
+  });
 
   const [hasFailed, setFailed] = useState(false);
   useOutcome(useTypedSelector(BookingDetailSelectors.bookingStatus), { rejected: () => setFailed(isInFront) });
 
   const load = useEffectEvent(() => {
-    dispatch(reviews.requestOwnBookingReview({ bookingId }));
-    dispatch(reviews.requestQuestions({ category: ReviewCategory.BOOKING, bookingId }));
     if (held?.uuid !== bookingId) dispatch(getBookingRequest({ booking: { uuid: bookingId } }));
   });
+  // The service knows no more about a stay that doesn't exist, and would have it told again.
+  const isKnown = !!booking;
+  useEffect(() => {
+    if (!isInFront || !isKnown) return;
+    dispatch(reviews.requestOwnBookingReview({ bookingId }));
+    dispatch(reviews.requestQuestions({ category: ReviewCategory.BOOKING, bookingId }));
+  }, [dispatch, isInFront, isKnown, bookingId]);
   useEffect(() => {
     if (!isInFront) return;
     load();
@@ -92,7 +99,7 @@ function BookingReview({ bookingId, rating, trackingParams }: RouteParams['ADD_B
   useEffectOnce(() => {
     if (!isInFront || !refusals.length) return false;
     dispatch(NavigationActions.back());
-    for (const why of refusals) dispatch(ToastSlice.actions.pushError({ message: { text: t(`error.${why}`) } }));
+    for (const why of refusals) dispatch(tellFailure({ toast: `review form ${why}`, text: t(`error.${why}`) }));
     return true;
   });
 

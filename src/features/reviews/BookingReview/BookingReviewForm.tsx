@@ -45,7 +45,7 @@ interface Props extends Pick<RouteParams['ADD_BOOKING_REVIEW_SCREEN'], 'tracking
 export function BookingReviewForm({ stay, questions, initialRating = 5, trackingParams }: Props) {
   const { booking, role, reviewedUser } = stay;
   const dispatch = useDispatch();
-  const isSending = useTypedSelector(ReviewsSelectors.isSending);
+  const isSending = useTypedSelector((state) => ReviewsSelectors.isSending(state, booking.uuid));
   const form = useForm<ReviewValues>({
     reValidateMode: 'onSubmit',
     defaultValues: { rating: initialRating, text: '', answers: {} },

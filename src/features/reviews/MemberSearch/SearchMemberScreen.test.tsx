@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { typeInto, wait } from '@test/gestures';
-import { ok, openReviewScreen, press, refused } from '@test/openReviewScreen';
+import { ok, openReviewScreen, press, pressTwice, refused } from '@test/openReviewScreen';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -69,7 +69,7 @@ test('a request needs ten characters; a refusal is told and keeps the sheet, whi
   await wait();
   expect(toasts()).toEqual(['Plus tard.']);
 
-  await press('Envoyer');
+  await pressTwice('Envoyer');
   await wait();
   const request = { memberId: 'id1', vanity: 'm1', message: 'Dix lettre', profileId: 'p', status: 'pending' };
   expect(platform.postProProfileReview.mock.calls).toEqual([[request], [request]]);

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { typeInto, wait } from '@test/gestures';
-import { ok, openReviewScreen, press, refused, route } from '@test/openReviewScreen';
+import { ok, openReviewScreen, press, pressTwice, refused, route } from '@test/openReviewScreen';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 5, 10, 12) }));
 
@@ -56,7 +56,7 @@ test('a first review starts at four stars and this month, within nine years back
   await wait();
 
   await typeInto(COMMENT, 'Dix lettre');
-  await press('Valider');
+  await pressTwice('Valider');
   expect(sent()).toMatchObject([{ rating5: 4, dateOfExperience: new Date(2015, 5, 10, 12).toISOString() }]);
   expect(events('pro - review form submitted')).toHaveLength(1);
 });

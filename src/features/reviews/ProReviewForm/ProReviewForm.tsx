@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
+import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ProItemStatus } from '@/domain/members/model/pro/ProProfileReview';
 import { proTradeTracking } from '@/domain/pros/model/proTracking';
@@ -36,6 +37,7 @@ const FIRST_RATING = 4;
 
 export function ProReviewForm({ proProfileId }: { proProfileId: string }) {
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const leave = useLeave();
   const { proProfile, profile: owner } = useTypedSelector((state) =>
     profileProSelectors.completeProProfileByProfileId(state, proProfileId),
@@ -53,17 +55,24 @@ export function ProReviewForm({ proProfileId }: { proProfileId: string }) {
       ratingText: review?.comment ?? '',
       ratingDate: review?.dateOfExperience || openedAt,
     },
+    resetOptions: { keepDirtyValues: true },
   });
-  useServerViolations(form, error?.violations, { comment: 'ratingText', dateOfExperience: 'ratingDate' });
 
-  // The end of a post from an earlier visit doesn't close this one.
-  const hasSent = useRef(false);
-  useOutcome(status, { resolved: () => hasSent.current && leave(NavigationActions.back()) });
+  // The end of a post from an earlier visit neither closes this one nor puts its errors here.
+  const [hasSent, setHasSent] = useState(false);
+  const names = { comment: 'ratingText', dateOfExperience: 'ratingDate' } as const;
+  useServerViolations(form, hasSent ? error?.violations : undefined, names);
+  useOutcome(status, { resolved: () => hasSent && leave(NavigationActions.back()) });
 
   const tracking = { id_pro: proProfileId, ...proTradeTracking(proProfile) };
   useTrackShown('pro - review form viewed', { button_page_origin: review ? 'update' : 'add', ...tracking });
 
   function send(newStatus: ProItemStatus) {
+    // Rules are checked asynchronously: two quick presses both pass them before the button is disabled.
+    if (own.postStatus(store.getState(), proProfileId) === 'PENDING') return;
+    if (newStatus === DELETED) trackQvlEvent('pro - review delete submitted');
+    else if (!review?.id) trackQvlEvent('pro - review form submitted', tracking);
+
     const { ratingRate, ratingText, ratingDate } = form.getValues();
     const written = {
       id: review?.id,
@@ -74,18 +83,8 @@ export function ProReviewForm({ proProfileId }: { proProfileId: string }) {
       createdAt: new Date().toISOString(),
       status: newStatus,
     };
-    hasSent.current = true;
+    setHasSent(true);
     dispatch(ProProfileReviewSlice.actions.postReviewProProfile({ review: written, isCurrentReviewDeleted }));
-  }
-
-  function publish() {
-    if (!review?.id) trackQvlEvent('pro - review form submitted', tracking);
-    send(PUBLISHED);
-  }
-
-  function remove() {
-    trackQvlEvent('pro - review delete submitted');
-    send(DELETED);
   }
 
   const name = owner?.firstName ?? '';
@@ -119,10 +118,10 @@ export function ProReviewForm({ proProfileId }: { proProfileId: string }) {
           label={TOUCH.CONFIRM_REVIEW}
           isLoading={isSending}
           isDisabled={isSending}
-          onPress={() => form.handleSubmit(publish)()}
+          onPress={() => form.handleSubmit(() => send(PUBLISHED))()}
         />
         {!!review?.id && !isCurrentReviewDeleted && (
-          <TrackedTouchableOpacity disabled={isSending} onPress={remove} style={styles.remove}>
+          <TrackedTouchableOpacity disabled={isSending} onPress={() => send(DELETED)} style={styles.remove}>
             <IconTrash size={16} color={COLORS.ERROR} />
             <Text fontWeight={600} style={styles.removeText}>
               {t('delete')}

@@ -27,7 +27,12 @@ test('an ad’s list waits for its owner, not for whichever member is held, and 
     { type: 'ad', adId: 'ad', adOwnerId: 'antoine-id' },
     {
       clients: { membership: { get }, platform: { getMemberRelation } },
-      given: [MemberRelationSlice.actions.memberRelationSuccess(relationWith('marc-id', 'Marc'))],
+      given: [
+        MemberRelationSlice.actions.memberRelationSuccess({
+          relatedMemberId: 'marc-id',
+          memberRelation: relationWith('marc-id', 'Marc'),
+        }),
+      ],
     },
   );
   expect(screen.queryByText('Bien.')).toBeNull();

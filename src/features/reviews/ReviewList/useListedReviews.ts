@@ -50,21 +50,20 @@ export function useListedReviews(params: RouteParams['LIST_REVIEWS_SCREEN']) {
   return { ...list, memberToId, reload };
 }
 
-/** Who received them. The store holds one relation for all screens: once it was the right one, it is kept. */
+/** Who received them. */
 export function useRecipient(memberId: string) {
   const dispatch = useDispatch();
-  const relation = useTypedSelector(MemberRelationSelectors.memberRelation);
-  const status = useTypedSelector(MemberRelationSelectors.statusType);
+  const relation = useTypedSelector((state) => MemberRelationSelectors.relationWith(state, memberId));
   const [kept, keep] = useState<Person>();
   const recipient = kept?.id === memberId ? kept : undefined;
   const viewer = useTypedSelector(CurrentUserSelectors.currentUser);
-  const related = relation?.relatedMember.id === memberId ? normalizeMemberRelation(relation) : undefined;
+  const related = relation?.memberRelation && normalizeMemberRelation(relation.memberRelation);
   // Nobody has a relation with themselves.
   const user = viewer?.uuid === memberId ? viewer : related;
   if (user && !recipient) keep(normalizePerson({ user }));
 
-  const reload = () => void dispatch(MemberRelationSlice.actions.requestMemberRelation(memberId));
+  const reload = () => void dispatch(MemberRelationSlice.actions.requestMemberRelation({ relatedMemberId: memberId }));
   const loadOnce = useEffectEvent(() => !user && reload());
   useLayoutEffect(() => void loadOnce(), [memberId]);
-  return { recipient, hasFailed: !recipient && status !== 'PENDING', reload };
+  return { recipient, hasFailed: !recipient && relation?.statusType !== 'PENDING', reload };
 }

@@ -1,8 +1,9 @@
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
+import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { proModalT as t } from '@/domain/pros/components/texts';
 import { proTracking } from '@/domain/pros/model/proTracking';
@@ -35,19 +36,19 @@ interface Props {
 /** A professional asks a member for a review. The message, once reworded, serves for the next member too. */
 export function ProProfileAskingModal({ proProfileId, user, isVisible, onClose }: Props) {
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const userName = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.firstName ?? '');
   const proProfile = useTypedSelector((state) => profileProSelectors.proProfileItem(state, proProfileId));
-  // The sheet may open on another member before the answer.
-  const status = useTypedSelector((state) =>
-    lastRequest.memberId(state) === user?.uuid ? lastRequest.statusType(state) : 'IDLE',
-  );
+  const statusIn = (state: RootState) => lastRequest.statusFor(state, user?.vanity);
+  const status = useTypedSelector(statusIn);
   const isLoading = status === 'PENDING';
   const form = useForm({ defaultValues: { askRatingText: t('defaultMessage', { userName }) } });
 
   useOutcome(status, { resolved: onClose });
 
   const send = form.handleSubmit(({ askRatingText: message }) => {
-    if (!user) return;
+    // Rules are checked asynchronously: two quick presses both pass them before the button is disabled.
+    if (!user || statusIn(store.getState()) === 'PENDING') return;
     trackQvlEvent('pro - review request form submitted', { ...proTracking(proProfile), id_pro: proProfileId });
     const asked = { memberId: user.uuid, vanity: user.vanity };
     dispatch(requestReview({ ...asked, message, profileId: proProfileId, status: 'pending' }));

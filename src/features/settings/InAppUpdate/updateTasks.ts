@@ -2,15 +2,14 @@ import { all, call, delay, put, select, take } from 'typed-redux-saga';
 import type { Clients } from '@/core/bindings';
 import { isAndroid } from '@/core/flavour';
 import { logger } from '@/core/logger';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { InAppUpdateSlice } from '@/core/update/InAppUpdateSlice';
 import { featureFlagSelectors } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { navigateToMandatoryUpdateScreen } from '@/navigation/destinations/application';
 import type { StoreCheck } from '@/platform/appStore/storeUpdates';
 import { errorReporting } from '@/platform/reporting/errorReporting';
+import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
-import { apiT } from '@/services/texts';
 import { fetchUpdateType } from './fetchUpdateType';
 import { InAppUpdateService } from './InAppUpdateService';
 import { cancelInAppUpdate, installInAppUpdate } from './updateActions';
@@ -19,16 +18,13 @@ const { setRequiredUpdate, setUpdateDownloaded } = InAppUpdateSlice.actions;
 
 // The first screen's own requests go first.
 const CHECK_DELAY_MS = 2000;
-const FAILURE_TOAST = 'inAppUpdate';
+const INSTALLATION = { toast: 'inAppUpdate' };
 
 /** The service asks for an update that the store doesn't offer. */
 function mismatchOf({ shouldUpdate, storeVersion, reason }: StoreCheck) {
   const error = new Error('InAppUpdate mismatch between qvl app config and store update availability');
   return Object.assign(error, { name: 'InAppUpdateMismatchUpdateException', shouldUpdate, storeVersion, reason });
 }
-
-const failureToast = () =>
-  ToastSlice.actions.pushError({ uuid: FAILURE_TOAST, message: { text: apiT('errors.default') } });
 
 function* handleOptionalUpdate() {
   if ((yield* call(InAppUpdateService.startUpdate, { forceUpgrade: false })) === 'cancelled') return;
@@ -37,7 +33,7 @@ function* handleOptionalUpdate() {
   try {
     yield* call(InAppUpdateService.installUpdate);
   } catch {
-    yield* put(failureToast());
+    yield* put(tellFailure(INSTALLATION));
   }
 }
 
@@ -72,13 +68,13 @@ export function* handleInAppUpdate({ platform }: Clients) {
 }
 
 export function* handleForceUpdate() {
-  yield* put(ToastSlice.actions.removeMessage({ uuid: FAILURE_TOAST }));
+  yield* put(withdrawFailure(INSTALLATION));
   try {
     if ((yield* call(InAppUpdateService.startUpdate, { forceUpgrade: true })) === 'cancelled') return;
     yield* put(setUpdateDownloaded());
     yield* call(InAppUpdateService.installUpdate);
   } catch (error) {
     logger.error('The forced update failed', error);
-    yield* put(failureToast());
+    yield* put(tellFailure(INSTALLATION));
   }
 }

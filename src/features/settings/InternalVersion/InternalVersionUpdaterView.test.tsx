@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ApiResponse } from '@/core/ApiResponse';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { changeLanguage } from '@/i18n/changeLanguage';
 import { systemLinks } from '@/platform/links/systemLinks';
 import { buildSettings } from '@/platform/settings/buildSettings';
 import type { InternalVersionIndexResponse } from '@/services/builds/internalVersionApi';
@@ -46,6 +47,8 @@ test('the banner outlives a logout; its text opens the builds page, its cross on
   const open = jest.spyOn(systemLinks, 'open').mockResolvedValue();
   const { dispatch } = await start({});
   await dispatch(CurrentUserSlice.actions.logoutSuccess());
+  // A logout returns to the phone's own language.
+  await act(async () => changeLanguage('fr'));
   await act(async () => fireEvent.press(banner()!));
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Fermer' })));
   expect(open.mock.calls).toEqual([[expect.stringMatching(/\/files\/internal-app-builds\/website\/index\.html$/)]]);

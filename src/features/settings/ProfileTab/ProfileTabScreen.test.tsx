@@ -8,10 +8,13 @@ import { UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassi
 import { members } from '@/domain/members/feature';
 import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
+import { NavigationActions } from '@/navigation/actions';
+import { navigateToHelp } from '@/navigation/destinations/support';
 import { Alert } from '@/platform/dialogs/Alert';
 import { buildSettings } from '@/platform/settings/buildSettings';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
 import { flag } from '@test/flagsOn';
+import { heldOperation, ok, refused, routeInFront } from '@test/network';
 import { renderScreen } from '@test/renderScreen';
 
 jest.mock('@/tracking/trackUserInteraction');
@@ -39,12 +42,20 @@ const proProfile = (status: string) => [
   proProfileSlice.actions.profileProSuccess({ id: 'p1', status } as never),
 ];
 
+let listClassifieds = jest.fn();
+let getProProfileList = jest.fn();
+beforeEach(() => {
+  listClassifieds = jest.fn(async () => ok([]));
+  getProProfileList = jest.fn(async () => ok([]));
+});
+
 function openMenu(member: Partial<User>, ...given: Action[]) {
   const user = { uuid: 'u1', vanity: 'camille', fullName: 'Camille Durand', country: 'FR', ...member } as User;
   const flags = [flag('PROFESSIONAL_PROFILE_MVP'), flag('RECO_REZO_TENANT_PACK')];
   const blank = () => ({ default: () => null });
   return renderScreen('SETTINGS', {
     given: [setProfile(user), ...flags, ...given],
+    clients: { platform: { listClassifieds, getProProfileList, listBookings: async () => ok([]) } },
     rows: {
       screens: { PRO_PROFILE: blank, PRO_PROFILE_MENU: blank, PRO_PROFILE_EDITION: blank },
       hosts: { PRO_CREATION_SCREEN: blank },
@@ -62,12 +73,17 @@ const optionalRows = () =>
 test.each<[Partial<User>, Action[], legacy: string, current: string]>([
   [{}, [], 'voyages Espace testeur', 'voyages Espace sécurité'],
   [{ isPending: true }, [RENTAL], 'réservations voyages testeur', 'réservations sécurité'],
-  [{ country: 'CH' }, [RENTAL, flag('USER_TEST_BETA', false)], 'Espace', 'Espace sécurité'],
+  [
+    { country: 'CH' },
+    [RENTAL, flag('USER_TEST_BETA', false)],
+    'réservations voyages Espace',
+    'voyages réservations Espace sécurité',
+  ],
   [
     { country: undefined, isPriorityTenant: true },
     [flag('PROFESSIONAL_PROFILE_MVP', false)],
-    'Dossier testeur',
-    'Dossier sécurité',
+    'voyages Dossier testeur',
+    'voyages Dossier sécurité',
   ],
   [
     { isPending: true, isPriorityTenant: true },
@@ -94,14 +110,31 @@ test('the dot shows for a request to the host, not for one of their own', async 
   expect(screen.getByTestId('pendingBookingsDot')).toBeOnTheScreen();
 });
 
+test('a host whose ads could not be read keeps the way to their bookings, and a guest isn’t taken for one', async () => {
+  const failed = UserClassifiedsSlice.actions.listFailure({ vanity: 'camille', error: 'Panne', page: 1 });
+  listClassifieds.mockResolvedValueOnce(refused({}, 500));
+  const { dispatch } = await openMenu({}, NEW_MENU, failed);
+  expect(optionalRows()).toContain('réservations');
+
+  await dispatch(navigateToHelp());
+  await dispatch(NavigationActions.back());
+  expect(optionalRows()).not.toContain('réservations');
+});
+
+test('who may have a professional profile isn’t told to create one: the press asks again, and waits', async () => {
+  const answers = [heldOperation(), heldOperation()];
+  getProProfileList.mockImplementationOnce(answers[0]).mockImplementationOnce(answers[1]);
+  await openMenu({}, NEW_MENU, proProfileSlice.actions.proProfileListFailure({ memberId: 'u1' }));
+  await answers[0].answer(refused({}, 500));
+  await act(async () => fireEvent.press(screen.getByText('Espace')));
+  expect(routeInFront()?.name).toBe('SETTINGS');
+  await answers[1].answer(ok([{ id: 'p1', status: 'published' }]));
+  expect(routeInFront()).toMatchObject({ name: 'PRO_PROFILE_MENU', params: { proProfileId: 'p1' } });
+});
+
 test.each<[string, string, Action[], string?]>([
-  ['Activer mon Espace', 'PRO_PROFILE_EDITION', [setProProfileUuidList(['p1'])]],
+  ['Activer mon Espace', 'PRO_PROFILE_EDITION', []],
   ['Activer mon Espace', 'PRO_CREATION_SCREEN', [flag('PRO_PROFILE_ONBOARDING')]],
-  [
-    'Activer mon Espace',
-    'PRO_PROFILE_EDITION',
-    [flag('PRO_PROFILE_ONBOARDING'), proProfileSlice.actions.proProfileListFailure({ memberId: 'u1' })],
-  ],
   ['Réactiver mon Espace', 'PRO_PROFILE', proProfile('unpublished'), 'p1'],
   ['Espace', 'PRO_PROFILE_MENU', proProfile('published'), 'p1'],
 ])('"%s" leads to %s', async (...[title, routeName, given, id]) => {

@@ -1,17 +1,18 @@
 import type { Action } from '@reduxjs/toolkit';
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { DevConfigSelectors } from '@/core/environment/DevConfigSlice';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { BookingSelectors } from '@/domain/bookings/store/BookingSlice';
-import { UserClassifiedsSelectors } from '@/domain/classified/store/lists/UserClassifiedsSlice';
+import { BookingSelectors, BookingSlice } from '@/domain/bookings/store/BookingSlice';
+import { UserClassifiedsSelectors, UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassifiedsSlice';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
+import { useOwnProfileKnown } from '@/domain/pros/hooks/useOwnProfileKnown';
 import { useProCreation } from '@/domain/pros/hooks/useProCreation';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
-import { CURRENCIES_ENUM, getDefaultCurrency } from '@/i18n/money/currencies';
 import { navigateToEditAccountWebviewAction } from '@/links/destinations/webViews';
 import {
   navigateToAbout,
@@ -26,55 +27,87 @@ import { navigateToProProfile } from '@/navigation/destinations/proProfile';
 import { navigateToHelp } from '@/navigation/destinations/support';
 import { haptics } from '@/platform/input/haptics';
 import { COLORS } from '@/theme/tokens';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { useKnown, usePressOnceKnown } from '@/ui/hooks/useKnown';
 import { Tag } from '@/ui/tag/Tag';
 import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
 
-/** The title's key, which both menus' texts have, and where it leads. */
-function useProSpace(): { key: 'activateProSpace' | 'proSpaceUnpublished' | 'proSpace'; open(): Action } {
+/** The title's key, which both menus' texts have, and where it leads. Nobody who may have a profile creates another. */
+function useProSpace(isShown: boolean) {
+  const dispatch = useDispatch();
   const profile = useCurrentProProfile();
+  const known = useOwnProfileKnown(isShown);
   const toCreation = useProCreation(useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_ONBOARDING)?.isUsed);
 
-  if (!profile?.id) return { key: 'activateProSpace', open: toCreation };
-  const { id, status } = profile;
-  return status === 'unpublished'
-    ? { key: 'proSpaceUnpublished', open: () => navigateToProProfile(id) }
-    : { key: 'proSpace', open: () => navigateToProProfileMenuScreen({ proProfileId: id }) };
+  function open() {
+    if (!profile?.id) return toCreation();
+    return profile.status === 'unpublished'
+      ? navigateToProProfile(profile.id)
+      : navigateToProProfileMenuScreen({ proProfileId: profile.id });
+  }
+  const { press, isWaiting } = usePressOnceKnown(known, () => dispatch(open()));
+  const hasNone = known.status === 'RESOLVED' && !profile?.id;
+  const key = profile?.status === 'unpublished' ? 'proSpaceUnpublished' : hasNone ? 'activateProSpace' : 'proSpace';
+  return { key, press, isWaiting } as const;
+}
+
+/**
+ * Whether the member lets a holiday home. Requests for it have deadlines: when their ads can't be read, the way to the
+ * bookings stays open.
+ */
+function useIsHost() {
+  const dispatch = useDispatch();
+  const vanity = useTypedSelector(CurrentUserSelectors.userVanity);
+  const { items, isFetching, error } =
+    useTypedSelector((state) => UserClassifiedsSelectors.classifiedItems(state, vanity)) ?? {};
+  const { status } = useKnown({
+    isHeld: !!items || !vanity,
+    status: isFetching ? 'PENDING' : error === undefined ? 'IDLE' : 'REJECTED',
+    ask: () => vanity && dispatch(UserClassifiedsSlice.actions.listRequest({ vanity, page: 1, perPage: 30 })),
+  });
+  const isHost = status === 'REJECTED' || !!items?.some(({ category }) => category === CategoryEnum.VACATIONS_RENTALS);
+
+  // The home asks for them too, but not for whoever turns to this tab before it is drawn.
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (isHost && isInFront) dispatch(BookingSlice.actions.requestPendingRequests());
+  }, [dispatch, isHost, isInFront]);
+  return isHost;
 }
 
 /** What the two menus share of each entry: its label, its press, and false for one that this member doesn't have. */
 export function useMenuEntries() {
   const dispatch = useDispatch();
   const member = useTypedSelector(CurrentUserSelectors.currentUser);
-  const isHost = useTypedSelector((state) =>
-    UserClassifiedsSelectors.classifieds(state, member?.vanity).some(
-      ({ category }) => category === CategoryEnum.VACATIONS_RENTALS,
-    ),
-  );
+  const isHost = useIsHost();
   const hasRequests = useTypedSelector((state) => BookingSelectors.pendingBookings(state).length > 0);
   const isDevMode = useTypedSelector(DevConfigSelectors.enabled);
   const hasProSpaces = useFeatureFlag(NewFeaturesEnum.PROFESSIONAL_PROFILE_MVP)?.isUsed;
   const hasTenantPack = useFeatureFlag(NewFeaturesEnum.RECO_REZO_TENANT_PACK)?.isUsed;
-  const proSpace = useProSpace();
+  const hasProSpace = !!hasProSpaces && !member?.isPending;
+  const proSpace = useProSpace(hasProSpace);
 
-  const paysInEuros = !!member?.country && getDefaultCurrency(member.country) === CURRENCIES_ENUM.EUR;
   const entry = (label: string, open: () => Action) => ({ label, onPress: () => dispatch(open()) });
 
   return {
     favorites: entry('SETTINGS_PROFILE_BOOKMARKS', navigateToFavoritesScreen),
-    trips: paysInEuros && entry('SETTINGS_TRIPS', navigateToTripList),
+    trips: entry('SETTINGS_TRIPS', navigateToTripList),
     ads: entry('SETTINGS_MY_ADS_ITEM', navigateToMyClassifiedsAction),
-    bookings: paysInEuros &&
-      isHost && {
-        ...entry('SETTINGS_BOOKING', navigateToBookingList),
-        after: hasRequests && <View testID="pendingBookingsDot" style={styles.dot} />,
-      },
+    bookings: (isHost || hasRequests) && {
+      ...entry('SETTINGS_BOOKING', navigateToBookingList),
+      after: hasRequests && <View testID="pendingBookingsDot" style={styles.dot} />,
+    },
     tenantFile: !!hasTenantPack &&
       !!member?.isPriorityTenant && { onPress: () => member.uuid && dispatch(navigateToTenantFileScreen(member.uuid)) },
-    proSpace: !!hasProSpaces &&
-      !member?.isPending && {
-        ...entry('SETTINGS_PRO_PROFILE_ITEM', proSpace.open),
-        after: <Tag isSmall tagTheme={TAG_THEMES.QVL_PRO} />,
-      },
+    proSpace: hasProSpace && {
+      label: 'SETTINGS_PRO_PROFILE_ITEM',
+      onPress: proSpace.press,
+      after: proSpace.isWaiting ? (
+        <ActivityIndicator size="small" color={COLORS.BRAND} />
+      ) : (
+        <Tag isSmall tagTheme={TAG_THEMES.QVL_PRO} />
+      ),
+    },
     proSpaceKey: proSpace.key,
     account: entry('SETTINGS_MORE_OPTIONS', navigateToEditAccountWebviewAction),
     security: entry('SETTINGS_SECURITY_ITEM', navigateToSecuritySettingsScreen),

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ApiResponse } from '@/core/ApiResponse';
 import { NavigationActions } from '@/navigation/actions';
+import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { navigateToSupportMessageAction } from '@/navigation/destinations/support';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { RouteParams } from '@/navigation/RouteParams';
@@ -110,6 +111,17 @@ test('late results of forms that were left are told, but not taken for the prese
 
   await answer(SENT);
   expect(route()?.name).toBe('CLASSIFIEDS');
+});
+
+test('a form that another screen covered closes once the member is back, if its message was sent', async () => {
+  const { dispatch, answer } = await openForm({ defaultTopic: 'review-report', reportedReviewId: 'r1' });
+  await type(MESSAGE);
+  await send();
+  await dispatch(navigateToConversation('c1'));
+  await answer(SENT);
+  expect(route()?.name).toBe('CONVERSATION_SCREEN');
+  await dispatch(NavigationActions.back());
+  expect(route()?.name).toBe('HELP');
 });
 
 test('a second report that reaches the open screen keeps nothing of the first', async () => {

@@ -17,14 +17,14 @@ import { useNavigation } from '@/navigation/useNavigation';
 import { METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { useKeyboard } from '@/ui/hooks/useKeyboard';
+import { useLeave } from '@/ui/hooks/useLeave';
 import { useOutcome } from '@/ui/hooks/useOutcome';
-import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { t } from './texts';
 import { TopicSelect } from './TopicSelect';
 
-const { request, clear } = SupportMessageSlice.actions;
+const { request } = SupportMessageSlice.actions;
 
 type Params = RouteParams['SUPPORT_MESSAGE'];
 type Values = { topic: SupportMessageTopic; message: string };
@@ -39,30 +39,32 @@ function wayOut({ reportedClassifiedId, reportedConversation, reportedBooking, r
 
 /** A message to the moderators. A report comes with its topic, and with a letter that the member must complete. */
 export default function SupportMessageScreen() {
-  const dispatch = useDispatch();
   const params: Params = useNavigation<'SUPPORT_MESSAGE'>().state.params ?? {};
-  const { defaultTopic, defaultMessage } = params;
-  const status = useTypedSelector(SupportMessageSelectors.statusType);
-  const isSending = useTypedSelector(SupportMessageSelectors.isFetching);
+  const { reportedClassifiedId, reportedConversation, reportedBooking, reportedReviewId } = params;
+  const reported = [reportedClassifiedId, reportedConversation?.id, reportedBooking?.uuid, reportedReviewId];
+  // A second report may reach the open screen: it gets a form of its own, which the first one's answer doesn't close.
+  return <SupportForm key={[params.defaultTopic, params.defaultMessage, ...reported].join()} {...params} />;
+}
 
+function SupportForm(params: Params) {
+  const dispatch = useDispatch();
+  const leave = useLeave();
+  const { defaultTopic, defaultMessage } = params;
   const formId = useId();
-  // As `values`, they follow a second report that reaches this screen while it is open.
+  const status = useTypedSelector((state) => SupportMessageSelectors.statusFor(state, formId));
+  const isSending = status === 'PENDING';
   const form = useForm<Values>({
     mode: 'onChange',
-    values: { topic: defaultTopic, message: defaultMessage } as Values,
+    defaultValues: { topic: defaultTopic, message: defaultMessage },
   });
   const isUnchanged = useWatch({ control: form.control, compute: ({ message }) => message === defaultMessage });
   const page = useRef<ScrollView>(null);
 
   useKeyboard(() => page.current?.scrollToEnd({ animated: true }));
-  useWhileFocus(
-    () => {},
-    () => dispatch(clear()),
-  );
   useOutcome(status, {
     resolved() {
       params.onSuccessCallback?.();
-      dispatch(wayOut(params));
+      leave(wayOut(params));
     },
   });
 

@@ -1,4 +1,4 @@
-import { createContext, memo, useLayoutEffect, useRef } from 'react';
+import { createContext, memo, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { BackHandler } from '@/platform/input/BackHandler';
@@ -14,6 +14,7 @@ type Props = Layer & { isOnTop: boolean; isCovered: boolean };
 export const LayerView = memo(function LayerView(props: Props) {
   const { children, label, isModal, isClosing, isAway, isOnTop, isCovered, onBack, onFailure } = props;
   const view = useRef<View>(null);
+  const [opener] = useState(dialogs.focused);
   const isShown = !isClosing && !isAway;
 
   const goBack = useEffectEvent(() => {
@@ -25,8 +26,8 @@ export const LayerView = memo(function LayerView(props: Props) {
     if (isOnTop) return BackHandler.addEventListener('hardwareBackPress', goBack).remove;
   }, [isOnTop]);
   useLayoutEffect(() => {
-    if (isModal && isShown && view.current) return dialogs.takeFocus(view.current);
-  }, [isModal, isShown]);
+    if (isModal && isShown && view.current) return dialogs.takeFocus(view.current, opener);
+  }, [isModal, isShown, opener]);
 
   return (
     // A leaving dialog still catches touches: the second of a double tap must not reach the screen.

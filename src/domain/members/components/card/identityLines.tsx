@@ -5,6 +5,7 @@ import { toLocalDate } from '@/i18n/dates/toLocalDate';
 import { IconArrowRight, IconClockOutline, IconLogo } from '@/theme/icons/icons';
 import { Text, type TextProps } from '@/theme/Text';
 import { COLORS } from '@/theme/tokens';
+import { memberName } from '../../model/memberName';
 import { DetailLine, DetailText, LINE_ICON_SIZE } from './DetailLine';
 import { t } from './texts';
 import { useIdentifiedUser, UserCardViewContext } from './UserCardViewContext';
@@ -13,8 +14,8 @@ export function FullName({ style, ...rest }: TextProps) {
   const { user, isAnonymous, isNameTruncated } = use(UserCardViewContext);
   if (!user) return null;
 
-  const name = isNameTruncated ? truncateFullname(user.firstName, user.fullName) : user.fullName;
-  if (!isAnonymous && !isNameTruncated && !name) return <View testID="name_placeholder" style={styles.placeholder} />;
+  const name = (isNameTruncated && truncateFullname(user.firstName, user.fullName)) || memberName(user);
+  if (!isAnonymous && !name) return <View testID="name_placeholder" style={styles.placeholder} />;
   return (
     <Text
       numberOfLines={1}

@@ -51,6 +51,9 @@ const asked = { hasReceivedSponsorshipRequestFromMe: true };
 const counts = ['3 parrains', 'Un filleul'];
 
 test.each<[string, ReactElement, CardUser, string[]]>([
+  ['a member without a last name', <Lines.FullName />, { fullName: '', lastName: null as never }, ['Marc']],
+  ['one who has left', <Lines.FullName />, { fullName: '', firstName: undefined }, ['Ancien membre']],
+  ['one whose record hasn’t come', <Lines.FullName />, { fullName: undefined, firstName: undefined }, []],
   ['a sponsee who was also asked', <Lines.SponsorshipRow />, { ...asked, isMySponsee: true }, ['Déjà parrainé']],
   ['an awaited answer', <Lines.SponsorsAndCity />, asked, ['Parrainage en attente']],
   ['a pending member who was asked', <Lines.SponsorshipRow />, { ...asked, isPending: true }, counts],

@@ -1,3 +1,4 @@
+import { joinNames } from '@/core/member/joinNames';
 import type { Person } from '@/core/member/normalizePerson';
 import type { ProfileInfo } from '../../model/ProfileInfo';
 
@@ -19,5 +20,5 @@ export interface ProfileCardProps extends Summary {
 export function displayNameOf({ person: { firstName, lastName }, isNameTruncated }: ProfileCardProps) {
   const last = lastName?.trim() ?? '';
   const [initial] = last;
-  return [firstName, isNameTruncated && initial ? `${initial}.` : last].filter(Boolean).join(' ');
+  return joinNames(firstName, isNameTruncated && initial ? `${initial}.` : last);
 }

@@ -1,3 +1,4 @@
+import { coordinatesOf } from '@/core/coordinatesOf';
 import { toInternationalNumber } from '@/forms/phone/toInternationalNumber';
 import { splitPhoneNumber } from '../splitPhoneNumber';
 import type { ProProfile, ProProfileLocation } from './ProProfile';
@@ -24,7 +25,8 @@ export interface ProProfileResponse extends Omit<ProProfile, 'legalName' | 'phon
 }
 
 function normalizeLocation(location: LocationResponse): ProProfileLocation | undefined {
-  const { address, latitude, longitude, placeId, radius, postalCode, city } = location;
+  const { address, placeId, radius, postalCode, city } = location;
+  const { latitude, longitude } = coordinatesOf(location);
   if (!address || !latitude || !longitude || !placeId) return undefined;
   const provider = 'google';
   return {
@@ -37,9 +39,21 @@ function normalizeLocation(location: LocationResponse): ProProfileLocation | und
   };
 }
 
+/** What its owner may empty. The service leaves out what has no value, and the record is merged over the held one. */
+const EMPTIED: ProProfile = {
+  activityCategoryOther: undefined,
+  activityDescription: undefined,
+  jobs: undefined,
+  companyName: undefined,
+  siren: undefined,
+  website: undefined,
+  companyDescription: undefined,
+};
+
 export function normalizeProProfile({ phoneNumber, location, ...fields }: ProProfileResponse): ProProfile {
   const { countryCode, number = '' } = splitPhoneNumber(phoneNumber);
   return {
+    ...EMPTIED,
     ...fields,
     phoneNumber: { countryCode: countryCode ? `+${countryCode}` : '', number },
     legalName: fields.legalName ?? '',

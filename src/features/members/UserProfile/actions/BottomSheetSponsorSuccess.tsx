@@ -24,6 +24,7 @@ export function BottomSheetSponsorSuccess({ user: { fullName = '', firstName = '
   return (
     <NoticeSheet
       {...sheet}
+      aria-label={t('title', { fullName })}
       picture={<HighFivePeopleDrawing />}
       buttons={[
         {
