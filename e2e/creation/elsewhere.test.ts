@@ -6,7 +6,7 @@ import { navigateToClassifiedSelectTypeScreenAction } from '@/navigation/destina
 import type { AccountName } from '@sandbox/accounts';
 import { keysOfAd } from '@test/keysOfAd';
 import { eventually } from '../harness/eventually';
-import { withApp, type App } from '../harness/withApp';
+import { withApp } from '../harness/withApp';
 import { creationFlow } from './creationFlow';
 
 const { open, sandbox } = withApp();
@@ -38,14 +38,6 @@ async function onSite(account: AccountName, path: string, change: object = {}) {
   expect(ok).toBe(true);
 }
 
-async function leaveForTheNight(app: App) {
-  await app.skips(A_NIGHT);
-  await app.page.evaluate(`for (const value of ['hidden', 'visible']) {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }`);
-}
-
 test('an edition left open overnight shows what the site has changed, and puts none of it back', async () => {
   const { app, flow } = await as('seller');
   const { uuid, slug } = keysOfAd('fauteuil-en-velours');
@@ -56,7 +48,7 @@ test('an edition left open overnight shows what the site has changed, and puts n
   await flow.sheet.getByRole('textbox').fill('Une phrase en cours');
 
   await onSite('seller', uuid, { price: 222, description: 'Retapissé cet hiver.' });
-  await leaveForTheNight(app);
+  await app.leavesFor(A_NIGHT);
   // The cards lie under the sheet.
   await app.page.getByText(/^222/).waitFor();
   expect(await flow.sheet.getByRole('textbox').inputValue()).toBe('Une phrase en cours');
@@ -138,11 +130,11 @@ test('after a night away, a flow whose ad was finished on the site gives way to 
   await fetch(`${sandbox.origin}/ui/classified-package/${uuid}/offers?end=published`, { method: 'POST', headers });
   expect((await flow.onServer('proUnsubscribed', uuid)).status).toBe('published');
 
-  await leaveForTheNight(app);
+  await app.leavesFor(A_NIGHT);
   await app.settles();
   await app.standsOn('EDIT_CLASSIFIED_PAYMENT');
   await app.dispatch(NavigationActions.back());
   await app.settles();
-  await leaveForTheNight(app);
+  await app.leavesFor(A_NIGHT);
   await app.standsOn('CLASSIFIED_DETAIL');
 });

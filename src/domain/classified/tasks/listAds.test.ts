@@ -4,7 +4,9 @@ import type { RootState } from '@/core/storeAccess';
 import type { AccountName } from '@sandbox/accounts';
 import { memberOf } from '@sandbox/members/members';
 import { withSandbox } from '@sandbox/withSandbox';
+import { heldOperation, ok } from '@test/network';
 import { signedInStore } from '@test/signedInStore';
+import { startStore } from '@test/startStore';
 import { classified } from '../feature';
 import { FavoriteClassifiedsSlice } from '../store/FavoriteClassifiedsSlice';
 import { MemberAdsSelectors, MemberAdsSlice } from '../store/lists/MemberAdsSlice';
@@ -118,6 +120,16 @@ test.each<[AccountName, string[]]>([
   expect([...new Set(items.map((ad) => ad.publicationStatus))].sort()).toEqual(statuses);
   expect(items.map((ad) => ad.statusDetails?.type)).not.toContain('deleted');
   expect(items).toHaveLength(nbResults!);
+});
+
+test('a list that was asked for before a save doesn’t undo it', async () => {
+  const listClassifieds = heldOperation();
+  const { store } = startStore({ clients: { platform: { listClassifieds } } });
+  const { vanity } = seller;
+  store.dispatch(listRequest({ vanity, page: 1 }));
+  store.dispatch(UserClassifiedsSlice.actions.updateClassified({ vanity, classified: { uuid: 'a', title: 'Neuf' } }));
+  for (const title of ['Vieux', 'Neuf']) await listClassifieds.answer(ok([{ uuid: 'a', slug: 'a', title }]));
+  expect(UserClassifiedsSelectors.classifieds(store.getState(), vanity)).toMatchObject([{ title: 'Neuf' }]);
 });
 
 test('a request about one member leaves that about another running', async () => {

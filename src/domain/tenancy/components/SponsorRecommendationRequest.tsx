@@ -1,12 +1,12 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useActionObserver } from '@/core/actionObserver/useActionObserver';
 import type { User } from '@/core/member/User';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { IconRocket } from '@/theme/icons/icons';
 import { METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
-import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Column } from '@/ui/layout/Column';
 import { Row } from '@/ui/layout/Row';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
@@ -20,7 +20,7 @@ import { t } from './texts';
 import { useOwnTenantFile } from './useOwnTenantFile';
 import { useRelatives } from './useRelatives';
 
-const { requestTenantProfile, postRecommendationRequest, postRecommendationRequestResetStatus } =
+const { requestTenantProfile, postRecommendationRequest, postRecommendationRequestSuccess } =
   TenantProfileSlice.actions;
 
 /** For tracking only. */
@@ -46,12 +46,13 @@ export function SponsorRecommendationRequest({ source, isInSheet }: { source: So
   const dispatch = useDispatch();
   const relatives = useRelatives();
   const { memberToId, file, isLoading } = useOwnTenantFile();
-  const status = useTypedSelector(TenantProfileSelectors.postRecommendationRequestStatus);
   // The choice outlives the form, which still shows it on its way down.
   const [choice, setChoice] = useState<{ member: User; index: number }>();
   const [isWriting, setWriting] = useState(false);
   const close = () => setWriting(false);
-  const sentTo = useRef<User>(undefined);
+  const status = useTypedSelector((state) =>
+    TenantProfileSelectors.postRecommendationRequestStatus(state, choice?.member.uuid),
+  );
 
   useLayoutEffect(() => {
     if (memberToId) dispatch(requestTenantProfile({ memberToId }));
@@ -62,19 +63,16 @@ export function SponsorRecommendationRequest({ source, isInSheet }: { source: So
     else trackQvlEvent('messaging - requesting a recommendation referees list modal viewed', { ...RENT, source });
   }, [isWriting, source]);
 
-  function resolved() {
-    dispatch(postRecommendationRequestResetStatus());
+  useActionObserver(postRecommendationRequestSuccess, ({ payload }) => {
     // The tenant may have gone on to write to someone else.
-    if (sentTo.current === choice?.member) close();
+    if (payload.memberTo === choice?.member.uuid) close();
     dispatch(requestTenantProfile({ memberToId }));
-  }
-  useOutcome(status, { resolved }, { atStart: true });
+  });
 
   function send(member: User, message: string) {
     if (!member.uuid) return;
-    sentTo.current = member;
     trackQvlEvent('messaging - requesting a recommendation to referees sent', RENT);
-    dispatch(postRecommendationRequest({ recommendationRequest: { memberTo: member.uuid, message } }));
+    dispatch(postRecommendationRequest({ memberTo: member.uuid, message }));
   }
 
   const asked = [

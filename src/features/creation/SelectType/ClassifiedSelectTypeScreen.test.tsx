@@ -67,7 +67,7 @@ test.each<[NewClassified, CreationOptions, string, [string, string]?]>([
   [offer('realestate__sale'), { flags: [OFFERS], profile: { ...agent, status: 'unpublished' } }, 'start'],
   [offer('vacations__rentals'), {}, 'start subscription'],
   [offer('vacations__guest_rooms'), {}, 'start commission'],
-  [{ category: 'realestate__rent', type: 'looking_for' }, {}, 'pack', ['En savoir plus', 'BUY_TENANT_PACK']],
+  [{ category: 'realestate__rent', type: 'looking_for' }, { platform: { getUser: ok({ vanity: 'me' }) } }, 'pack', ['En savoir plus', 'BUY_TENANT_PACK']],
   [job, {}, 'start'],
   [job, { flags: [JOBS, OFFERS] }, 'mandatory create', ['Créez votre Profil Pro', 'PRO_CREATION_SCREEN']],
   [job, { flags: [JOBS, SHADOW] }, 'start', [START, 'AD_PRO_PROFILE_CREATION']],

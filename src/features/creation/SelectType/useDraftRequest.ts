@@ -7,6 +7,7 @@ import {
   ClassifiedCreationSelectors as selectors,
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { OwnRecordSlice } from '@/domain/members/store/OwnRecordSlice';
 
 const { createClassifiedRequest, resetViolations, reset } = ClassifiedCreationSlice.actions;
 
@@ -36,6 +37,8 @@ export function useDraftRequest() {
     create(classified: NewClassified) {
       hasAsked.current = true;
       dispatch(createClassifiedRequest({ classified }));
+      // Later steps offer the address and the phone number of the profile.
+      dispatch(OwnRecordSlice.actions.refreshOwnRecord());
     },
   };
 }

@@ -33,6 +33,7 @@ export default function SaveSearchPopUp() {
 
   const { terms, category, location } = activeFilters;
   const [name, setName] = useState(() => terms || categoryName(category, config) || location?.locationValue.name || '');
+  const isNamed = !!name.trim();
   const [errorText, setErrorText] = useState<string>();
 
   useOutcome(status, {
@@ -52,7 +53,8 @@ export default function SaveSearchPopUp() {
   }
 
   function save() {
-    if (isSaving) return;
+    // The keyboard's key gets past the button.
+    if (isSaving || !isNamed) return;
     setErrorText(undefined);
     dispatch(saveSearchRequest({ formId, activeFilters, currentSearchName: name }));
   }
@@ -66,7 +68,9 @@ export default function SaveSearchPopUp() {
     >
       <Notice
         title={t('save')}
-        buttons={[{ text: t('save'), label: TOUCH.SAVE_SEARCH, isDisabled: !name, isLoading: isSaving, onPress: save }]}
+        buttons={[
+          { text: t('save'), label: TOUCH.SAVE_SEARCH, isDisabled: !isNamed, isLoading: isSaving, onPress: save },
+        ]}
       >
         {hasTooManyResults && <InfoCard text={t('hasTooManyResults')} />}
         <TextInput

@@ -13,7 +13,7 @@ import { useTimeout } from '@/ui/hooks/useTimeout';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
 import { Notice } from '@/ui/sheet/Notice';
 import { useModal } from '@/ui/sheet/useModal';
-import { successT as t } from './texts';
+import { successT as t, t as saveT } from './texts';
 
 const SHOWN_MS = 4000;
 
@@ -32,7 +32,12 @@ export default function SaveSearchPopUpSuccess() {
     onPress: () => dispatch(navigateToEmailSettingsWebviewAction()),
   };
   return (
-    <BottomSheet enableDynamicSizing isVisible={isVisible} onClose={() => dispatch(NavigationActions.back())}>
+    <BottomSheet
+      aria-label={saveT('validationTitle')}
+      enableDynamicSizing
+      isVisible={isVisible}
+      onClose={() => dispatch(NavigationActions.back())}
+    >
       <Notice
         picture={<IconValidate size={64} />}
         text={hasTooManyResult ? t('alertSavedWithoutMail') : `${t('alertSaved')} <b>${escapeMarkup(email)}</b>`}

@@ -42,6 +42,14 @@ test('a save is sent once, and its first violation stands under the field until 
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test('a name of blanks is not sent, not even by the keyboard', async () => {
+  const { platform } = await open({ terms: 'vélo' });
+  await act(async () => fireEvent.changeText(field(), '  '));
+  await act(async () => fireEvent(field(), 'submitEditing'));
+  expect(screen.getByRole('button', { name: SAVE, disabled: true })).toBeOnTheScreen();
+  expect(platform.saveSearch.mock.calls).toEqual([]);
+});
+
 test('closed during a save, it still tells a failure, and a success does not close the next one', async () => {
   const { platform, dispatch, toasts } = await open({ terms: 'vélo' });
   async function saveAndLeave() {

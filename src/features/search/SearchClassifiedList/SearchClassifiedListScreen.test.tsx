@@ -62,13 +62,14 @@ test('a search is recorded and remembered once, and not while the map is in fron
 });
 
 test('a link replaces the search each time it is followed, and the former results count for nothing', async () => {
-  const link = { searchPath: '/ui/results?terms=piano' };
+  // The stay of an old link has long passed.
+  const link = { searchPath: '/ui/results?terms=piano&availabilityDateFrom=2020-07-04&availabilityDateTo=2020-07-11' };
   const { dispatch, search, store } = await open({ terms: 'vélo' }, [found(3)], link);
   expect([search().terms, totalsRecorded(), store.getState().recentSearch.list]).toEqual(['piano', [], []]);
   await dispatch(setSearchActiveFilters({ terms: 'vélo' }), show());
   expect(search().terms).toBe('vélo');
   await dispatch(show(link));
-  expect(search().terms).toBe('piano');
+  expect([search().terms, search().vacations_rentals_dates]).toEqual(['piano', undefined]);
 });
 
 test('a pull that fails keeps the ads, and says so', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useEffectEvent as useLatestCallback } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { withoutPastDates } from '@/domain/search/model/filters/withoutPastDates';
 import { ClassifiedSearchLinkHelper } from '@/domain/search/model/saved/ClassifiedSearchLinkHelper';
 import { ClassifiedFiltersSelectors, ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
@@ -19,7 +20,8 @@ export function useSearchPath(route: 'SEARCH_CLASSIFIED_LIST_SCREEN' | 'CLASSIFI
   const [isReady, setIsReady] = useState(!useNavigationParam(route, 'searchPath'));
 
   const run = useLatestCallback((path: string) => {
-    dispatch(ClassifiedFiltersSlice.actions.setSearchActiveFilters(toClassifiedSearch(fromUrl(path, config), config)));
+    const search = toClassifiedSearch(fromUrl(path, config), config);
+    dispatch(ClassifiedFiltersSlice.actions.setSearchActiveFilters(withoutPastDates(search)));
     setIsReady(true);
   });
   useOnNavigate(route, (params) => params?.searchPath && run(params.searchPath));

@@ -51,6 +51,7 @@ function SecureBookingSheet(props: ComponentProps<typeof SwitchBooleanModal>) {
         renderModalComponent={ConfirmSecureBookingModal}
       />
       <WebviewModal
+        aria-label={t('tip.link')}
         isVisible={article.isVisible}
         onVisibilityChange={article.handleClose}
         initialUrl={URLS.BLOG_BOOKING}
