@@ -3,6 +3,7 @@ import { every, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
+import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
 import { BookingCreationSlice } from './store/BookingCreationSlice';
 import { BookingDetailSlice } from './store/BookingDetailSlice';
 import { BookingRulesSeenSlice } from './store/BookingRulesSeenSlice';
@@ -15,6 +16,7 @@ import { TripSlice } from './store/TripSlice';
 import { createBookingInvite, fetchPendingBookingInvites, requestDraft } from './tasks/bookingCreationTasks';
 import { approveBooking, cancelBooking, declineBooking, getBooking } from './tasks/bookingDetailTasks';
 import { fetchPendingBookingRequest, getPriceDetails, listBookings, listTrips } from './tasks/bookingListTasks';
+import { readStaysInFront } from './tasks/readStaysInFront';
 import { getClassified, getEquipments } from './tasks/rentalTasks';
 
 const creation = BookingCreationSlice.actions;
@@ -65,6 +67,7 @@ export const bookings = feature({
     latestFor(ClassifiedsSlice.actions.getClassified, perAd, getClassified, 'platform'),
     latestFor(EquipmentsSlice.actions.fetchEquipments, perAd, getEquipments, 'platform'),
   ],
+  afterFirstScreen: () => void onLongAbsence(readStaysInFront),
   persisted: { bookingRulesSeenByUserVanity: field(BookingRulesSeenSlice, 'userVanities', is.listOf(is.text)) },
   tabBar: { nbPendingBookings: (state) => BookingSelectors.pendingBookings(state).length },
 });

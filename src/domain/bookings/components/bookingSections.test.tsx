@@ -82,6 +82,7 @@ describe('the price', () => {
     ['host', early, ['Remboursé le 01/06/2024', '72,00 €'], true],
     ['host', { ...early, approvedAt: undefined }, ['Montant non débité', '72,00 €'], true],
     ['host', { status: 'declined' }, [], false],
+    ['host', { status: 'draft', inviteExpiresAt: june(19) }, [], false],
     ['guest', { status: 'sent' }, ['Montant avancé', ...TO_PAY], false],
     ['guest', { status: 'paidInProgress' }, ['Montant déjà réglé', ...TO_PAY, 'Afficher le reçu'], true],
     ['guest', { status: 'canceled', receiptUrl: undefined }, ['Montant déjà réglé', ...VOID], true],
@@ -144,6 +145,7 @@ test.each<[string, Changes, RegExp, string | undefined]>([
   ['guest', { status: 'approvedInProgress' }, /En payant en ligne/, undefined],
   ['guest', { status: 'declined' }, /^$/, undefined],
   ['host', { status: 'draft' }, /^$/, undefined],
+  ['guest', { status: 'draft', inviteExpiresAt: june(19) }, /^$/, undefined],
 ])('the conditions for the %s of %j', (viewer, changes, text, button) => {
   const onCancel = jest.fn();
   show(<BookingCancellationConditionsSection onCancel={onCancel} />, viewer, changes);

@@ -9,8 +9,6 @@ import { TripSlice } from '../store/TripSlice';
 /**
  * For a return after an absence: reads the list of stays or the stay in front again, and nothing elsewhere. What is held
  * stays shown meanwhile, and when it fails.
- *
- * @public
  */
 export function readStaysInFront() {
   const { name = '', params } = routeInFront() ?? {};

@@ -33,6 +33,8 @@ export function* fetchConversationList(
       return actions.conversationListSuccess({ conversationList: page, request, nextPageToken });
     },
     failure: (_problem, _status, error) => actions.conversationListFailure({ error, request }),
+    // Nobody asked: a message came in, or the connection came back, whatever the member is doing.
+    isShown: () => request.isBackgroundRefresh,
     needsBody: true,
   });
 

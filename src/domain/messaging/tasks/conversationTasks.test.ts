@@ -59,6 +59,9 @@ test.each([
   const ends = [actions.conversationListSuccess, actions.conversationListFailure];
   const state = await run(actions.requestConversationList(), ...ends);
   expect([selectors.requestStatusType(state), toasts()]).toEqual([status, told]);
+  // What refreshes by itself tells nothing, and keeps quiet over whatever screen is in front.
+  if (status === 'REJECTED') await run(actions.requestUpdate(), ...ends);
+  expect(toasts()).toEqual([]);
   expect(seen.filter(listBookingsRequest.match)).toEqual([]);
 });
 

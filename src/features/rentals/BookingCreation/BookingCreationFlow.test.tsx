@@ -12,6 +12,7 @@ import {
   navigateToBookingCreationFlowForSpecificBooking,
   navigateToNextStep,
 } from '@/navigation/destinations/bookings';
+import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
 import type { RouteParams } from '@/navigation/RouteParams';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { pressText, wait } from '@test/gestures';
@@ -151,6 +152,20 @@ test('a missing booking is told here, and not again by the trips', async () => {
   await pressBack();
   await wait();
   expect(BookingCreationSelectors.notFoundError(store.getState())).toBeUndefined();
+});
+
+test('an invitation whose time runs out gives way to the ad', async () => {
+  const inviteExpiresAt = new Date(2024, 5, 20, 12, 1).toISOString();
+  const { actions, held } = await openFlow({
+    given: [setBookingSuccess({ booking: { ...DRAFT, inviteExpiresAt } })],
+  });
+  expect([sees(CONTINUE), sees('Cette invitation a expiré')]).toEqual([true, false]);
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect([sees(CONTINUE), sees('Cette invitation a expiré')]).toEqual([false, true]);
+  await pressText('Voir l’annonce');
+  await wait();
+  expect(actions).toContainEqual(navigateToRLXClassifiedDetail({ uuid: 'ad', slug: 'villa' }));
+  expect(held()).toBeUndefined();
 });
 
 test('only taken dates raise the sheet, whose search leaves the flow', async () => {

@@ -6,15 +6,19 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { BookingContext } from '@/domain/bookings/components/BookingContext';
 import { BottomSheetDeposit } from '@/domain/bookings/components/conditions/BottomSheetDeposit';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
+import { BookingStatusHelper } from '@/domain/bookings/model/booking/BookingStatus';
 import { BookingCreationSelectors, BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
 import { BottomSheetFees } from '@/domain/classified-sections/components/notices/BottomSheetFees';
+import { formatLongDate } from '@/i18n/dates/formatDate';
 import { redirectToMainStackFlow } from '@/navigation/destinations/application';
+import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
 import { navigateToSearchClassifiedsAction } from '@/navigation/destinations/search';
 import { useNavigation } from '@/navigation/useNavigation';
 import { IconWarningOutline } from '@/theme/icons/icons';
 import { DocumentNotFound } from '@/theme/illustrations/illustrations';
 import { METRICS } from '@/theme/tokens';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { useNow } from '@/ui/hooks/useNow';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
@@ -50,6 +54,8 @@ export default function StepScreen() {
   const isNotFound = useTypedSelector(BookingCreationSelectors.notFoundError);
   const context = useMemo(() => ({ booking }), [booking]);
 
+  const now = useNow();
+
   const isInFront = useIsInFront();
   useEffect(() => {
     if (isInFront) setCurrentStep(step);
@@ -78,6 +84,13 @@ export default function StepScreen() {
         <Loaded value={booking} status={status} missing={missing}>
           {() => null}
         </Loaded>
+      </ScreenFrame>
+    );
+  }
+  if (step === STEP.information && BookingStatusHelper.isExpiredInvitation(booking, now)) {
+    return (
+      <ScreenFrame>
+        <ExpiredInvitation booking={booking} onClose={onClose} />
       </ScreenFrame>
     );
   }
@@ -139,7 +152,7 @@ function InformationStep({ booking, origin, onClose }: { booking: Booking; origi
 }
 
 const NotFound = ({ onBack }: { onBack(): void }) => (
-  <View style={styles.notFound}>
+  <View style={styles.notice}>
     <Notice
       picture={<DocumentNotFound />}
       title={t('notFound.title')}
@@ -149,6 +162,31 @@ const NotFound = ({ onBack }: { onBack(): void }) => (
   </View>
 );
 
+/** The service refuses its payment, but the nights may still be free. */
+function ExpiredInvitation({ booking, onClose }: { booking: Booking; onClose(): void }) {
+  const dispatch = useDispatch();
+  const { classified: ad, inviteExpiresAt = '' } = booking;
+
+  function showAd() {
+    onClose();
+    if (ad) dispatch(navigateToRLXClassifiedDetail({ uuid: ad.uuid, slug: ad.slug }));
+  }
+
+  return (
+    <View style={styles.notice}>
+      <Notice
+        picture={<DocumentNotFound />}
+        title={t('expiredInvitation.title')}
+        text={t('expiredInvitation.text', { date: formatLongDate(inviteExpiresAt) })}
+        buttons={[
+          !!ad && { text: t('expiredInvitation.seeAd'), onPress: showAd },
+          { text: t('notFound.back'), type: 'secondary', onPress: onClose },
+        ]}
+      />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
-  notFound: { ...PAGE_COLUMN, flexGrow: 1, justifyContent: 'center', paddingBottom: METRICS.SPACING_48 },
+  notice: { ...PAGE_COLUMN, flexGrow: 1, justifyContent: 'center', paddingBottom: METRICS.SPACING_48 },
 });

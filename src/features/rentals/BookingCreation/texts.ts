@@ -27,6 +27,11 @@ export const t = ts18n.useTranslations('bookingCreationFlow', {
       text: 'Elle n’existe plus, ou le lien que vous avez suivi est incomplet.',
       back: 'Retour',
     },
+    expiredInvitation: {
+      title: 'Cette invitation a expiré',
+      text: 'L’hôte vous réservait ces dates jusqu’au {date}. Elles sont peut-être encore libres\u00a0: l’annonce vous le dira.',
+      seeAd: 'Voir l’annonce',
+    },
   },
   en: {
     booking: 'Booking',
@@ -52,6 +57,11 @@ export const t = ts18n.useTranslations('bookingCreationFlow', {
       title: 'This booking could not be found',
       text: 'It no longer exists, or the link that you followed is incomplete.',
       back: 'Back',
+    },
+    expiredInvitation: {
+      title: 'This invitation has expired',
+      text: 'The host was holding these dates for you until {date}. They may still be available: the ad will tell you.',
+      seeAd: 'See the ad',
     },
   },
 });

@@ -10,6 +10,7 @@ import { classifiedDetailT as t } from '@/domain/classified-sections/components/
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedPaymentStatus } from '@/domain/classified/model/statuses/ClassifiedPaymentStatus';
 import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
+import { isOnline } from '@/domain/pro-ads/model/boostRules';
 import { navigateToOptionsAction } from '@/links/destinations/webViews';
 import { navigateToClassifiedOverviewScreen } from '@/navigation/destinations/classifiedCreation';
 import { navigateToEditClassifiedCalendarWebview } from '@/navigation/destinations/classifiedManagement';
@@ -76,7 +77,8 @@ function PublishFooter({ ad, text }: Props & { text: string }) {
   return <FooterButton text={text} label={TOUCH.EDIT_CLASSIFIED} onPress={() => dispatch(editAd(ad))} />;
 }
 
-function EditFooter({ ad: { uuid = '', slug = '', category, type } }: Props) {
+function EditFooter({ ad }: Props) {
+  const { uuid = '', slug = '', category, type } = ad;
   const dispatch = useDispatch();
 
   function highlight() {
@@ -93,7 +95,22 @@ function EditFooter({ ad: { uuid = '', slug = '', category, type } }: Props) {
 
   return (
     <>
-      <LargeFooterButton type="secondary" text={t('footer.highlight')} label={TOUCH.HIGHLIGHT_AD} onPress={highlight} />
+      {isOnline(ad) ? (
+        <LargeFooterButton
+          type="secondary"
+          text={t('footer.highlight')}
+          label={TOUCH.HIGHLIGHT_AD}
+          onPress={highlight}
+        />
+      ) : (
+        // Nobody would see what is paid for.
+        <LargeFooterButton
+          type="secondary"
+          text={t('footer.edit')}
+          label={TOUCH.EDIT_CLASSIFIED}
+          onPress={() => dispatch(editAd(ad))}
+        />
+      )}
       <FooterButton text={t('footer.calendar')} onPress={openCalendar} />
     </>
   );

@@ -12,6 +12,8 @@ import { LegacyClassifiedDetailsSelectors as older } from '@/domain/classified/s
 import { NewClassifiedDetailsSelectors as current } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
 import { SearchClassifiedsSelectors } from '@/domain/classified/store/lists/classifiedListSlices';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
+import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
 
 const { actions } = ClassifiedDetailsSlice;
@@ -38,6 +40,7 @@ export function useOwnRental({ uuid, slug }: ClassifiedKeys) {
   const loadInFront = useEffectEvent(() => isInFront && load());
   // In a layout effect, so that the first frame never shows the failure of an earlier visit.
   useLayoutEffect(() => void loadInFront(), [isInFront, uuid, slug]);
+  useSubscriptionWhileFocus(onLongAbsence, load);
   // An edition drops the ad from the cache at each save, and the last may end after the host is back here.
   useLayoutEffect(() => {
     if (!current.statusType(storeAccess.getState(), slug)) loadInFront();

@@ -81,12 +81,13 @@ function Detail() {
   // The calendar would rise over a wall.
   const isCalendarDisplayed =
     useNavigationParam('RLX_CLASSIFIED_DETAIL', 'isCalendarDisplayed') && !isPendingMember && !isPaused;
-  const { book, isBooking } = useDraftRequest(uuid);
+  const { book, giveUp, isBooking } = useDraftRequest(uuid);
   const { calendarModal, Components } = useSplittedRlxCalendar({
     classifiedId: uuid,
     isCalendarDisplayed,
     isSubmitting: isBooking,
     skip: status !== StatusType.RESOLVED,
+    onTurn: giveUp,
     onConfirm: book,
   });
   useDidFocus(() => isCalendarDisplayed && calendarModal.open());

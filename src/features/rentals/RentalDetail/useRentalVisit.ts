@@ -12,6 +12,8 @@ import { SearchClassifiedsSelectors } from '@/domain/classified/store/lists/clas
 import { ProfileInfoSlice } from '@/domain/members/store/ProfileInfoSlice';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
+import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { RENTAL_TRACKING } from '../ad/blocks';
 import { useOwner, useRental } from './useRental';
@@ -39,6 +41,7 @@ export function useRentalVisit() {
     isOpening.current = false;
     if (isLacking) dispatch(ClassifiedsSlice.actions.getClassified(uuid));
   }, [dispatch, uuid, status, isInFront]);
+  useSubscriptionWhileFocus(onLongAbsence, () => dispatch(ClassifiedsSlice.actions.getClassified(uuid)));
 
   const ownerId = owner?.id;
   const askForSummary = useEffectEvent((id: string) => {

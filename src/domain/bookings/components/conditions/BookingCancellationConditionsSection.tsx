@@ -16,7 +16,7 @@ import { answerTimeT } from './texts';
 const HOUR = 3600;
 
 function descriptionOf(booking: Booking, side: 'landlord' | 'tenant') {
-  if (BookingStatusHelper.isFinished(booking.status)) return '';
+  if (BookingStatusHelper.isFinished(booking.status) || BookingStatusHelper.isExpiredInvitation(booking)) return '';
   // Conditions state the delay exactly: an hour and a half isn't rounded to two.
   const hours = approvalTimeOf(booking.classified) / HOUR;
   const approvalTime = answerTimeT('hours', { count: hours });

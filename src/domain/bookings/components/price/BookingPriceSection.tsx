@@ -3,9 +3,10 @@ import { fromHundredths } from '@/core/hundredths';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { METRICS } from '@/theme/tokens';
+import { useNow } from '@/ui/hooks/useNow';
 import { Column } from '@/ui/layout/Column';
 import { Section } from '@/ui/screen/Section';
-import type { BookingStatus } from '../../model/booking/BookingStatus';
+import { BookingStatusHelper, type BookingStatus } from '../../model/booking/BookingStatus';
 import { useBookingContext, useBookingSide } from '../BookingContext';
 import {
   Balance,
@@ -57,7 +58,11 @@ interface Props extends PriceActions {
 
 /** What the stay of the context's booking costs, then who has paid what, as the signed-in member's side reads it. */
 export function BookingPriceStatusSection({ hasSeparator, title, ...actions }: Props) {
-  const { booking } = useBookingContext();
+  const held = useBookingContext().booking;
+  const now = useNow();
+  // Nothing is due any more for an invitation whose time has run out.
+  const booking =
+    held && BookingStatusHelper.isExpiredInvitation(held, now) ? { ...held, status: 'expired' as const } : held;
   const side = useBookingSide(booking) ?? 'tenant';
   const format = useAmountFormat(booking?.classified?.currency);
   const showsDiscount = useFeatureFlag(NewFeaturesEnum.RLX__BOOKING_DISCOUNT)?.isUsed;

@@ -23,6 +23,10 @@ test('a calendar waits for its own draft alone, and not for that of the one whic
   act(() => calendars[2].current.book(stay));
   act(() => void store.dispatch(setBookingError({ askerId: 'another' })));
   expect([...waiting(), isFlowFetching()]).toEqual([false, false, true, false]);
+  act(() => calendars[0].current.giveUp());
+  expect(waiting()).toEqual([false, false, true]);
+  act(() => calendars[2].current.giveUp());
+  expect(waiting()).toEqual([false, false, false]);
   act(() => void store.dispatch(getBookingRequest({ bookingUuid: 'held' })));
   expect([...waiting(), isFlowFetching()]).toEqual([false, false, false, true]);
 });

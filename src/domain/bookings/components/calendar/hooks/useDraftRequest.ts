@@ -4,6 +4,8 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { toStayNights, type CompletePeriod } from '../../../model/calendar/periodRules';
 import { BookingCreationSelectors, BookingCreationSlice } from '../../../store/BookingCreationSlice';
 
+const { createBookingRequest, clearBooking } = BookingCreationSlice.actions;
+
 /**
  * Asks for the draft that opens the booking's flow. The status is that of the caller's own request: another rental's
  * may be on its way.
@@ -14,8 +16,10 @@ export function useDraftRequest(classifiedUuid: string, origin?: string) {
   const status = useTypedSelector((state) => BookingCreationSelectors.statusFor(state, askerId));
 
   function book(stay: CompletePeriod) {
-    const { createBookingRequest } = BookingCreationSlice.actions;
     dispatch(createBookingRequest({ classifiedUuid, ...toStayNights(stay), origin, askerId }));
   }
-  return { book, status, isBooking: status === 'PENDING' };
+  const isBooking = status === 'PENDING';
+  /** For a guest who turns to other dates meanwhile: the flow would open with the former ones. */
+  const giveUp = () => void (isBooking && dispatch(clearBooking()));
+  return { book, giveUp, status, isBooking };
 }

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { calendarDate } from '@/core/stayDays';
 import { ToastSlice } from '@/core/toast/ToastSlice';
+import { useLatest } from '@/core/useLatest';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { CalendarDays } from '@/domain/classified/model/details/CalendarDay';
 import { ClassifiedCalendarDaysSelectors as calendar } from '@/domain/classified/store/details/ClassifiedCalendarDaysSlice';
@@ -36,6 +37,8 @@ export interface RLXCalendarOptions {
   /** Wins over the dates of the search. */
   initialPeriod?: Period;
   onClear?(): void;
+  /** With each press on a day, and when the choice is cleared. */
+  onTurn?(): void;
   /** With each new complete period. */
   onChange?(period: CompletePeriod): void;
   /** With a submitted period that may be booked. */
@@ -70,18 +73,21 @@ export function useRLXCalendar(options: RLXCalendarOptions) {
   const selectedPeriod = isOver ? undefined : chosenPeriod;
   const priceSummary = usePriceOf(uuid, selectedPeriod, isIdle);
 
+  const onTurn = useLatest(options.onTurn);
   // A new function would draw every day again, as when a price arrives.
   const onChange = useCallback(
     (period: Period) => {
+      onTurn.current?.();
       setSelectedPeriod(period);
       if (isCompleteInterval(period)) onComplete?.(period);
     },
-    [onComplete],
+    [onComplete, onTurn],
   );
 
   function clearSelection() {
     dispatch(actions.classifiedCalendarDaysPriceReset({ uuid }));
     setSelectedPeriod(undefined);
+    onTurn.current?.();
     onClear?.();
   }
 

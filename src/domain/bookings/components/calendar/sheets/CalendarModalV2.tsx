@@ -41,7 +41,7 @@ function Calendar({
 }: CalendarProps) {
   const dispatch = useDispatch();
   const [nbNights, setNbNights] = useState(0);
-  const { book, status, isBooking } = useDraftRequest(id, origin);
+  const { book, giveUp, status, isBooking } = useDraftRequest(id, origin);
 
   function onConfirm(period: CompletePeriod) {
     if (hasOnlinePayment) return book(period);
@@ -51,6 +51,7 @@ function Calendar({
   const calendar = useRLXCalendar({
     classifiedId: id,
     initialPeriod,
+    onTurn: giveUp,
     onClear: () => setNbNights(0),
     onChange: useCallback((period: Period) => setNbNights(nightsOf(period)), []),
     onConfirm,
