@@ -17,6 +17,12 @@ export const refused = (data: object): ApiResponse<any> => ({ ok: false, problem
 export const route = () => navigationRef.getCurrentRoute();
 export const press = (name: string | RegExp, role: 'button' | 'checkbox' | 'radio' = 'button') =>
   act(async () => fireEvent.press(screen.getAllByRole(role, { name }).at(-1)!));
+/** Both are handled before anything is drawn again. */
+export const pressTwice = (name: string) =>
+  act(async () => {
+    const button = screen.getByRole('button', { name });
+    for (let presses = 0; presses < 2; presses++) fireEvent.press(button);
+  });
 
 const CAMILLE = { uuid: 'camille-id', vanity: 'camille', firstName: 'Camille', role: 'MEMBER' } as const;
 const blank = () => ({ default: () => null });

@@ -1,5 +1,4 @@
 import type { Action } from '@reduxjs/toolkit';
-import { waitFor } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { RootState } from '@/core/storeAccess';
 import type { AccountName } from '@sandbox/accounts';
@@ -7,6 +6,7 @@ import { memberOf } from '@sandbox/members/members';
 import type { withSandbox } from '@sandbox/withSandbox';
 import { startStore, type StoreOptions } from './startStore';
 import { untilAction } from './untilAction';
+import { waitByClock } from './waitByClock';
 
 const { setSessionToken, updateProfile } = CurrentUserSlice.actions;
 
@@ -22,8 +22,9 @@ export async function signedInStore(
   store.dispatch(updateProfile({ uuid, vanity }));
 
   const until = (holds: (state: RootState) => unknown) =>
-    waitFor(() => expect(holds(store.getState())).toBeTruthy(), { timeout: 10_000, interval: 10 });
-  const toasts = () => store.getState().Toast.messages.map(({ text }) => text);
+    waitByClock(() => expect(holds(store.getState())).toBeTruthy());
+  // As they are shown: equal words once.
+  const toasts = () => [...new Set(store.getState().Toast.messages.map(({ text }) => text))];
   /** Dispatches a request and gives the state once one of these outcomes has come. `actions` starts afresh. */
   async function run(request: Action, ...outcomes: { type: string }[]) {
     actions.length = 0;

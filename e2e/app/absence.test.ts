@@ -49,11 +49,16 @@ test('after a night away an ad shows its new price, and one that was deleted is 
     ),
   );
 
-  await sandbox.fault({ path: '/api/v2/', abort: true });
+  for (const key of [slug, uuid]) await sandbox.fault({ path: `/ads/${key}`, status: 500, times: 1 });
   await app.leavesFor(A_NIGHT);
   await app.settles();
   expect((await app.state('Toast')).messages).toEqual([]);
   await ad.sections.getByText(/^222/).first().waitFor();
+
+  await onSite('seller', 'DELETE', `ads/${uuid}`);
+  await app.leavesFor(A_NIGHT);
+  await app.sees('L’annonce n’existe plus');
+  expect(await ad.button('Contacter').count()).toBe(0);
 });
 
 test('after a night away own ads and stays are those of today', async () => {

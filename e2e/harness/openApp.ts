@@ -54,6 +54,21 @@ export async function openApp(browser: Browser, address: string, options: AppOpt
     if (line.type() === 'error' && !line.text().startsWith('Failed to load resource')) errors.push(line.text());
   });
 
+  /** Moves the device's clock on by these milliseconds, in this start and in later ones. No timer fires for it. */
+  async function skips(time: number) {
+    const script = `void (globalThis.Date = class extends Date {
+      static now() { return super.now() + ${time}; }
+      constructor(...given) { super(...(given.length ? given : [new.target.now()])); }
+    })`;
+    await Promise.all([context.addInitScript(script), page.evaluate(script)]);
+  }
+
+  const showsPage = (value: 'hidden' | 'visible') =>
+    page.evaluate(`{
+      Object.defineProperty(document, 'visibilityState', { value: '${value}', configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }`);
+
   return {
     page,
     /** Uncaught errors and `console.error` lines: any fails the journey. */
@@ -89,13 +104,12 @@ export async function openApp(browser: Browser, address: string, options: AppOpt
       const script = `void Object.assign((globalThis.qvlPhone ??= {}), ${JSON.stringify(phone)})`;
       await Promise.all([context.addInitScript(script), page.evaluate(script)]);
     },
-    /** Moves the device's clock on by these milliseconds, in this start and in later ones. No timer fires for it. */
-    async skips(time: number) {
-      const script = `void (globalThis.Date = class extends Date {
-        static now() { return super.now() + ${time}; }
-        constructor(...given) { super(...(given.length ? given : [new.target.now()])); }
-      })`;
-      await Promise.all([context.addInitScript(script), page.evaluate(script)]);
+    skips,
+    /** The member goes to another application, and comes back after these milliseconds. */
+    async leavesFor(time: number) {
+      await showsPage('hidden');
+      await skips(time);
+      await showsPage('visible');
     },
     /** An error's toast stays until its cross is pressed. */
     dismissesToast: () => page.getByRole('alert').getByRole('button').click(),

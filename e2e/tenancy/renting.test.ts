@@ -133,6 +133,11 @@ test('an owner pauses a rental from his ads, then lets another to a member and p
   await owner.tap(owner.button(/^Locataire sélectionné/).locator('..'));
   await owner.press(/^Julie/);
   await owner.press(REMOVE);
+  // He leaves the payment: the ad is offline already, and only the fee is left to settle.
+  await webPageOf(owner).sees('Frais de service');
+  await owner.press('Retour');
+  await owner.sees('Il vous reste à régler les frais de service de cette location.');
+  await owner.press('Régler les frais de service');
   await webPageOf(owner).press('Payer');
   await owner.sees('Échangez avec votre nouveau locataire');
   await owner.press('Retour à l’accueil');

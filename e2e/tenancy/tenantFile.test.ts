@@ -66,6 +66,9 @@ test('a member builds her file on a slow server, and nothing that she types is l
   let release = () => {};
   const released = new Promise<void>((resolve) => (release = resolve));
   await app.page.route('**/person', (route) => released.then(() => route.continue()), { times: 1 });
+  // A guarantor who is begun isn't dropped in silence. One without an income holds nothing up.
+  await press('Valider');
+  await app.sees('Ce champ est obligatoire');
   await field('Prénom').pressSequentially('Salomé');
   await press('Valider');
   await app.sees('Votre Dossier Locataire est prêt\u00a0!');

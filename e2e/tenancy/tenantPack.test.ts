@@ -1,5 +1,5 @@
 import { navigateToBuyTenantPack, navigateToTenantFileScreen } from '@/navigation/destinations/longTermRentals';
-import { memberUuid } from '@sandbox/members/members';
+import { memberOf, memberUuid } from '@sandbox/members/members';
 import { forcedFlags } from '../harness/forcedFlags';
 import { webPageOf } from '../harness/webPageOf';
 import { withApp, type App } from '../harness/withApp';
@@ -41,6 +41,25 @@ test.each([false, true])(
   },
   120_000,
 );
+
+test('a pack that was bought on another device is not offered again', async () => {
+  const [app, site] = [await open(), await open()];
+  for (const one of [app, site]) {
+    await one.signIn('professional');
+    await one.standsOn('HOME_CLASSIFIEDS_LIST');
+  }
+  await site.dispatch(navigateToBuyTenantPack('footer'));
+  await pay(site);
+  await site.standsOn('HOME_CLASSIFIEDS_LIST');
+
+  const { button } = tenantFilePage(app);
+  await sandbox.fault({ path: `/members/${memberOf('professional').vanity}`, delay: 2000 });
+  await app.dispatch(navigateToTenantFileScreen(memberUuid('professional')));
+  await app.sees('Recommandations QVL');
+  expect(await button(OFFER).isDisabled()).toBe(true);
+  await button(OFFER).waitFor({ state: 'detached' });
+  await app.standsOn('TENANT_FILE_SCREEN');
+}, 120_000);
 
 test('a member without a file pays, waits for it, and is led to its steps', async () => {
   const app = await open();

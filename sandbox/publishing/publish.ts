@@ -15,6 +15,8 @@ function putOnline(ad: Ad) {
   ad.status = 'published';
   ad.publicationStatus = { type: 'published' };
   ad.moderationStatus = { type: 'approved' };
+  // A plan begun since has covered it.
+  if (ad.paymentStatus?.type === 'pending') delete ad.paymentStatus;
   delete ad.older?.statusDetails;
 }
 
@@ -54,6 +56,7 @@ export function publish(ad: Ad) {
   if (isVacationRental(ad)) return isPaid ? settle(ad) : awaitPayment(ad);
   if (isPaid) return putOnline(ad);
   if (isProProperty(ad)) return publishProProperty(ad);
-  if (ad.pro && ad.category.startsWith('job') && areJobsPaid()) return publishProJob(ad);
+  const isDue = ad.paymentStatus?.type === 'pending' || areJobsPaid();
+  if (ad.pro && ad.category.startsWith('job') && isDue) return publishProJob(ad);
   putOnline(ad);
 }

@@ -102,6 +102,24 @@ test.each<[string, AccountName, object, object[]]>([
   }
 });
 
+test.each<[string, AccountName, object, object]>([
+  ['a plan', 'proUnsubscribed', proFlat, { propertyQuota: 5 }],
+  ['a credit', 'professional', proJob, { jobAds: 1 }],
+])('an ad that awaits its payment owes nothing once %s has put it online', async (_, account, fields, allowances) => {
+  await sandbox.setFlags({ 'professional-profile__jobs_individuals_mandatory': true });
+  await sandbox.control('allowances', { account, jobAds: 0 });
+  const { put, create } = await as(account);
+  const publish = async ({ uuid }: { uuid: string }) => (await put(`${uuid}/publish`, {})).data;
+  const ad = await create(fields);
+  expect(await publish(ad)).toMatchObject(unpaid);
+
+  await sandbox.setFlags({ 'professional-profile__jobs_individuals_mandatory': false });
+  await sandbox.control('allowances', { account, ...allowances });
+  const published = await publish(ad);
+  expect([published.status, published.paymentStatus?.type]).not.toContain('pending');
+  expect(published).toMatchObject(online);
+});
+
 test('a quota stops one ad more, and no update', async () => {
   await sandbox.control('allowances', { account: 'proNew', propertyQuota: 1 });
   const { put, create } = await as('proNew');

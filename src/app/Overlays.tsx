@@ -15,7 +15,7 @@ const layers = {
   inAppUpdate: () => true,
 };
 
-export type OverlayRows = Partial<Record<'toasts' | 'offlineBanner' | keyof typeof layers, LoadView>>;
+type OverlayRows = Partial<Record<'toasts' | 'offlineBanner' | keyof typeof layers, LoadView>>;
 
 declare module '@/core/feature' {
   interface ViewRows {

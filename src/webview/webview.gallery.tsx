@@ -26,6 +26,7 @@ export default function WebviewGallery({ openPage }: GalleryProps) {
         <FullWidthButton key={text} type="secondary" text={text} onPress={show} />
       ))}
       <WebviewModal
+        aria-label="A page in a sheet"
         isVisible={isVisible}
         onVisibilityChange={handleClose}
         initialUrl={WEBVIEWS.VACATION_RENTAL_GUIDE()}

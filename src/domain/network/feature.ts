@@ -2,11 +2,13 @@ import { by, every, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
+import { NotificationSlice } from '@/domain/notifications/store/NotificationSlice';
 import {
   AskSponsorShipSlice,
   HideReferralSlice,
   HideSuggestedReferralSlice,
   IgnorePendingSponsorshipSlice,
+  SponsorUserSlice,
 } from './store/decisionSlices';
 import { MemberRelationSlice } from './store/MemberRelationSlice';
 import { PendingRefereesSlice } from './store/PendingRefereesSlice';
@@ -18,7 +20,6 @@ import { ReferralRequestSlice } from './store/ReferralRequestSlice';
 import { ReferralRequestStatsSlice } from './store/ReferralRequestStatsSlice';
 import { SearchMemberRelationsSlice } from './store/SearchMemberRelationsSlice';
 import { SentMotivatedRequestsSlice } from './store/SentMotivatedRequestsSlice';
-import { SponsorUserSlice } from './store/SponsorUserSlice';
 import { SuggestedRefereesSlice } from './store/SuggestedRefereesSlice';
 import {
   askSponsorShip,
@@ -27,6 +28,7 @@ import {
   ignorePendingSponsorship,
   sponsorUser,
 } from './tasks/decisionTasks';
+import { followAdmission } from './tasks/followAdmission';
 import {
   getPendingReferees,
   getPendingReferrers,
@@ -66,7 +68,7 @@ export const network = feature({
     PhoneContactsSlice,
   ],
   bindings: [
-    latest(MemberRelationSlice.actions.requestMemberRelation, getMemberRelation, 'platform'),
+    latestFor(MemberRelationSlice.actions.requestMemberRelation, by('relatedMemberId'), getMemberRelation, 'platform'),
     latest(SearchMemberRelationsSlice.actions.request, searchMemberRelations, 'platform'),
 
     latest(PendingSponsorshipsSlice.actions.requestPendingSponsorships, getPendingSponsorships, 'platform'),
@@ -82,9 +84,11 @@ export const network = feature({
     every(AskSponsorShipSlice.actions.requestAskSponsorShip, askSponsorShip, 'platform'),
     latestFor(SponsorUserSlice.actions.sponsorUserRequest, byVanity, sponsorUser, 'platform'),
 
-    latestFor(ReferralRequestSlice.actions.requestReferralRequest, byVanity, referralRequest, 'platform'),
+    latestFor(ReferralRequestSlice.actions.requestReferralRequest, by('requestedTo'), referralRequest, 'platform'),
     latest(ReferralRequestStatsSlice.actions.requestReferralRequestStats, referralRequestStats, 'platform'),
     latest(SentMotivatedRequestsSlice.actions.requestSentMotivatedRequests, getSentMotivatedRequests, 'platform'),
+
+    { ...latest(NotificationSlice.actions.requestUpdate, followAdmission), endsAtLogout: true },
 
     latest(PhoneContactsSlice.actions.check, checkAndImportContacts),
     latest(PhoneContactsSlice.actions.request, retrievePhoneContacts, 'platform'),

@@ -46,14 +46,14 @@ export const tenancy = feature({
     },
     every(UnsavedTenantFileSlice.actions.send, sendChange, RENTALS),
 
-    latestFor(file.postRecommendationRequest, ({ payload }) => payload.recommendationRequest.memberTo, postRecommendationRequest, RENTALS),
-    latest(file.requestRecommendationRequestById, requestRecommendationRequestById, RENTALS),
+    latestFor(file.postRecommendationRequest, by('memberTo'), postRecommendationRequest, RENTALS),
+    latestFor(file.requestRecommendationRequestById, by('recommendationRequestId'), requestRecommendationRequestById, RENTALS),
     latestFor(file.patchRecommendation, by('id'), patchRecommendation, RENTALS),
     latestFor(file.deleteRecommendation, by('recommendationId'), deleteRecommendation, RENTALS),
     every(file.changeRecommendationVisibility, changeRecommendationVisibility, RENTALS),
 
     latestFor(rental.createClassifiedContact, perAd, createClassifiedContact, RENTALS),
-    latest(rental.requestClassifiedContacts, getClassifiedContacts, RENTALS),
+    latestFor(rental.requestClassifiedContacts, perAd, getClassifiedContacts, RENTALS),
     latestFor(rental.updateClassifiedStatus, perAd, updateClassifiedStatus, RENTALS),
 
     latestFor(fee.requestTenantFee, by('tenantFeeId'), getTenantFee, OPEN),

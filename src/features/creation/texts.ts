@@ -18,6 +18,8 @@ export const t = ts18n.useTranslations('classifiedCreationFlow', {
     conditionsDescription:
       'En publiant votre annonce, vous acceptez les <u id="conditions">conditions particulières</u> de Quorvel et les <u id="obligations">obligations légales</u>, et déclarez sur l’honneur les respecter.',
     errors: {
+      savingError: 'Vos dernières modifications n’ont peut-être pas été enregistrées',
+      undoingError: 'Vos modifications n’ont peut-être pas été annulées',
       creationError: 'Une erreur est survenue lors de la création de votre annonce',
       publishingError: 'Une erreur est survenue durant la publication de votre annonce. Veuillez réessayer.',
       publishingErrorField:
@@ -40,6 +42,8 @@ export const t = ts18n.useTranslations('classifiedCreationFlow', {
     conditionsDescription:
       'By publishing your ad you accept the <u id="conditions">vacation rental terms and conditions</u> of Quorvel, the <u id="obligations">legal obligations</u>, and declare on your honor to comply with them.',
     errors: {
+      savingError: 'Your last changes may not have been saved',
+      undoingError: 'Your changes may not have been undone',
       creationError: 'An error occurred during the creation of your ad.',
       publishingError: 'An error occurred during the publication of your ad. Please try again.',
       publishingErrorField:

@@ -1,16 +1,11 @@
-import { every, latest } from '@/core/bindings';
+import { latest } from '@/core/bindings';
 import { feature } from '@/core/feature';
-import { ReferralRequestSlice } from '@/domain/network/store/ReferralRequestSlice';
 import { getSponsorshipLimitCount } from './limit/getSponsorshipLimitCount';
 import { SponsorshipLimitCountSlice } from './limit/SponsorshipLimitCountSlice';
-import { tellFailedRequest } from './ReferralRequest/tellFailedRequest';
 
 export const networkFeature = feature({
   slices: [SponsorshipLimitCountSlice],
-  bindings: [
-    latest(SponsorshipLimitCountSlice.actions.request, getSponsorshipLimitCount, 'membership'),
-    every(ReferralRequestSlice.actions.requestFailure, tellFailedRequest),
-  ],
+  bindings: [latest(SponsorshipLimitCountSlice.actions.request, getSponsorshipLimitCount, 'membership')],
   hosts: { SPONSOR_CENTER: () => import('./SponsorCenter/SponsorCenterFlow') },
   screens: {
     POTENTIAL_REFEREES_SCREEN: () => import('./SponsorCenter/SponsoringScreen'),

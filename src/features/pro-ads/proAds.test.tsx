@@ -97,7 +97,7 @@ describe('a card', () => {
     [{ publicationStatus: is('pending') }, BOTH, 'En cours de modération', '', 'Voir le détail, Voir les performances, Modifier, Archiver'],
     [{ publicationStatus: is('draft') }, BOTH, 'Brouillon', 'Publier', 'Publier, Modifier, Archiver'],
     [{ publicationStatus: is('unpublished') }, BOTH, 'Archivé', 'Republier', 'Republier, Voir les performances, Modifier'],
-    [{ publicationStatus: is('draft'), moderationStatus: is('rejected') }, BOTH, 'Annonce non conforme', 'Voir le détail', 'Voir le détail, Modifier, Archiver'],
+    [{ publicationStatus: is('draft'), moderationStatus: is('rejected') }, BOTH, 'Annonce non conforme', 'Modifier', 'Modifier, Voir le détail, Archiver'],
     [{ paymentStatus: is('pending'), moderationStatus: is('rejected') }, BOTH, 'En attente de paiement', 'Voir le détail', 'Voir le détail, Modifier, Archiver'],
   ])('of %j with %j reads %s', async (fields, flags, tag, main, inSheet) => {
     platform.listClassifieds.mockResolvedValue(ok([ad('a', fields)]));

@@ -9,7 +9,7 @@ const draft = TenantFileDraftSlice.actions;
 export const tenancyFeature = feature({
   slices: [TenantFileDraftSlice],
   bindings: [
-    every([draft.tenantAdded, draft.guarantorAdded], createWhatIsReady),
+    every([draft.tenantAdded, draft.guarantorAdded, draft.refusedRetried], createWhatIsReady),
     every([draft.identityChanged, draft.revenueChanged, draft.revenueRemoved, draft.removed], sendEntry),
     every(TenantProfileSlice.actions.requestTenantProfileSuccess, followFile),
   ],

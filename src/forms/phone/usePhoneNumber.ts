@@ -28,9 +28,10 @@ const countryOf = (code: string) =>
 /** No number of the world is longer. */
 const MAX_DIGITS = 15;
 
-/** A number that is pasted is written to be read: "06 12.34-56 78", or with its code. */
+/** A number that is pasted is written to be read: "06 12.34-56 78", or with its code: "+33…", "0033…". */
 function readNumber(text: string) {
-  const whole = text.trim().startsWith('+') ? phoneNumbers().parsePhoneNumberFromString(text) : undefined;
+  const abroad = text.trim().replace(/^00/, '+');
+  const whole = abroad.startsWith('+') ? phoneNumbers().parsePhoneNumberFromString(abroad) : undefined;
   const country = whole && countryOf(whole.countryCallingCode);
   if (country) return { country, number: String(whole.nationalNumber) };
   return { number: text.replace(/[\s./()-]/g, '').slice(0, MAX_DIGITS) };

@@ -8,8 +8,10 @@ export const dialogs = {
   unseen: { opacity: 0 } as ViewStyle,
   /** Style of a view that cuts off what lies outside it. */
   clipping: { overflow: 'hidden' } as ViewStyle,
-  /** Moves the focus into the view. The result gives it back, where the system doesn't do so itself. */
-  takeFocus(view: View): () => void {
+  /** What has the focus. It is read before a dialog mounts, whose own field may take it at once. */
+  focused: (): unknown => undefined,
+  /** Moves the focus into the view. The result gives it back to the opener, where the system doesn't do so itself. */
+  takeFocus(view: View, _opener: unknown): () => void {
     AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
     return () => {};
   },

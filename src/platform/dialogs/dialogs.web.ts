@@ -6,18 +6,19 @@ export const dialogs: typeof phone.dialogs = {
   unseen: { visibility: 'hidden' } as ViewStyle,
   // A browser scrolls a "hidden" overflow towards a field that takes the focus, even one that is still sliding in.
   clipping: { overflowX: 'clip', overflowY: 'clip' } as ViewStyle,
-  takeFocus(view) {
+  focused: () => document.activeElement,
+  takeFocus(view, opener) {
     const dialog = view as unknown as HTMLElement;
-    const opener = document.activeElement as HTMLElement | null;
     dialog.tabIndex = -1;
     dialog.style.outline = 'none';
-    if (!dialog.contains(opener)) dialog.focus({ preventScroll: true });
+    if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true });
 
     // The opener is out of reach until the render that closes the dialog is through.
     return () =>
       queueMicrotask(() => {
         const { activeElement, body } = document;
-        if (activeElement === body || dialog.contains(activeElement)) opener?.focus({ preventScroll: true });
+        if (activeElement === body || dialog.contains(activeElement))
+          (opener as HTMLElement | null)?.focus({ preventScroll: true });
       });
   },
 };

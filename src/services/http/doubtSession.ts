@@ -5,7 +5,7 @@ import { storeAccess } from '@/core/storeAccess';
 import type { HttpRequest } from './createHttpClient';
 
 /** Has the session looked into when a service takes its member for a stranger. A sign-in sees to its own. */
-export function doubtSession({ status, duration = 0 }: ApiResponse, { headers }: HttpRequest) {
+export function doubtSession({ status, duration = 0 }: ApiResponse, { baseURL = '', url = '', headers }: HttpRequest) {
   if (status !== 401) return;
   const state = storeAccess.getState();
   const { appToken, isLoggedIn, isOnboarded, sessionToken } = CurrentUserSelectors;
@@ -15,5 +15,5 @@ export function doubtSession({ status, duration = 0 }: ApiResponse, { headers }:
     ? [sessionToken(state), headers['x-session-token']]
     : [appToken(state), headers.appToken];
   if (!isInUse || !stored || sent !== stored) return;
-  storeAccess.dispatch(CurrentUserSlice.actions.checkSession({ sentAt: Date.now() - duration }));
+  storeAccess.dispatch(CurrentUserSlice.actions.checkSession({ url: baseURL + url, sentAt: Date.now() - duration }));
 }

@@ -2,11 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, type DerivedValue } from 'react-native-reanimated';
 import { getFontWeight } from '@/theme/getFontWeight';
-import { MAX_FONT_SCALE } from '@/theme/Text';
 import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
 import { Tag } from '../tag/Tag';
 import { TAG_THEMES } from '../tag/TAG_THEMES';
 import type { AnimatedTextHeaderContextValue } from './AnimatedTextHeaderContext';
+import { TITLE_FONT } from './Header';
 import { HeaderBase, type HeaderBaseProps } from './HeaderBase';
 import { shadowOpacity } from './titleProgress';
 
@@ -56,7 +56,11 @@ export function AnimatedTextHeaderBar({
       testID="bar-title"
       style={[styles.titleRow, !!rest.leftComponent && styles.besideButton, slide]}
     >
-      <Animated.Text numberOfLines={1} maxFontSizeMultiplier={MAX_FONT_SCALE} style={[styles.title, ink]}>
+      <Animated.Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={TITLE_FONT.maxFontSizeMultiplier}
+        style={[styles.title, ink]}
+      >
         {title}
       </Animated.Text>
       {displayTagTheme && <Tag tagTheme={TAG_THEMES[displayTagTheme]} />}

@@ -2,7 +2,7 @@ import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text, WHOLE_FONT_SCALE } from '@/theme/Text';
+import { Text } from '@/theme/Text';
 import { COLORS, IS_NARROW } from '@/theme/tokens';
 
 /** Without the status bar. */
@@ -10,12 +10,12 @@ export const DEFAULT_HEADER_HEIGHT = 56;
 export const SLOT_WIDTH = 56;
 const RIGHT_GAP = 10;
 
-/** A title has one line, and the longest must fit the smallest phones. */
+/** A title has one line beside its buttons: the longest must fit the smallest phones, and large letters. */
 export const TITLE_FONT = {
   fontWeight: 600,
   numberOfLines: 1,
   size: IS_NARROW ? 15 : 16,
-  maxFontSizeMultiplier: WHOLE_FONT_SCALE,
+  maxFontSizeMultiplier: IS_NARROW ? 1.2 : 1.3,
 } as const;
 
 export interface HeaderProps {
@@ -95,11 +95,11 @@ export function Header({
       ) : (
         !!title && (
           <View style={[styles.titleRow, { marginLeft: leftRoom, marginRight: rightRoom }]}>
-            <View style={[styles.balance, { width: Math.max(0, rightRoom - leftRoom) }]} />
+            <View style={[styles.balance, { maxWidth: Math.max(0, rightRoom - leftRoom) }]} />
             <Text role="heading" {...TITLE_FONT} style={[styles.title, { color: titleColor }]}>
               {title}
             </Text>
-            <View style={[styles.balance, { width: Math.max(0, leftRoom - rightRoom) }]} />
+            <View style={[styles.balance, { maxWidth: Math.max(0, leftRoom - rightRoom) }]} />
           </View>
         )
       )}
@@ -128,8 +128,8 @@ const styles = StyleSheet.create({
   center: { minWidth: '70%', flexShrink: 1, height: '100%', justifyContent: 'center' },
   titleRow: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
   title: { flexShrink: 1 },
-  // It gives way long before the title does.
-  balance: { flexShrink: 1000 },
+  // It takes only what the title leaves: by a hair less than its width, that would lose its last letters.
+  balance: { flex: 1 },
   slot: { position: 'absolute', bottom: 0, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
   left: { left: 0 },
   right: { right: RIGHT_GAP },

@@ -13,10 +13,10 @@ const looks = async () => (await sandbox.requests('v2/members/camille-durand')).
 const settled = () => new Promise((resolve) => setTimeout(resolve, 300));
 
 /** Three services refuse the session, the last of them when the others' answers have long come. */
-async function meetRefusals() {
+async function meetRefusals(address: string) {
   await sandbox.fault({ path: 'refused', ...REFUSED });
   await sandbox.fault({ path: 'slow', delay: 200, ...REFUSED });
-  await Promise.all([api.get('v2/refused'), membershipPublicApi.get('/refused'), api.get('v2/slow')]);
+  await Promise.all([api.get(address), membershipPublicApi.get('/refused'), api.get('v2/slow')]);
   await settled();
 }
 
@@ -29,14 +29,26 @@ test.each([
   store.dispatch(setLoggedIn());
   const before = await looks();
   if (answer) await sandbox.fault({ path: 'v2/members/camille-durand', ...answer });
-  await meetRefusals();
+  const address = `v2/refused/${answer?.status}`;
+  await meetRefusals(address);
   expect([await looks(), actions.some(logoutSuccess.match)]).toEqual([before + 1, isOver]);
   expect(actions.filter(logoutRequest.match)).toEqual(isOver ? [logoutRequest({ logoutAPI: false })] : []);
   expect(!!store.getState().currentUser.sessionToken).toBe(!isOver);
 
   // A later refusal is a new question.
-  if (!isOver) await api.get('v2/refused').then(settled);
+  if (!isOver) await api.get(address).then(settled);
   expect(await looks()).toBe(before + (isOver ? 1 : 2));
+});
+
+test('an address that goes on refusing a member whose session holds is believed less; another is a new question', async () => {
+  const { store } = await signedInStore(sandbox);
+  store.dispatch(setLoggedIn());
+  await sandbox.fault({ path: 'always', ...REFUSED });
+  const before = await looks();
+  for (let times = 0; times < 5; times++) await api.get('v2/always').then(settled);
+  expect(await looks()).toBe(before + 2);
+  await api.get('v2/always/elsewhere').then(settled);
+  expect(await looks()).toBe(before + 3);
 });
 
 test('nobody asks for a request with another session, nor for a visitor', async () => {

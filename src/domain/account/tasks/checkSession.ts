@@ -6,16 +6,30 @@ const { checkSession: request, logoutRequest } = CurrentUserSlice.actions;
 
 let checkedAt = 0;
 
+/** The addresses that refuse a member whose session holds: how often, and until when that says nothing new. */
+const inError = new Map<string, { times: number; until: number }>();
+const LONGEST_PAUSE_MS = 60_000;
+
+/** The first time may be an accident. An address that keeps on has the session looked into ever more rarely. */
+function bearWith(url: string) {
+  const times = (inError.get(url)?.times ?? 0) + 1;
+  const pause = times === 1 ? 0 : Math.min(1000 * 4 ** times, LONGEST_PAUSE_MS);
+  inError.set(url, { times, until: checkedAt + pause });
+}
+
 /**
  * A request came back as a stranger's. Either that service alone refuses the member, or their session has ended, and
  * every screen would go on failing. Requests that left before the last look are answered by it.
  */
-export function* checkSession(platform: PlatformClient, { payload: { sentAt } }: ReturnType<typeof request>) {
-  if (sentAt <= checkedAt) return;
+export function* checkSession(platform: PlatformClient, { payload: { url, sentAt } }: ReturnType<typeof request>) {
+  if (sentAt <= Math.max(checkedAt, inError.get(url)?.until ?? 0)) return;
   const appToken = yield* select(CurrentUserSelectors.appToken);
   const vanity = (yield* select(CurrentUserSelectors.userVanity)) ?? '';
 
   const { problem } = yield* call(() => platform.getUser({ appToken, appVanity: vanity }, { vanity }));
   checkedAt = Date.now();
-  if (problem === 'CLIENT_ERROR') yield* put(logoutRequest({ logoutAPI: false }));
+  if (problem === 'CLIENT_ERROR') {
+    inError.clear();
+    yield* put(logoutRequest({ logoutAPI: false }));
+  } else bearWith(url);
 }

@@ -53,7 +53,7 @@ export function* createConversation(
   if (!memberId) return;
   const data = { title, participantIds: [memberId, correspondantId], adId: classifiedId };
   const post = () => messaging.post<MessagingApiConversation>('/conversations', { data });
-  yield* askAndTell({ toast: `conversation with ${correspondantId} about ${classifiedId}`, text }, post, {
+  yield* askAndTell({ toast: `conversation with ${correspondantId} about ${classifiedId}`, text, duration }, post, {
     success: (answer) => [
       actions.conversationSuccess({ conversation: normalizeConversation(answer) }),
       isStillHere() && navigateToConversation(answer.id),
@@ -66,7 +66,7 @@ export function* createConversation(
 
 export function* hideConversation(messaging: ServiceClient, { payload: { conversationId } }: Asked) {
   const post = () => messaging.post('/conversations/{conversationId}/hide', { path: { conversationId } });
-  yield* askAndTell({ toast: `deletion of conversation ${conversationId}`, text }, post, {
+  yield* askAndTell({ toast: `deletion of conversation ${conversationId}`, text, duration }, post, {
     success: () => actions.deleteConversationSuccess({ conversationId }),
     failure: () => actions.deleteConversationFailure({ conversationId }),
   });

@@ -42,6 +42,9 @@ export interface MemberRelation {
   nbCommonFriends: number;
 }
 
+/** The account of the other member may be gone: the service then sends a relation with nobody. */
+export const isWithMember = ({ relatedMember }: MemberRelation) => !!relatedMember;
+
 declare module '@/services/catalogue/Answers' {
   interface Answers {
     getMemberRelation: MemberRelation;

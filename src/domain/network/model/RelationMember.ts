@@ -1,3 +1,4 @@
+import { joinNames } from '@/core/member/joinNames';
 import type { User } from '@/core/member/User';
 import { isValidBadgeType } from '@/domain/members/model/Badge';
 import { isOwnPicture } from '@/domain/members/model/isOwnPicture';
@@ -20,7 +21,7 @@ export const toCardMember = (member: SuggestedMember): CardMember => ({
   vanity: member.vanity,
   firstName: member.firstName,
   lastName: member.lastName,
-  fullName: `${member.firstName} ${member.lastName}`,
+  fullName: joinNames(member.firstName, member.lastName),
   gender: member.gender,
   city: member.city || undefined,
   picture: member.picture || undefined,

@@ -48,6 +48,9 @@ declare module '@/services/catalogue/Answers' {
   }
 }
 
+/** Some entries are about an account that is gone. */
+export const hasMember = ({ member }: { member?: object | null }) => !!member;
+
 export function normalizeReferral(entry: ReferralResponse): ReferralEntry {
   const { member, confirmed, denied, invitationSent, ...kept } = entry;
   return {
@@ -58,6 +61,8 @@ export function normalizeReferral(entry: ReferralResponse): ReferralEntry {
     invitationSentRecently: !!invitationSent,
   };
 }
+
+export const normalizeReferrals = (found: ReferralResponse[]) => found.filter(hasMember).map(normalizeReferral);
 
 export const normalizeSuggestion = ({ member, nbCommonFriends }: RefereeSuggestionResponse): RefereeSuggestion => ({
   member: { ...toCardMember(member), nbCommonFriends, memberStatus: member.gamificationStatus || undefined },

@@ -1,39 +1,40 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { fieldsOf } from '@/core/fieldsOf';
+import { entryIn, heldIn } from '@/core/entryIn';
+import { requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { MemberRelation } from '../model/MemberRelation';
-import { textRequest } from './textRequest';
 
-interface State {
+interface HeldRelation {
+  /** Stays while it is asked for again. */
   memberRelation?: MemberRelation;
-  statusText: string;
-  statusType: StatusType;
-  /** The HTTP status of the last failure. A later success leaves it. */
+  error?: string;
+  statusType?: StatusType;
+  /** The HTTP status of the last failure. */
   errorCode?: number;
 }
 
-const initialState: State = { statusText: '', statusType: 'IDLE' };
+type Relations = Record<string, HeldRelation>;
+type About = { relatedMemberId: string };
 
-const { pending, resolved } = textRequest<State>();
+const { pending, resolved } = requestAt((relations: Relations, { relatedMemberId }: About) => [
+  entryIn(relations, relatedMemberId),
+]);
 
-/** The one relation that was last asked for. */
+/** What stands between the signed-in member and others, by the other's uuid: their screens may lie over one another. */
 export const MemberRelationSlice = createSlice({
   name: 'MemberRelation',
-  initialState,
+  initialState: {} as Relations,
   reducers: {
-    /** With the other member's uuid. */
-    requestMemberRelation: pending<string>(),
-    memberRelationSuccess: resolved((state, relation: MemberRelation) => {
-      state.memberRelation = relation;
+    requestMemberRelation: pending(),
+    memberRelationSuccess: resolved((entry, { memberRelation }: About & { memberRelation: MemberRelation }) => {
+      entry.memberRelation = memberRelation;
     }),
-    memberRelationFailure(state, { payload }: PayloadAction<{ message: string; errorCode?: number }>) {
-      state.errorCode = payload.errorCode;
-      state.statusText = payload.message;
-      state.statusType = 'REJECTED';
+    memberRelationFailure(relations, { payload }: PayloadAction<About & { error: string; errorCode?: number }>) {
+      const { relatedMemberId, ...failure } = payload;
+      Object.assign(entryIn(relations, relatedMemberId), { statusType: 'REJECTED' }, failure);
     },
-    clear: () => initialState,
   },
-  selectors: fieldsOf<State>()('memberRelation', 'statusText', 'statusType', 'errorCode'),
+  selectors: { relationWith: heldIn<HeldRelation> },
 });
 
 export const MemberRelationSelectors = MemberRelationSlice.selectors;

@@ -1,6 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fieldsOf } from '@/core/fieldsOf';
-import type { MemberRelation } from '../model/MemberRelation';
+import { isWithMember, type MemberRelation } from '../model/MemberRelation';
 import { toPaged, turnPage, UNLOADED, waitingList } from './listPaging';
 
 const initialState = { ...UNLOADED, isFetchingNext: false, pendingSponsorships: [] as MemberRelation[] };
@@ -15,7 +15,7 @@ export const PendingSponsorshipsSlice = createSlice({
   reducers: {
     requestPendingSponsorships: asked,
     pendingSponsorshipsSuccess: loaded<MemberRelation>((list, page) => {
-      list.pendingSponsorships = turnPage(list, list.pendingSponsorships, page);
+      list.pendingSponsorships = turnPage(list, list.pendingSponsorships, page).filter(isWithMember);
     }),
     pendingSponsorshipsFailure: failed,
     /** By the other member's uuid or vanity: no vanity has the form of a uuid. */

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { fieldsOf } from '@/core/fieldsOf';
-import { request, requestAt } from '@/core/request';
+import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 
 interface SentRequest {
@@ -16,30 +16,29 @@ declare module '@/services/catalogue/Answers' {
   }
 }
 
-type State = { error?: string; statusType: StatusType; requestedTo?: string };
+type State = { error?: string; statusType: StatusType; askedFor?: string };
+type About = Pick<SentRequest, 'requestedTo'>;
 
 const initialState: State = { statusType: 'IDLE' };
 
-const { pending, isPending } = request<State>({ clearedBy: [] });
-// A request outlives its screen: that of another member must not take the late answer for its own.
-const { resolved, rejected } = requestAt(
-  (state: State, answer: Pick<SentRequest, 'requestedTo'>) => (state.requestedTo === answer.requestedTo ? [state] : []),
-  { clearedBy: [] },
-);
+const { pending, resolved, rejected, isPendingFor } = request<State, About>({
+  ownerOf: ({ requestedTo }) => requestedTo,
+});
 
 /** The sending of a sponsorship request with a motivation. */
 export const ReferralRequestSlice = createSlice({
   name: 'ReferralRequest',
   initialState,
   reducers: {
-    requestReferralRequest: pending((state, { uuid }: { motivation: string; vanity: string; uuid: string }) => {
-      state.requestedTo = uuid;
-    }),
+    /** `requestedTo` is the other member's uuid. */
+    requestReferralRequest: pending<About & { motivation: string; vanity: string }>(),
     requestSuccess: resolved<SentRequest>(),
-    requestFailure: rejected(({ error }: Pick<SentRequest, 'requestedTo'> & { error: string }) => error),
-    clear: () => initialState,
+    requestFailure: rejected(),
   },
-  selectors: { ...fieldsOf<State>()('error', 'statusType'), isFetching: isPending },
+  selectors: {
+    ...fieldsOf<State>()('error', 'statusType'),
+    isFetching: (state, requestedTo?: string) => isPendingFor(state, requestedTo),
+  },
 });
 
 export const ReferralRequestSelectors = ReferralRequestSlice.selectors;

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { fieldsOf } from '@/core/fieldsOf';
 import type { StatusType } from '@/core/StatusType';
-import type { MemberRelation } from '../model/MemberRelation';
+import { isWithMember, type MemberRelation } from '../model/MemberRelation';
 import { textRequest } from './textRequest';
 
 interface State {
@@ -21,7 +21,7 @@ export const SentMotivatedRequestsSlice = createSlice({
   reducers: {
     requestSentMotivatedRequests: pending(),
     requestSuccess: resolved((state, items: MemberRelation[]) => {
-      state.items = items;
+      state.items = items.filter(isWithMember);
     }),
     requestFailure: rejected((text: string) => text),
     clear: () => initialState,

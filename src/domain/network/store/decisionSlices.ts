@@ -34,6 +34,18 @@ const selectors = {
   isFetchingFor: ({ waitingFor }: Decisions, vanity: string) => waitingFor.includes(vanity),
 };
 
+/** Sponsors a member. `link` is how the sponsor knows them. */
+export const SponsorUserSlice = createSlice({
+  name: 'SponsorUser',
+  initialState,
+  reducers: {
+    sponsorUserRequest: asked((member: About & { link: string }) => member),
+    sponsorUserSuccess: succeeded,
+    sponsorUserFailure: failed,
+  },
+  selectors,
+});
+
 /** Asks a possible sponsor, without a motivation. */
 export const AskSponsorShipSlice = createSlice({
   name: 'AskSponsorShip',
@@ -82,6 +94,7 @@ export const HideReferralSlice = createSlice({
   selectors,
 });
 
+export const SponsorUserSelectors = SponsorUserSlice.selectors;
 export const AskSponsorShipSelectors = AskSponsorShipSlice.selectors;
 export const HideSuggestedReferralSelectors = HideSuggestedReferralSlice.selectors;
 export const IgnorePendingSponsorshipSelectors = IgnorePendingSponsorshipSlice.selectors;

@@ -14,6 +14,8 @@ export interface ListPaging {
 
 export interface LoadedPage<Item> extends Required<Page> {
   items: Item[];
+  /** How many entries the service sent, where some are left out. */
+  sentCount?: number;
 }
 
 export type PageRequest = Page | undefined;
@@ -23,9 +25,10 @@ export const UNLOADED: ListPaging = { isLastPage: true, statusText: '', statusTy
 export const isNextPage = (asked: PageRequest) => loadingPage(asked?.page).isFetchingNext;
 
 /** Notes the page and gives the new list. These lists send no headers: only a short page ends one. */
-export function turnPage<Item>(list: ListPaging, held: Item[], { items, itemsPerPage, page }: LoadedPage<Item>) {
+export function turnPage<Item>(list: ListPaging, held: Item[], loaded: LoadedPage<Item>) {
+  const { items, itemsPerPage, page, sentCount = items.length } = loaded;
   list.currentPage = page;
-  list.isLastPage = itemsPerPage > items.length;
+  list.isLastPage = itemsPerPage > sentCount;
   return withPage(held, items, page);
 }
 

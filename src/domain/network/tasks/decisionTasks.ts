@@ -1,19 +1,11 @@
-import type { Action, PayloadAction } from '@reduxjs/toolkit';
+import type { PayloadAction } from '@reduxjs/toolkit';
 import { select } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { askAgain } from '@/core/toast/askAgain';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import { normalizeUser } from '@/domain/members/model/normalizeUser';
-import {
-  LIST_REQUESTS,
-  UserProfileSelectors,
-  UserProfileSlice,
-  type ListName,
-} from '@/domain/members/store/UserProfileSlice';
-import { platformFailure } from '@/domain/members/tasks/failures';
+import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { NotificationSlice } from '@/domain/notifications/store/NotificationSlice';
-import { failureText } from '@/services/answers/failureText';
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import type { MemberRelation } from '../model/MemberRelation';
 import type { ReferralEntry } from '../model/referrals';
@@ -22,12 +14,13 @@ import {
   HideReferralSlice,
   HideSuggestedReferralSlice,
   IgnorePendingSponsorshipSlice,
+  SponsorUserSlice,
 } from '../store/decisionSlices';
 import { PendingRefereesSlice } from '../store/PendingRefereesSlice';
 import { PendingSponsorshipsSlice } from '../store/PendingSponsorshipsSlice';
 import { PotentialSponsorsSlice } from '../store/PotentialSponsorsSlice';
-import { SponsorUserSlice } from '../store/SponsorUserSlice';
 import { SuggestedRefereesSlice } from '../store/SuggestedRefereesSlice';
+import { reloadOf } from './reloadOf';
 
 const { requestAskSponsorShip, successAskSponsorShip, failureAskSponsorShip } = AskSponsorShipSlice.actions;
 const { successIgnorePotentialSponsor, failureIgnorePotentialSponsor } = HideSuggestedReferralSlice.actions;
@@ -38,29 +31,22 @@ const { removePendingSponsorship } = PendingSponsorshipsSlice.actions;
 const { removeSuggestedSponsor, flagSuggestedSponsorAsInvited } = PotentialSponsorsSlice.actions;
 const { removeSuggestedReferee, flagSuggestedRefereeAsInvited } = SuggestedRefereesSlice.actions;
 
-/** One for all, which tells the last failure: the cards of a screen fail alike when the network is gone. */
-const TOAST = 'sponsorship decision';
-const tell = (text: string) => [
-  ToastSlice.actions.removeMessage({ uuid: TOAST }),
-  ToastSlice.actions.pushError({ uuid: TOAST, message: { text } }),
-];
-
-const told = (failure: (failed: { vanity: string; error: string }) => Action, vanity: string, ...fields: 'detail'[]) =>
-  platformFailure((error) => [failure({ vanity, error }), ...tell(error)], ...fields);
+/** One toast for all: the cards of a screen fail alike when the network is gone. It lies over their buttons. */
+const telling = (field: 'detail' | 'message') => ({ toast: 'sponsorship decision', field, duration: BRIEF_MS });
 
 export function* ignorePendingSponsorship(platform: PlatformClient, { payload }: PayloadAction<MemberRelation>) {
   const { id, vanity } = payload.relatedMember;
   // Whatever its name says, the service wants the other member's uuid here.
-  yield* askAgain(TOAST, () => platform.ignoreSponsorship({ relationId: id }), {
-    ...told(failureIgnorePendingSponsorship, vanity, 'detail'),
+  yield* askAndTell(telling('detail'), () => platform.ignoreSponsorship({ relationId: id }), {
+    failure: (_, __, error) => failureIgnorePendingSponsorship({ vanity, error }),
     success: () => [removePendingSponsorship(id), successIgnorePendingSponsorship({ vanity })],
   });
 }
 
 export function* ignorePendingReferees(platform: PlatformClient, { payload }: PayloadAction<ReferralEntry>) {
   const { vanity } = payload.member;
-  yield* askAgain(TOAST, () => platform.hideReferral(payload.id), {
-    ...told(failureIgnorePendingReferee, vanity),
+  yield* askAndTell(telling('message'), () => platform.hideReferral(payload.id), {
+    failure: (_, __, error) => failureIgnorePendingReferee({ vanity, error }),
     success: () => [
       PendingRefereesSlice.actions.removePendingReferees(vanity),
       successIgnoredPendingReferee({ vanity }),
@@ -70,8 +56,8 @@ export function* ignorePendingReferees(platform: PlatformClient, { payload }: Pa
 
 export function* hideSuggestedReferral(platform: PlatformClient, { payload }: PayloadAction<{ vanity: string }>) {
   const { vanity } = payload;
-  yield* askAgain(TOAST, () => platform.hideSuggestedReferral({ vanity }), {
-    ...told(failureIgnorePotentialSponsor, vanity),
+  yield* askAndTell(telling('message'), () => platform.hideSuggestedReferral({ vanity }), {
+    failure: (_, __, error) => failureIgnorePotentialSponsor({ vanity, error }),
     success: () => [
       successIgnorePotentialSponsor({ vanity }),
       removeSuggestedSponsor(vanity),
@@ -82,23 +68,17 @@ export function* hideSuggestedReferral(platform: PlatformClient, { payload }: Pa
 
 export function* askSponsorShip(platform: PlatformClient, { payload }: ReturnType<typeof requestAskSponsorShip>) {
   const { vanity, origin } = payload;
-  yield* askAgain(TOAST, () => platform.requestUserSponsorship({ vanity, origin }), {
-    ...told(failureAskSponsorShip, vanity),
+  yield* askAndTell(telling('message'), () => platform.requestUserSponsorship({ vanity, origin }), {
+    failure: (_, __, error) => failureAskSponsorShip({ vanity, error }),
     success: () => [successAskSponsorShip({ vanity }), flagSuggestedSponsorAsInvited(vanity)],
   });
-}
-
-/** The request that loads a held list again: a profile shows what it holds without asking. */
-function* reloadOf(name: ListName, vanity = '') {
-  const held = yield* select(UserProfileSelectors[name], vanity);
-  return held && LIST_REQUESTS[name]({ vanity, pagination: { page: 1, perPage: held.perPage } });
 }
 
 export function* sponsorUser(platform: PlatformClient, { payload }: ReturnType<typeof sponsorUserRequest>) {
   const { vanity, link } = payload;
   const theirSponsors = yield* reloadOf('sponsors', vanity);
   const ownSponsees = yield* reloadOf('sponsees', yield* select(CurrentUserSelectors.userVanity));
-  yield* askAgain(TOAST, () => platform.sponsorUser({ confirmed: true, relationship: link, vanity }), {
+  yield* askAndTell(telling('detail'), () => platform.sponsorUser({ confirmed: true, relationship: link, vanity }), {
     success({ member }) {
       const user = normalizeUser(member);
       if (!user?.isMySponsee) logger.warn('The sponsoring answer returned a member whose referee flag is false');
@@ -112,9 +92,6 @@ export function* sponsorUser(platform: PlatformClient, { payload }: ReturnType<t
         ownSponsees,
       ];
     },
-    failure(problem) {
-      const text = failureText({ detail: problem?.detail }, 'detail');
-      return [sponsorUserFailure({ vanity, error: text }), ...tell(text)];
-    },
+    failure: (_, __, error) => sponsorUserFailure({ vanity, error }),
   });
 }

@@ -1,3 +1,4 @@
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { RootState } from '@/core/storeAccess';
 import { UserProfileSelectors, UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { NotificationSlice } from '@/domain/notifications/store/NotificationSlice';
@@ -10,13 +11,13 @@ import {
   HideSuggestedReferralSelectors,
   HideSuggestedReferralSlice,
   IgnorePendingSponsorshipSlice,
+  SponsorUserSlice,
 } from '../store/decisionSlices';
 import { PendingRefereesSlice } from '../store/PendingRefereesSlice';
 import { PendingReferrerSlice } from '../store/PendingReferrerSlice';
 import { PendingSponsorshipsSlice } from '../store/PendingSponsorshipsSlice';
 import { PotentialSponsorsSelectors, PotentialSponsorsSlice } from '../store/PotentialSponsorsSlice';
 import { ReferralRequestSlice } from '../store/ReferralRequestSlice';
-import { SponsorUserSlice } from '../store/SponsorUserSlice';
 import { SuggestedRefereesSlice } from '../store/SuggestedRefereesSlice';
 
 const sandbox = withSandbox();
@@ -138,12 +139,12 @@ test.each([
 
 test.each([
   [undefined, 'Vous avez déjà parrainé deux nouveaux inscrits ce mois-ci.'],
-  [{ abort: true }, 'Une erreur inconnue est survenue…'],
+  [{ abort: true }, 'Problème de connexion Internet. Veuillez réessayer ultérieurement.'],
 ])('a sponsorship that fails (%j) is told, and the request stays', async (fault, text) => {
   const { run, toasts } = await withLists('host');
   if (fault) await sandbox.fault({ path: 'referrals', ...fault });
   const state = await run(sponsorUserRequest({ vanity: 'emma-barbier', link: 'Locataire' }), sponsorUserFailure);
-  expect([state.SponsorUser.error, ...toasts()]).toEqual([text, text]);
+  expect([state.SponsorUser.statusText, ...toasts()]).toEqual([text, text]);
   expect(waiting(state)).toContain('emma-barbier');
 });
 
@@ -151,13 +152,16 @@ test('a motivated request leaves all as it was when refused, and reloads counter
   const { store, run, until, toasts } = await withLists('pending');
   const { vanity, uuid } = store.getState().PotentialSponsors.items[0].member;
 
-  const refused = await run(requestReferralRequest({ vanity, uuid, motivation: 'Trop court' }), requestFailure);
+  const refused = await run(
+    requestReferralRequest({ vanity, requestedTo: uuid, motivation: 'Trop court' }),
+    requestFailure,
+  );
   expect(refused.ReferralRequest.error).toBe('Votre message doit contenir de 30 à 150 caractères.');
   expect([possible(refused)[0], refused.ReferralRequestStats.statusType]).toEqual([vanity, 'IDLE']);
   expect(toasts()).toEqual([refused.ReferralRequest.error]);
 
   const motivation = 'Je viens chaque samedi dans votre librairie.';
-  store.dispatch(requestReferralRequest({ vanity, uuid, motivation }));
+  store.dispatch(requestReferralRequest({ vanity, requestedTo: uuid, motivation }));
   await until((state) => state.SentMotivatedRequests.items && state.ReferralRequestStats.item);
   const { requestPendingReferrers, pendingReferrersSuccess } = PendingReferrerSlice.actions;
   const state = await run(requestPendingReferrers(), pendingReferrersSuccess);
@@ -168,4 +172,24 @@ test('a motivated request leaves all as it was when refused, and reloads counter
     SentMotivatedRequests: { items: [{ relatedMember: { vanity }, inward: { motivation } }, {}] },
     PendingReferrers: { items: [{ vanity }, { vanity: memberOf('professional').vanity }] },
   });
+});
+
+test('a newcomer whose third sponsor agrees is a member at the next press of a tab, and sees all three', async () => {
+  const { store, until } = await signedInStore(sandbox, 'pending');
+  const { vanity } = memberOf('pending');
+  const sponsors = ({ userProfile }: RootState) => userProfile[vanity].sponsors?.items?.length;
+  const pressTab = () => store.dispatch(NotificationSlice.actions.requestUpdate());
+  store.dispatch(CurrentUserSlice.actions.updateProfile({ isPending: true }));
+  store.dispatch(UserProfileSlice.actions.requestSponsors({ vanity, pagination: { page: 1, perPage: 3 } }));
+  await until(sponsors);
+  pressTab();
+  await until(({ OwnRecord }) => OwnRecord.statusType === 'RESOLVED');
+  expect([store.getState().currentUser.item?.isPending, sponsors(store.getState())]).toEqual([true, 1]);
+
+  for (const account of ['member', 'professional'] as const) {
+    const sponsor = await signedInStore(sandbox, account);
+    await sponsor.run(sponsorUserRequest({ vanity, link: 'Voisins' }), sponsorUserSuccess);
+  }
+  pressTab();
+  await until((state) => !state.currentUser.item?.isPending && sponsors(state) === 3);
 });

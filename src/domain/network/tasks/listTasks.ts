@@ -2,9 +2,8 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { select } from 'typed-redux-saga';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { normalizeUserList } from '@/domain/members/model/normalizeUser';
-import { platformFailure } from '@/domain/members/tasks/failures';
 import type { PlatformClient } from '@/services/platform/platformClient';
-import { normalizeReferral, normalizeSuggestion } from '../model/referrals';
+import { hasMember, normalizeReferrals, normalizeSuggestion } from '../model/referrals';
 import type { PageRequest } from '../store/listPaging';
 import { PendingRefereesSlice } from '../store/PendingRefereesSlice';
 import { PendingReferrerSlice } from '../store/PendingReferrerSlice';
@@ -29,44 +28,48 @@ const pageOf = (asked: PageRequest, defaultSize: number) => ({
 
 export function* getPendingSponsorships(platform: PlatformClient, { payload }: PayloadAction<PageRequest>) {
   const memberId = yield* select(CurrentUserSelectors.userUuid);
-  yield* askList(
-    () => platform.getPendingSponsorships({ memberId, ...payload }),
-    (items) => pendingSponsorshipsSuccess({ items, ...pageOf(payload, REQUESTS_PER_PAGE) }),
-    platformFailure(pendingSponsorshipsFailure, 'detail'),
-  );
+  yield* askList(() => platform.getPendingSponsorships({ memberId, ...payload }), {
+    success: (items, sentCount) =>
+      pendingSponsorshipsSuccess({ items, sentCount, ...pageOf(payload, REQUESTS_PER_PAGE) }),
+    failure: pendingSponsorshipsFailure,
+    field: 'detail',
+  });
 }
 
 export function* getPendingReferees(platform: PlatformClient, { payload }: PayloadAction<PageRequest>) {
-  yield* askList(
-    () => platform.getPendingReferees(payload),
-    (found) => pendingRefereesSuccess({ items: found.map(normalizeReferral), ...pageOf(payload, REQUESTS_PER_PAGE) }),
-    platformFailure(pendingRefereesFailure),
-  );
+  yield* askList(() => platform.getPendingReferees(payload), {
+    success: (found, sentCount) =>
+      pendingRefereesSuccess({
+        items: normalizeReferrals(found),
+        sentCount,
+        ...pageOf(payload, REQUESTS_PER_PAGE),
+      }),
+    failure: pendingRefereesFailure,
+  });
 }
 
 export function* getRefereesSuggestion(platform: PlatformClient, { payload }: PayloadAction<PageRequest>) {
   const page = pageOf(payload, SUGGESTIONS_PER_PAGE);
-  yield* askList(
-    () => platform.getRefereeSuggestions(page),
-    (found) => successSuggestedReferees({ items: found.map(normalizeSuggestion), ...page }),
-    platformFailure(failureSuggestedReferees, 'detail'),
-  );
+  yield* askList(() => platform.getRefereeSuggestions(page), {
+    success: (found, sentCount) =>
+      successSuggestedReferees({ items: found.filter(hasMember).map(normalizeSuggestion), sentCount, ...page }),
+    failure: failureSuggestedReferees,
+    field: 'detail',
+  });
 }
 
 export function* getPotentialSponsors(platform: PlatformClient, { payload }: PayloadAction<PageRequest>) {
   const page = pageOf(payload, SUGGESTIONS_PER_PAGE);
-  yield* askList(
-    () => platform.getPotentialSponsors(page),
-    (found) => potentialSponsorsSuccess({ items: found.map(normalizeReferral), ...page }),
-    platformFailure(potentialSponsorsFailure),
-  );
+  yield* askList(() => platform.getPotentialSponsors(page), {
+    success: (found, sentCount) => potentialSponsorsSuccess({ items: normalizeReferrals(found), sentCount, ...page }),
+    failure: potentialSponsorsFailure,
+  });
 }
 
 export function* getPendingReferrers(platform: PlatformClient) {
   const vanity = (yield* select(CurrentUserSelectors.userVanity)) ?? '';
-  yield* askList(
-    () => platform.getPendingReferrers({ vanity }),
-    (found) => pendingReferrersSuccess(normalizeUserList(found)),
-    platformFailure(pendingReferrersFailure),
-  );
+  yield* askList(() => platform.getPendingReferrers({ vanity }), {
+    success: (found) => pendingReferrersSuccess(normalizeUserList(found)),
+    failure: pendingReferrersFailure,
+  });
 }

@@ -60,6 +60,25 @@ test('received requests are those that go out from me, and no page size is sent 
   expect(query).not.toHaveProperty('itemsPerPage');
 });
 
+test('a request from an account that is gone is left out, and hides none of the next pages', async () => {
+  const { run } = await signedInStore(sandbox);
+  const load = (page: number) =>
+    run(
+      requestPendingSponsorships({ page, itemsPerPage: 3 }),
+      PendingSponsorshipsSlice.actions.pendingSponsorshipsSuccess,
+    );
+  const [first, ...others] = (await load(1)).PendingSponsorships.pendingSponsorships;
+
+  await sandbox.fault({
+    path: 'relations',
+    body: [null, { ...first, relatedMember: null }, ...others.slice(1)],
+    times: 1,
+  });
+  const { pendingSponsorships, isLastPage } = (await load(1)).PendingSponsorships;
+  expect([pendingSponsorships, isLastPage]).toEqual([others.slice(1), false]);
+  expect((await load(2)).PendingSponsorships.pendingSponsorships).toHaveLength(4);
+});
+
 test.each<[keyof RootState, Action, string]>([
   ['PendingSponsorships', received(1), 'detail'],
   ['suggestedMembers', suggested(1), 'detail'],
@@ -68,11 +87,15 @@ test.each<[keyof RootState, Action, string]>([
   ['PendingReferrers', PendingReferrerSlice.actions.requestPendingReferrers(), 'message'],
   ['SentMotivatedRequests', SentMotivatedRequestsSlice.actions.requestSentMotivatedRequests(), 'detail'],
   ['ReferralRequestStats', ReferralRequestStatsSlice.actions.requestReferralRequestStats(), 'detail'],
-  ['MemberRelation', requestMemberRelation('x'), 'detail'],
+  ['MemberRelation', requestMemberRelation({ relatedMemberId: 'x' }), 'detail'],
   ['SearchMemberRelations', search.request({ terms: 'mar' }), 'message'],
 ])('%s has words for a refusal, a lost connection, an empty answer and a foreign page', async (key, request, field) => {
   const { store, until } = await signedInStore(sandbox);
-  const held = () => store.getState()[key] as { statusType: string; statusText?: string; error?: string };
+  type Held = { statusType: string; statusText?: string; error?: string; x?: Held };
+  function held() {
+    const state = store.getState()[key] as Held;
+    return state.x ?? state;
+  }
   const refusal = { status: 403, body: { detail: 'detail', message: 'message' } };
   const texts = [];
   for (const fault of [refusal, { abort: true }, { status: 200 }, { body: '<p>Wi-Fi</p>' }]) {
@@ -86,8 +109,11 @@ test.each<[keyof RootState, Action, string]>([
 
 test('a relation that is gone keeps its status code, and one that was declined says so', async () => {
   const { run } = await signedInStore(sandbox);
-  const load = async (key: string) =>
-    (await run(requestMemberRelation(memberUuid(key)), memberRelationSuccess, memberRelationFailure)).MemberRelation;
+  async function load(key: string) {
+    const relatedMemberId = memberUuid(key);
+    const request = requestMemberRelation({ relatedMemberId });
+    return (await run(request, memberRelationSuccess, memberRelationFailure)).MemberRelation[relatedMemberId];
+  }
 
   expect(await load('nobody')).toMatchObject({ statusType: 'REJECTED', errorCode: 404 });
   expect(await load('martial-lemoine')).toMatchObject({
@@ -110,7 +136,7 @@ test('a search tells "nobody" from a failure, and a slow earlier answer is dropp
   while (!(await sandbox.requests('relations'))[1].status);
 
   const reported = jest.spyOn(logger, 'error').mockImplementation(() => {});
-  await sandbox.fault({ path: 'relations', body: [{}] });
+  await sandbox.fault({ path: 'relations', body: [{ relatedMember: {} }] });
   expect(await find('mar')).toMatchObject({ ...awa, statusType: 'REJECTED' });
   await until(() => reported.mock.calls.length);
 });

@@ -1,11 +1,9 @@
-import type { Action } from '@reduxjs/toolkit';
 import { select } from 'typed-redux-saga';
 import type { Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { isRecord } from '@/core/isRecord';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { askAgain } from '@/core/toast/askAgain';
-import { platformFailure } from '@/domain/members/tasks/failures';
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import { failureText } from '@/services/answers/failureText';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { PotentialSponsorsSlice } from '../store/PotentialSponsorsSlice';
@@ -13,27 +11,27 @@ import { ReferralRequestSlice } from '../store/ReferralRequestSlice';
 import { ReferralRequestStatsSlice } from '../store/ReferralRequestStatsSlice';
 import { SentMotivatedRequestsSlice } from '../store/SentMotivatedRequestsSlice';
 import { askList } from './askList';
+import { t } from './texts';
 
 const sending = ReferralRequestSlice.actions;
 const stats = ReferralRequestStatsSlice.actions;
 const sent = SentMotivatedRequestsSlice.actions;
 
-const failing = (failure: (text: string) => Action) => ({
-  ...platformFailure(failure, 'detail'),
-  thrown: ({ message }: Error) => failure(failureText({ message: `Motivated requests: ${message}` })),
-});
-
-export const REFERRAL_REQUEST_TOAST = 'referral-request';
-
 export function* referralRequest(
   platform: PlatformClient,
   { payload }: ReturnType<typeof sending.requestReferralRequest>,
 ) {
-  const { motivation, vanity, uuid } = payload;
-  yield* askAgain(REFERRAL_REQUEST_TOAST, () => platform.referralRequest({ motivation, requestedTo: uuid }), {
-    ...failing((error) => sending.requestFailure({ requestedTo: uuid, error })),
+  const { motivation, vanity, requestedTo } = payload;
+  const telling = {
+    toast: `referral request to ${requestedTo}`,
+    title: t('referralRequestFailed'),
+    field: 'detail',
+    duration: BRIEF_MS,
+  } as const;
+  yield* askAndTell(telling, () => platform.referralRequest({ motivation, requestedTo }), {
+    failure: (_, __, error) => sending.requestFailure({ requestedTo, error }),
     success: (answer) => [
-      sending.requestSuccess({ ...answer, requestedTo: uuid }),
+      sending.requestSuccess({ ...answer, requestedTo }),
       PotentialSponsorsSlice.actions.removeSuggestedSponsor(vanity),
       stats.requestReferralRequestStats(),
       sent.requestSentMotivatedRequests(),
@@ -43,11 +41,11 @@ export function* referralRequest(
 
 export function* getSentMotivatedRequests(platform: PlatformClient) {
   const memberId = yield* select(CurrentUserSelectors.userUuid);
-  yield* askList(
-    () => platform.getSentMotivatedRequests({ memberId }),
-    sent.requestSuccess,
-    failing(sent.requestFailure),
-  );
+  yield* askList(() => platform.getSentMotivatedRequests({ memberId }), {
+    success: (items) => sent.requestSuccess(items),
+    failure: sent.requestFailure,
+    field: 'detail',
+  });
 }
 
 export function* referralRequestStats(platform: PlatformClient) {

@@ -49,7 +49,7 @@ test.each([
   [
     'the suggestions fail',
     { path: 'referrals', status: 400, body: { code: 1 } },
-    'Invalid response from back-end',
+    'Une erreur inconnue est survenue…',
     'RESOLVED',
   ],
 ])('when %s, that is told once', async (_, fault, text, upload) => {
@@ -68,7 +68,11 @@ test('an answer without ids still dates the upload, and neither an unreadable ad
 
   readAddressBook.mockRejectedValue(new Error('No permission'));
   const failed = await run(request(), failure);
-  expect(failed.PhoneContacts).toMatchObject({ statusType: 'REJECTED', error: 'No permission', lastSyncDate });
+  expect(failed.PhoneContacts).toMatchObject({
+    statusType: 'REJECTED',
+    error: 'Une erreur inconnue est survenue…',
+    lastSyncDate,
+  });
   expect(await sandbox.requests('import')).toHaveLength(1);
   expect((await run(reset(), reset)).PhoneContacts).toEqual({ data: [], statusType: 'IDLE', lastSyncDate });
 });

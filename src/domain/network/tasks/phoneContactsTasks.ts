@@ -1,13 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
+import type { Problem } from '@/core/ApiResponse';
 import { isRecord } from '@/core/isRecord';
 import { logger } from '@/core/logger';
 import { putAll } from '@/core/putAll';
-import { errorToast, platformFailure } from '@/domain/members/tasks/failures';
 import { getContactsAsPromise, type Contact } from '@/platform/contacts/getContactsAsPromise';
-import { failureText } from '@/services/answers/failureText';
+import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
-import { normalizeReferral } from '../model/referrals';
+import { normalizeReferrals } from '../model/referrals';
 import { PhoneContactsSelectors, PhoneContactsSlice } from '../store/PhoneContactsSlice';
 import { PotentialSponsorsSlice } from '../store/PotentialSponsorsSlice';
 import { askList } from './askList';
@@ -20,6 +20,8 @@ declare module '@/services/catalogue/Answers' {
 }
 
 const WEEK_MS = 7 * 86_400_000;
+
+const TELLING = { toast: 'address book', field: 'message' } as const;
 
 const contacts = PhoneContactsSlice.actions;
 const { potentialSponsorsSuccess, potentialSponsorsFailure } = PotentialSponsorsSlice.actions;
@@ -40,21 +42,25 @@ function* doRetrievePhoneContactsCall(platform: PlatformClient) {
   return yield* call(() => platform.sendPhoneContacts(form));
 }
 
+function told(failure: (error: string) => Action, problem?: Problem) {
+  const toast = tellFailure(TELLING, problem);
+  return [failure(toast.payload.message.text), toast];
+}
+
 /** Tells whether the address book has arrived. */
 function* upload(platform: PlatformClient, failure: (error: string) => Action) {
+  yield* put(withdrawFailure(TELLING));
   try {
     const answer = yield* doRetrievePhoneContactsCall(platform);
     if (answer.ok && isRecord(answer.data)) {
       yield* put(contacts.success({ lastSyncDate: Date.now(), alreadyMemberRecordID: answer.data.response ?? [] }));
       return true;
     }
-    const text = failureText(answer.ok ? undefined : answer.data);
-    yield* putAll([failure(text), errorToast(text)]);
+    yield* putAll(told(failure, answer.ok ? undefined : answer.data));
   } catch (error) {
     // A revoked permission is no fault to report, and the system's words for it aren't meant for a member.
     logger.warn('The address book was not uploaded', error);
-    const message = error instanceof Error ? error.message : undefined;
-    yield* putAll([failure(failureText({ message })), errorToast(failureText(undefined))]);
+    yield* putAll(told(failure));
   }
   return false;
 }
@@ -70,14 +76,14 @@ export function* retrievePhoneContacts(platform: PlatformClient) {
 
 export function* retrieveContactAndGetPotentialSponsors(platform: PlatformClient) {
   if (!(yield* upload(platform, potentialSponsorsFailure))) return;
-  const failing = platformFailure((text) => [potentialSponsorsFailure(text), errorToast(text)]);
-  yield* askList(
-    () => platform.getPotentialSponsors({ type: 'suggest_referrers' }),
-    (found) =>
-      potentialSponsorsSuccess({ items: found.map(normalizeReferral), itemsPerPage: SUGGESTIONS_PER_PAGE, page: 1 }),
-    {
-      ...failing,
-      failure: (problem) => failing.failure({ message: problem?.message || 'Invalid response from back-end' }),
-    },
-  );
+  yield* askList(() => platform.getPotentialSponsors({ type: 'suggest_referrers' }), {
+    success: (found, sentCount) =>
+      potentialSponsorsSuccess({
+        items: normalizeReferrals(found),
+        sentCount,
+        itemsPerPage: SUGGESTIONS_PER_PAGE,
+        page: 1,
+      }),
+    failure: (text) => [potentialSponsorsFailure(text), tellFailure({ ...TELLING, text })],
+  });
 }

@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
 import { fieldsOf } from '@/core/fieldsOf';
 import { request } from '@/core/request';
@@ -27,6 +27,12 @@ export const StripeAccountSlice = createSlice({
     createStripeAccountRequest: creation.pending(),
     createStripeAccountSuccess: creation.resolved(),
     createStripeAccountFailure: creation.rejected(),
+    /** The host has closed the prompt: an answer that is still on its way opens nothing. */
+    giveUpCreation(state, { payload }: PayloadAction<FromPrompt>) {
+      if (state.askedFor !== payload.promptId) return;
+      state.createStatus = 'IDLE';
+      state.askedFor = undefined;
+    },
 
     getStripeAccountRequest: load.pending(),
     getStripeAccountSuccess: load.resolved((state, { stripeAccount }: { stripeAccount: StripeAccount }) => {

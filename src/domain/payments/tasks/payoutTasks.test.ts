@@ -70,14 +70,16 @@ test('a refused creation is told until the next; one without an address opens no
 });
 
 test.each([
-  ['stays', 'list', true],
-  ['goes elsewhere', 'home', false],
-])('the provider’s page opens over a host who %s', async (_, end, opens) => {
+  ['stays', 'list', [], true],
+  ['goes elsewhere', 'home', [], false],
+  ['closes the prompt', 'list', [account.giveUpCreation({ promptId: 'p' })], false],
+])('the provider’s page opens over a host who %s', async (_, end, then, opens) => {
   const { run, store, actions } = await signedInStore(sandbox, 'host');
   standOn('list');
   await sandbox.fault({ path: '/v2/accounts', method: 'POST', delay: 100 });
   store.dispatch(account.createStripeAccountRequest({ promptId: 'p' }));
   standOn(end);
+  then.forEach(store.dispatch);
   await run(readiness.getStripeIbanAccountRequest(), account.createStripeAccountSuccess);
   expect(JSON.stringify(actions).includes('STRIPE_ACCOUNT_WEBVIEW')).toBe(opens);
 });

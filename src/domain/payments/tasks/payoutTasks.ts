@@ -1,6 +1,7 @@
 import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { storeAccess } from '@/core/storeAccess';
 import { BookingDetailSlice } from '@/domain/bookings/store/BookingDetailSlice';
 import { isOnPageOf } from '@/domain/bookings/tasks/isOnPageOf';
 import { navigateToStripeAccountScreenWebview } from '@/navigation/destinations/payments';
@@ -8,7 +9,7 @@ import { fromThisScreen } from '@/navigation/fromThisScreen';
 import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { normalizeStripeAccountValidationStatusResponse } from '../model/payoutReadiness';
-import { StripeAccountSlice } from '../store/StripeAccountSlice';
+import { StripeAccountSelectors, StripeAccountSlice } from '../store/StripeAccountSlice';
 import { StripeIbanAccountSlice } from '../store/StripeIbanAccountSlice';
 
 const account = StripeAccountSlice.actions;
@@ -19,10 +20,11 @@ export function* createStripeAccount(
   { payload: { promptId } }: ReturnType<typeof account.createStripeAccountRequest>,
 ) {
   const isStillHere = fromThisScreen();
+  const isAwaited = () => StripeAccountSelectors.createStatus(storeAccess.getState(), promptId) === 'PENDING';
   const telling = { toast: 'payout account', field: 'detail', duration: BRIEF_MS } as const;
   yield* askAndTell(telling, () => platform.createStripeAccount(), {
     success: ({ url }) => [
-      !!url && isStillHere() && navigateToStripeAccountScreenWebview(url),
+      !!url && isStillHere() && isAwaited() && navigateToStripeAccountScreenWebview(url),
       readiness.getStripeIbanAccountRequest(),
       account.createStripeAccountSuccess({ promptId }),
     ],

@@ -5,7 +5,7 @@ type Held = Parameters<typeof useAdPages>[0];
 const items = ['a', 'b', 'a'].map((uuid) => ({ uuid, slug: uuid }));
 const REJECTED = { status: 'REJECTED', nextStatus: 'REJECTED' } as const;
 
-test('a refused next page is offered again at the end of the list, a refused reload above it', () => {
+test('a refused next page is offered again at the end of the list, a refused reload above it, an unseen one nowhere', () => {
   const request = jest.fn();
   const initialProps: Held = { items, status: 'RESOLVED', page: 1, nextPage: 2 };
   const { result, rerender } = renderHook((held: Held) => useAdPages(held, request), { initialProps });
@@ -21,5 +21,9 @@ test('a refused next page is offered again at the end of the list, a refused rel
   act(() => result.current.load('first'));
   rerender({ ...initialProps, ...REJECTED });
   expect(result.current).toMatchObject({ hasReloadFailed: true, list: { hasNext: false } });
-  expect(request.mock.calls).toEqual([[2], [1]]);
+
+  act(() => result.current.refresh());
+  rerender({ ...initialProps, ...REJECTED });
+  expect(result.current).toMatchObject({ hasReloadFailed: false, list: { nextStatus: 'RESOLVED' } });
+  expect(request.mock.calls).toEqual([[2], [1], [1]]);
 });

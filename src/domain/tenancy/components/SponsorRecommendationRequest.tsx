@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useActionObserver } from '@/core/actionObserver/useActionObserver';
 import type { User } from '@/core/member/User';
+import { storeAccess, type RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { IconRocket } from '@/theme/icons/icons';
 import { METRICS } from '@/theme/tokens';
@@ -50,9 +51,9 @@ export function SponsorRecommendationRequest({ source, isInSheet }: { source: So
   const [choice, setChoice] = useState<{ member: User; index: number }>();
   const [isWriting, setWriting] = useState(false);
   const close = () => setWriting(false);
-  const status = useTypedSelector((state) =>
-    TenantProfileSelectors.postRecommendationRequestStatus(state, choice?.member.uuid),
-  );
+  const isSendingIn = (state: RootState) =>
+    TenantProfileSelectors.postRecommendationRequestStatus(state, choice?.member.uuid) === 'PENDING';
+  const isSending = useTypedSelector(isSendingIn);
 
   useLayoutEffect(() => {
     if (memberToId) dispatch(requestTenantProfile({ memberToId }));
@@ -70,7 +71,8 @@ export function SponsorRecommendationRequest({ source, isInSheet }: { source: So
   });
 
   function send(member: User, message: string) {
-    if (!member.uuid) return;
+    // Rules are checked asynchronously: two quick presses both pass them before the button is disabled.
+    if (!member.uuid || isSendingIn(storeAccess.getState())) return;
     trackQvlEvent('messaging - requesting a recommendation to referees sent', RENT);
     dispatch(postRecommendationRequest({ memberTo: member.uuid, message }));
   }
@@ -108,7 +110,7 @@ export function SponsorRecommendationRequest({ source, isInSheet }: { source: So
         >
           <RequestMessageForm
             member={choice.member}
-            isSending={status === 'PENDING'}
+            isSending={isSending}
             onSend={(message) => send(choice.member, message)}
             onCancel={close}
           />

@@ -32,8 +32,9 @@ test('a member without a last name still makes a person', () => {
   });
 });
 
-test('labels are empty without a value, and know the relations that no list offers', () => {
-  expect([getRevenueLabel(), getTenantRelationLabel(null), getGuarantorRelationLabel()]).toEqual(['', '', '']);
+test('labels are empty without a value or for an unknown one, and know the relations that no list offers', () => {
+  for (const value of [undefined, null, 'cohabitation', 'toString'] as never[])
+    expect([getRevenueLabel(value), getTenantRelationLabel(value), getGuarantorRelationLabel(value)].join('')).toBe('');
   expect([getRevenueLabel('intern'), getTenantRelationLabel('married'), getGuarantorRelationLabel('family')]).toEqual([
     'Stagiaire',
     'Mariés',

@@ -1,6 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { ClassifiedUnpublishedReason } from '@/core/classified/ClassifiedUnpublishedReason';
-import { requestAt } from '@/core/request';
 import type {
   ClassifiedDeletionType,
   ClassifiedUnpublishedReasonService,
@@ -37,12 +36,10 @@ interface ContactMessage extends OfAd {
   replyExpected: boolean;
 }
 
-type Sending = Operation & Partial<OfAd>;
-
 interface ClassifiedRental {
-  createClassifiedContact: Sending & { conversationId?: string };
+  createClassifiedContact: Operation & { conversationId?: string };
   requestClassifiedContacts: Operation & { contacts: ClassifiedContact[] };
-  updateClassifiedStatus: Sending;
+  updateClassifiedStatus: Operation & { unpublishPayload?: UnpublishPayload };
 }
 
 const initialState: ClassifiedRental = {
@@ -52,55 +49,46 @@ const initialState: ClassifiedRental = {
 };
 
 const operation = operationIn(initialState);
-const contacting = operation('createClassifiedContact');
-const listing = operation('requestClassifiedContacts');
-const unpublishing = operation('updateClassifiedStatus');
-
-/** A sending outlives its screen: the screen of another ad must not take that answer for its own. */
-const answerTo = <Name extends 'createClassifiedContact' | 'updateClassifiedStatus'>(name: Name) =>
-  requestAt<ClassifiedRental, ClassifiedRental[Name], OfAd>(
-    (state, { classifiedId }) => (state[name].classifiedId === classifiedId ? [state[name]] : []),
-    { status: 'status' },
-  );
-const contacted = answerTo('createClassifiedContact');
-const unpublished = answerTo('updateClassifiedStatus');
+const adOf = ({ classifiedId }: OfAd) => classifiedId;
+const contacting = operation('createClassifiedContact', adOf);
+const listing = operation('requestClassifiedContacts', adOf);
+const unpublishing = operation('updateClassifiedStatus', adOf);
 
 /** A message to the owner of a long-term rental, those who wrote one, and the owner's taking it offline. */
 export const ClassifiedRentalSlice = createSlice({
   name: 'ClassifiedRental',
   initialState,
   reducers: {
-    createClassifiedContact: contacting.pending((entry, { classifiedId }: ContactMessage) => {
-      entry.classifiedId = classifiedId;
+    createClassifiedContact: contacting.pending<ContactMessage>((entry) => {
       entry.conversationId = undefined;
     }),
-    createClassifiedContactSuccess: contacted.resolved((entry, payload: OfAd & { conversationId: string }) => {
+    createClassifiedContactSuccess: contacting.resolved((entry, payload: OfAd & { conversationId: string }) => {
       entry.conversationId = payload.conversationId;
     }),
-    createClassifiedContactFailure: contacted.rejected(),
-    createClassifiedContactReset: contacting.reset,
+    createClassifiedContactFailure: contacting.rejected(),
 
     requestClassifiedContacts: listing.pending<OfAd>((entry) => {
       entry.contacts = [];
     }),
-    requestClassifiedContactsSuccess: listing.resolved((entry, { contacts }: { contacts: ClassifiedContact[] }) => {
-      entry.contacts = contacts;
+    requestClassifiedContactsSuccess: listing.resolved((entry, payload: OfAd & { contacts: ClassifiedContact[] }) => {
+      entry.contacts = payload.contacts;
     }),
     requestClassifiedContactsFailure: listing.rejected(),
 
     updateClassifiedStatus: unpublishing.pending((entry, payload: OfAd & { unpublishPayload: UnpublishPayload }) => {
-      entry.classifiedId = payload.classifiedId;
+      entry.unpublishPayload = payload.unpublishPayload;
     }),
-    updateClassifiedStatusSuccess: unpublished.resolved(),
-    updateClassifiedStatusFailure: unpublished.rejected(),
+    updateClassifiedStatusSuccess: unpublishing.resolved(),
+    updateClassifiedStatusFailure: unpublishing.rejected(),
     updateClassifiedStatusReset: unpublishing.reset,
   },
   selectors: {
-    createContactStatus: (state) => state.createClassifiedContact.status,
-    requestClassifiedContactsStatus: (state) => state.requestClassifiedContacts.status,
-    requestClassifiedContactsIsLoading: (state) => listing.isPending(state.requestClassifiedContacts),
+    createContactStatus: (state, ad?: string) => contacting.statusFor(state.createClassifiedContact, ad),
+    requestClassifiedContactsStatus: (state, ad?: string) => listing.statusFor(state.requestClassifiedContacts, ad),
     requestClassifiedContactsItems: (state) => state.requestClassifiedContacts.contacts,
-    updateClassifiedStatusStatus: (state) => state.updateClassifiedStatus.status,
+    updateClassifiedStatusStatus: (state, ad?: string) => unpublishing.statusFor(state.updateClassifiedStatus, ad),
+    /** What was last sent. */
+    unpublishPayload: (state) => state.updateClassifiedStatus.unpublishPayload,
   },
 });
 

@@ -4,11 +4,12 @@ import { requestAt } from '@/core/request';
 import type { TenantFee, TenantFeePayableBy } from '../model/TenantFee';
 import type { Operation } from './Operation';
 
-type HeldFee = Partial<Operation> & { tenantFee?: TenantFee };
+type HeldFee = Partial<Operation> & { tenantFee?: TenantFee; isPaid?: boolean };
 
-/** The request for the fee and that for its id share `status` and `error`. */
 interface FeeOfAd extends HeldFee {
   tenantFeeId?: string;
+  /** The search for the fee's id, which screens that show the amount don't wait for. */
+  search?: Operation;
   tenantFeeApplicable?: Operation & { payableBy?: TenantFeePayableBy };
 }
 
@@ -30,6 +31,9 @@ const byId = requestAt((state: TenantFees, { tenantFeeId }: OfFee) => [entryIn(s
   status: 'status',
 });
 const byAd = requestAt((state: TenantFees, of: OfAd) => [adEntry(state, of)], { status: 'status' });
+const search = requestAt((state: TenantFees, of: OfAd) => [(adEntry(state, of).search ??= { status: 'IDLE' })], {
+  status: 'status',
+});
 const payer = requestAt(
   (state: TenantFees, of: OfAd) => [(adEntry(state, of).tenantFeeApplicable ??= { status: 'IDLE' })],
   { status: 'status' },
@@ -51,14 +55,18 @@ export const TenantFeeSlice = createSlice({
     requestTenantFee: byId.pending(dropFee),
     requestTenantFeeSuccess: byId.resolved<OfFee & { tenantFee: TenantFee }>(holdFee),
     requestTenantFeeFailure: byId.rejected(),
+    /** The payment page has said so. */
+    tenantFeePaid(state, { payload }: PayloadAction<OfFee>) {
+      entryIn(state.byId, payload.tenantFeeId).isPaid = true;
+    },
 
-    requestTenantFeeIdByClassifiedId: byAd.pending<ForMember>((entry) => {
-      entry.tenantFeeId = undefined;
+    requestTenantFeeIdByClassifiedId: search.pending<ForMember>((_, payload, state) => {
+      adEntry(state, payload).tenantFeeId = undefined;
     }),
-    requestTenantFeeIdByClassifiedIdSuccess: byAd.resolved((entry, { tenantFeeId }: OfAd & Partial<OfFee>) => {
-      entry.tenantFeeId = tenantFeeId;
+    requestTenantFeeIdByClassifiedIdSuccess: search.resolved<OfAd & Partial<OfFee>>((_, payload, state) => {
+      adEntry(state, payload).tenantFeeId = payload.tenantFeeId;
     }),
-    requestTenantFeeIdByClassifiedIdFailure: byAd.rejected(),
+    requestTenantFeeIdByClassifiedIdFailure: search.rejected(),
 
     requestTenantFeeByClassifiedId: byAd.pending<ForMember>(dropFee),
     requestTenantFeeByClassifiedIdSuccess: byAd.resolved<OfAd & { tenantFee: TenantFee }>(holdFee),
@@ -87,6 +95,7 @@ export const TenantFeeSelectors = {
   requestTenantFeeStatus: (state: Root, id?: string) => feeOf(state, id)?.status,
   requestTenantFeeError: (state: Root, id?: string) => feeOf(state, id)?.error,
   tenantFee: (state: Root, id?: string) => feeOf(state, id)?.tenantFee,
+  isPaid: (state: Root, id?: string) => !!feeOf(state, id)?.isPaid,
 };
 
 export const TenantFeeByClassifiedIdSelectors = {
@@ -95,6 +104,7 @@ export const TenantFeeByClassifiedIdSelectors = {
   requestTenantFeeByClassifiedIdError: (state: Root, id?: string) => adOf(state, id)?.error,
   tenantFeeByClassifiedId: (state: Root, id?: string) => adOf(state, id)?.tenantFee,
   tenantFeeIdByClassifiedId: (state: Root, id?: string) => adOf(state, id)?.tenantFeeId,
+  requestTenantFeeIdByClassifiedIdStatus: (state: Root, id?: string) => adOf(state, id)?.search?.status,
 };
 
 export const TenantFeeApplicableByClassifiedIdSelectors = {

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { entryIn } from '@/core/entryIn';
+import { entryIn, heldIn } from '@/core/entryIn';
 import { requestAt } from '@/core/request';
 import type { TENANT_TYPE, TenantPerson } from '../model/TenantPerson';
 import type { Recommendation, RecommendationRequest, TENANT_RELATION, TenantProfile } from '../model/TenantProfile';
@@ -21,7 +21,8 @@ interface TenantProfiles {
   tenantProfilesByMemberId: Record<string, HeldFile>;
   tenantProfileTokensByMemberId: Record<string, Operation & { token?: string }>;
   recommendationRequestById: Operation & { recommendationRequest?: RecommendationRequest };
-  postRequestRecommendation: Operation & { recommendationRequest?: RecommendationRequest };
+  /** By the member who is asked: several may be, one after the other. */
+  postRequestRecommendationByMemberId: Record<string, Operation>;
   patchRecommendation: Operation & { recommendation?: Recommendation };
   deleteRecommendation: Operation;
   changeRecommendationVisibilityStatusById: Record<string, Visibility>;
@@ -34,6 +35,8 @@ interface TenantProfiles {
 
 type OfMember = { memberToId: string };
 type OfOwnFile = { profileMemberId: string };
+type OfRequest = { recommendationRequestId: string };
+type OfRecommendation = { recommendationId: string };
 type Failed = { error: string };
 export type PersonChange = OfOwnFile & { tenant: TenantPerson };
 export type RelationshipChange = OfOwnFile & { tenantRelationship?: TENANT_RELATION };
@@ -45,7 +48,7 @@ const initialState: TenantProfiles = {
   tenantProfilesByMemberId: {},
   tenantProfileTokensByMemberId: {},
   recommendationRequestById: { status: 'IDLE' },
-  postRequestRecommendation: { status: 'IDLE' },
+  postRequestRecommendationByMemberId: {},
   patchRecommendation: { status: 'IDLE' },
   deleteRecommendation: { status: 'IDLE' },
   changeRecommendationVisibilityStatusById: {},
@@ -66,19 +69,19 @@ const sharing = requestAt(
 );
 
 const operation = operationIn(initialState);
-const reading = operation('recommendationRequestById');
-const asking = operation('postRequestRecommendation');
-const writing = operation('patchRecommendation');
-const deleting = operation('deleteRecommendation');
+const reading = operation('recommendationRequestById', (of: OfRequest) => of.recommendationRequestId);
+const writing = operation('patchRecommendation', ({ id }: { id: string }) => id);
+const deleting = operation('deleteRecommendation', (of: OfRecommendation) => of.recommendationId);
 const adding = operation('addTenant');
 const removing = operation('removeTenant');
 const updating = operation('updateTenant');
 const relating = operation('updateTenantProfileRelationship');
 const creating = operation('createTenantProfile');
 
-// An answer that comes after the screen has closed must not greet the next request with its thanks.
-const written = requestAt<TenantProfiles, TenantProfiles['patchRecommendation'], unknown>(
-  ({ patchRecommendation }) => (patchRecommendation.status === 'PENDING' ? [patchRecommendation] : []),
+const asking = requestAt(
+  (state: TenantProfiles, { memberTo }: { memberTo: string }) => [
+    entryIn(state.postRequestRecommendationByMemberId, memberTo),
+  ],
   { status: 'status' },
 );
 
@@ -128,35 +131,30 @@ export const TenantProfileSlice = createSlice({
     }),
     requestTenantProfileTokenFailure: sharing.rejected(),
 
-    requestRecommendationRequestById: reading.pending<{ recommendationRequestId: string }>((entry) => {
+    requestRecommendationRequestById: reading.pending<OfRequest>((entry) => {
       entry.recommendationRequest = undefined;
     }),
     requestRecommendationRequestByIdSuccess: reading.resolved(
-      (entry, payload: { recommendationRequest: RecommendationRequest }) => {
+      (entry, payload: OfRequest & { recommendationRequest: RecommendationRequest }) => {
         entry.recommendationRequest = payload.recommendationRequest;
       },
     ),
-    requestRecommendationRequestByIdFailure: reading.rejected((text: string) => text),
+    requestRecommendationRequestByIdFailure: reading.rejected(),
 
-    postRecommendationRequest: asking.pending<{ recommendationRequest: { memberTo: string; message: string } }>(
-      (entry) => {
-        entry.recommendationRequest = undefined;
-      },
-    ),
-    postRecommendationRequestSuccess: asking.resolved((entry, created: RecommendationRequest) => {
-      entry.recommendationRequest = created;
-    }),
-    postRecommendationRequestFailure: asking.rejected((text: string) => text),
-    postRecommendationRequestResetStatus: asking.reset,
+    postRecommendationRequest: asking.pending<{ memberTo: string; message: string }>(),
+    postRecommendationRequestSuccess: asking.resolved(),
+    postRecommendationRequestFailure: asking.rejected(),
 
     patchRecommendation: writing.pending<{ id: string; content: string }>((entry) => {
       entry.recommendation = undefined;
     }),
-    patchRecommendationSuccess: written.resolved((entry, recommendation: Recommendation) => {
-      entry.recommendation = recommendation;
+    patchRecommendationSuccess: writing.resolved((entry, payload: { id: string; recommendation: Recommendation }) => {
+      entry.recommendation = payload.recommendation;
     }),
-    patchRecommendationFailure: written.rejected((text: string) => text),
-    patchRecommendationResetStatus: writing.reset,
+    patchRecommendationFailure: writing.rejected(),
+    /** But for one that is still being sent. */
+    patchRecommendationResetStatus: (state) =>
+      writing.isPending(state.patchRecommendation) ? state : writing.reset(state),
 
     changeRecommendationVisibility: {
       prepare: (change: VisibilityChange) => ({
@@ -181,7 +179,7 @@ export const TenantProfileSlice = createSlice({
       endVisibilityChange(state, payload, { status: 'REJECTED', error: payload.error });
     },
 
-    deleteRecommendation: deleting.pending<{ recommendationId: string }>(),
+    deleteRecommendation: deleting.pending<OfRecommendation>(),
     deleteRecommendationSuccess: deleting.resolved(),
     deleteRecommendationFailure: deleting.rejected(),
     deleteRecommendationResetStatus: deleting.reset,
@@ -218,11 +216,13 @@ export const TenantProfileSlice = createSlice({
     isTenantProfileMissing: (state, of: OfMember) => !!fileOf(state, of)?.isMissing,
     requestTenantProfileStatus: (state, of: OfMember) => fileOf(state, of)?.status,
     tenantProfileToken: (state, { memberToId }: OfMember) => state.tenantProfileTokensByMemberId[memberToId]?.token,
-    recommendationRequestById: (state) => state.recommendationRequestById.recommendationRequest,
-    recommendationRequestByIdStatus: (state) => state.recommendationRequestById.status,
-    postRecommendationRequestStatus: (state) => state.postRequestRecommendation.status,
-    patchRecommendationStatus: (state) => state.patchRecommendation.status,
-    deleteRecommendationStatus: (state) => state.deleteRecommendation.status,
+    recommendationRequestById: ({ recommendationRequestById: held }, id?: string) =>
+      reading.statusFor(held, id) === 'RESOLVED' ? held.recommendationRequest : undefined,
+    recommendationRequestByIdStatus: (state, id?: string) => reading.statusFor(state.recommendationRequestById, id),
+    postRecommendationRequestStatus: (state, memberTo?: string) =>
+      heldIn(state.postRequestRecommendationByMemberId, memberTo)?.status,
+    patchRecommendationStatus: (state, id?: string) => writing.statusFor(state.patchRecommendation, id),
+    deleteRecommendationStatus: (state, id?: string) => deleting.statusFor(state.deleteRecommendation, id),
     addTenantStatus: (state) => state.addTenant.status,
     removeTenantStatus: (state) => state.removeTenant.status,
     updateTenantStatus: (state) => state.updateTenant.status,

@@ -1,48 +1,57 @@
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
+import { serviceFailureText } from '@/services/microservices/extractErrorMessage';
 import type { Recommendation, RecommendationRequest } from '../model/TenantProfile';
 import { TenantProfileSlice } from '../store/TenantProfileSlice';
-import { askRentals, errorToast, successToast } from './askRentals';
+import { successToast } from './successToast';
 import { t } from './texts';
 
 const { actions } = TenantProfileSlice;
 const RECOMMENDATION = '/public/recommendations/{id}';
 
+/** One toast for each recommendation or request: a member may be at several. */
+const telling = (toast: string, text: string | typeof serviceFailureText = serviceFailureText) => ({
+  toast,
+  text,
+  duration: BRIEF_MS,
+});
+
 export function* postRecommendationRequest(
   rentals: ServiceClient,
-  { payload: { recommendationRequest: data } }: ReturnType<typeof actions.postRecommendationRequest>,
+  { payload: data }: ReturnType<typeof actions.postRecommendationRequest>,
 ) {
-  yield* askRentals(() => rentals.post<RecommendationRequest>('/public/recommendation_requests', { data }), {
+  const { memberTo } = data;
+  const send = () => rentals.post<RecommendationRequest>('/public/recommendation_requests', { data });
+  yield* askAndTell(telling(`recommendation asked of ${memberTo}`), send, {
     needsBody: true,
-    success: (created) => [
-      actions.postRecommendationRequestSuccess(created),
-      successToast(t('recommendationRequested')),
-    ],
-    failure: (error) => [actions.postRecommendationRequestFailure(error), errorToast(error)],
+    success: () => [actions.postRecommendationRequestSuccess({ memberTo }), successToast(t('recommendationRequested'))],
+    failure: (_, __, error) => actions.postRecommendationRequestFailure({ memberTo, error }),
   });
 }
 
 export function* requestRecommendationRequestById(
   rentals: ServiceClient,
-  { payload: { recommendationRequestId: id } }: ReturnType<typeof actions.requestRecommendationRequestById>,
+  { payload: { recommendationRequestId } }: ReturnType<typeof actions.requestRecommendationRequestById>,
 ) {
-  yield* askRentals(
-    () => rentals.get<RecommendationRequest>('/public/recommendation_requests/{id}', { path: { id } }),
-    {
-      needsBody: true,
-      success: (recommendationRequest) => actions.requestRecommendationRequestByIdSuccess({ recommendationRequest }),
-      failure: (error) => [actions.requestRecommendationRequestByIdFailure(error), errorToast(error)],
-    },
-  );
+  const params = { path: { id: recommendationRequestId } };
+  const read = () => rentals.get<RecommendationRequest>('/public/recommendation_requests/{id}', params);
+  yield* askAndTell(telling('recommendation request'), read, {
+    needsBody: true,
+    success: (recommendationRequest) =>
+      actions.requestRecommendationRequestByIdSuccess({ recommendationRequestId, recommendationRequest }),
+    failure: (_, __, error) => actions.requestRecommendationRequestByIdFailure({ recommendationRequestId, error }),
+  });
 }
 
 export function* patchRecommendation(
   rentals: ServiceClient,
   { payload: { id, content } }: ReturnType<typeof actions.patchRecommendation>,
 ) {
-  yield* askRentals(() => rentals.patch<Recommendation>(RECOMMENDATION, { path: { id }, data: { content } }), {
+  const send = () => rentals.patch<Recommendation>(RECOMMENDATION, { path: { id }, data: { content } });
+  yield* askAndTell(telling(`recommendation ${id}`), send, {
     needsBody: true,
-    success: (recommendation) => actions.patchRecommendationSuccess(recommendation),
-    failure: (error) => [actions.patchRecommendationFailure(error), errorToast(error)],
+    success: (recommendation) => actions.patchRecommendationSuccess({ id, recommendation }),
+    failure: (_, __, error) => actions.patchRecommendationFailure({ id, error }),
   });
 }
 
@@ -50,9 +59,11 @@ export function* deleteRecommendation(
   rentals: ServiceClient,
   { payload: { recommendationId: id } }: ReturnType<typeof actions.deleteRecommendation>,
 ) {
-  yield* askRentals(() => rentals.delete(RECOMMENDATION, { path: { id } }), {
-    success: () => [actions.deleteRecommendationSuccess(), successToast(t('deleteRecommendationSuccess'))],
-    failure: (error) => [actions.deleteRecommendationFailure({ error }), errorToast(t('deleteRecommendationError'))],
+  const about = { recommendationId: id };
+  const send = () => rentals.delete(RECOMMENDATION, { path: { id } });
+  yield* askAndTell(telling(`recommendation ${id}`, t('deleteRecommendationError')), send, {
+    success: () => [actions.deleteRecommendationSuccess(about), successToast(t('deleteRecommendationSuccess'))],
+    failure: (_, __, error) => actions.deleteRecommendationFailure({ ...about, error }),
   });
 }
 
@@ -60,15 +71,11 @@ export function* changeRecommendationVisibility(
   rentals: ServiceClient,
   { payload: change }: ReturnType<typeof actions.changeRecommendationVisibility>,
 ) {
-  const params = {
-    path: { id: change.recommendationId },
-    data: { visibility: change.isHidden ? 'hidden' : 'visible' },
-  };
-  yield* askRentals(() => rentals.post('/public/recommendations/{id}/visibility', params), {
+  const { recommendationId: id, isHidden } = change;
+  const params = { path: { id }, data: { visibility: isHidden ? 'hidden' : 'visible' } };
+  const send = () => rentals.post('/public/recommendations/{id}/visibility', params);
+  yield* askAndTell(telling(`visibility of ${id}`, t('changeRecommendationVisibilityError')), send, {
     success: () => actions.changeRecommendationVisibilitySuccess(change),
-    failure: (error) => [
-      actions.changeRecommendationVisibilityFailure({ ...change, error }),
-      errorToast(t('changeRecommendationVisibilityError')),
-    ],
+    failure: (_, __, error) => actions.changeRecommendationVisibilityFailure({ ...change, error }),
   });
 }

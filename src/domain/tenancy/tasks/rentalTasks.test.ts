@@ -33,14 +33,14 @@ test('a member writes, the owner finds and chooses them, and the fee can be read
   const { store, until } = await signedInStore(sandbox, 'host');
   store.dispatch(rental.requestClassifiedContacts({ classifiedId: otherAd }));
   store.dispatch(rental.requestClassifiedContacts({ classifiedId }));
-  await until((state) => !ClassifiedRentalSelectors.requestClassifiedContactsIsLoading(state));
+  await until((state) => ClassifiedRentalSelectors.requestClassifiedContactsStatus(state, classifiedId) === 'RESOLVED');
   expect(ClassifiedRentalSelectors.requestClassifiedContactsItems(store.getState())).toContainEqual(
     expect.objectContaining({ memberId, fullName: 'Camille Durand' }),
   );
 
   const unpublishPayload = { reason: 'rented_internal', memberId, deletionType: 'archive' } as const;
   store.dispatch(rental.updateClassifiedStatus({ classifiedId, unpublishPayload }));
-  await until((state) => ClassifiedRentalSelectors.updateClassifiedStatusStatus(state) === 'RESOLVED');
+  await until((state) => ClassifiedRentalSelectors.updateClassifiedStatusStatus(state, classifiedId) === 'RESOLVED');
   store.dispatch(fee.requestTenantFeeIdByClassifiedId({ classifiedId, memberId }));
   const tenantFeeId = feeIdOf(classifiedId, memberId);
   await until((state) => byAd.tenantFeeIdByClassifiedId(state, classifiedId) === tenantFeeId);
@@ -60,8 +60,8 @@ test('the fees of two ads load side by side, in hundredths, less the pack of who
   ]);
 });
 
-test('a shared fee is saved like the others, and a refused payer is forgotten', async () => {
-  const { store, until } = await signedInStore(sandbox, 'host');
+test('a shared fee is saved like the others, and a refused payer is told and forgotten', async () => {
+  const { store, until, toasts } = await signedInStore(sandbox, 'host');
   const choice = fee.updateTenantFeeApplicableByClassifiedId({ classifiedId, payableBy: 'shared' });
   const held = () => payer.tenantFeeApplicableByClassifiedId(store.getState(), classifiedId);
   store.dispatch(choice);
@@ -71,7 +71,9 @@ test('a shared fee is saved like the others, and a refused payer is forgotten', 
   await sandbox.fault({ path: 'tenant_fee_applicable', status: 409, body: { title: 'Trop tard' } });
   store.dispatch(choice);
   await until((state) => !payer.updateTenantFeeApplicableByClassifiedIdIsLoading(state, classifiedId));
-  expect(held()).toEqual({ status: 'REJECTED', error: 'Trop tard' });
+  expect(held()).toMatchObject({ status: 'REJECTED', error: expect.stringContaining('Votre choix') });
+  expect(held()).not.toHaveProperty('payableBy');
+  expect(toasts()).toEqual([expect.stringContaining('Votre choix')]);
 });
 
 test('the answer about one ad is told, but not taken for that about the next', async () => {
@@ -81,7 +83,7 @@ test('the answer about one ad is told, but not taken for that about the next', a
   store.dispatch(rental.updateClassifiedStatus({ classifiedId: otherAd, unpublishPayload: pause }));
   await untilAction(actions, rental.updateClassifiedStatusFailure);
   expect(toasts()).toEqual([expect.stringContaining('mise à jour de votre annonce')]);
-  expect(ClassifiedRentalSelectors.updateClassifiedStatusStatus(store.getState())).toBe('PENDING');
+  expect(ClassifiedRentalSelectors.updateClassifiedStatusStatus(store.getState(), otherAd)).toBe('PENDING');
 });
 
 test.each([
@@ -98,11 +100,11 @@ test.each([
   expect(toasts()).toEqual(told.map((text) => expect.stringContaining(text)));
 });
 
-test('an exception ends the request with its message', async () => {
+test('an exception ends the request, in words for a member', async () => {
   jest.spyOn(logger, 'error').mockImplementation();
   const clients = { longTermRentalsOpen: { get: () => Promise.reject(new Error('broken')) } };
   const { store, actions } = startStore({ clients });
   store.dispatch(fee.requestTenantFee({ tenantFeeId: 'f' }));
   await untilAction(actions, fee.requestTenantFeeFailure);
-  expect(TenantFeeSelectors.requestTenantFeeError(store.getState(), 'f')).toBe('broken');
+  expect(TenantFeeSelectors.requestTenantFeeError(store.getState(), 'f')).toContain('réservation');
 });

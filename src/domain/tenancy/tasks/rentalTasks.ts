@@ -1,30 +1,27 @@
-import { put } from 'typed-redux-saga';
-import { ToastSlice } from '@/core/toast/ToastSlice';
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
 import { type ClassifiedContact, ClassifiedRentalSlice } from '../store/ClassifiedRentalSlice';
-import { askRentals, errorToast } from './askRentals';
 import { t } from './texts';
 
 const { actions } = ClassifiedRentalSlice;
-/** An error stays until it is dismissed: a new attempt takes away that of the last, which would contradict a success. */
-const [CONTACT_TOAST, STATUS_TOAST] = ['rental contact', 'rental status'];
-const withdraw = (uuid: string) => ToastSlice.actions.removeMessage({ uuid });
 const CONTACTS = '/public/classifieds/{classifiedId}/contacts';
+
+const telling = (toast: string, error: 'contact' | 'request_contacts' | 'put_classified_status') => ({
+  toast,
+  text: t(`errors.${error}`),
+  duration: BRIEF_MS,
+});
 
 export function* createClassifiedContact(
   rentals: ServiceClient,
   { payload }: ReturnType<typeof actions.createClassifiedContact>,
 ) {
-  const { classifiedId, title, content, phoneNumber, replyExpected } = payload;
-  const data = { title, content, phoneNumber, replyExpected };
-  yield* put(withdraw(CONTACT_TOAST));
-  yield* askRentals(() => rentals.post<{ conversationId: string }>(CONTACTS, { path: { classifiedId }, data }), {
+  const { classifiedId, ...data } = payload;
+  const send = () => rentals.post<{ conversationId: string }>(CONTACTS, { path: { classifiedId }, data });
+  yield* askAndTell(telling(`rental contact ${classifiedId}`, 'contact'), send, {
     needsBody: true,
     success: ({ conversationId }) => actions.createClassifiedContactSuccess({ classifiedId, conversationId }),
-    failure: (error) => [
-      actions.createClassifiedContactFailure({ classifiedId, error }),
-      errorToast(t('errors.contact'), CONTACT_TOAST),
-    ],
+    failure: (_, __, error) => actions.createClassifiedContactFailure({ classifiedId, error }),
   });
 }
 
@@ -32,10 +29,11 @@ export function* getClassifiedContacts(
   rentals: ServiceClient,
   { payload: { classifiedId } }: ReturnType<typeof actions.requestClassifiedContacts>,
 ) {
-  yield* askRentals(() => rentals.get<ClassifiedContact[]>(CONTACTS, { path: { classifiedId } }), {
+  const read = () => rentals.get<ClassifiedContact[]>(CONTACTS, { path: { classifiedId } });
+  yield* askAndTell(telling('rental contacts', 'request_contacts'), read, {
     needsBody: true,
-    success: (contacts) => actions.requestClassifiedContactsSuccess({ contacts }),
-    failure: (error) => [actions.requestClassifiedContactsFailure({ error }), errorToast(t('errors.request_contacts'))],
+    success: (contacts) => actions.requestClassifiedContactsSuccess({ classifiedId, contacts }),
+    failure: (_, __, error) => actions.requestClassifiedContactsFailure({ classifiedId, error }),
   });
 }
 
@@ -44,12 +42,9 @@ export function* updateClassifiedStatus(
   { payload: { classifiedId, unpublishPayload } }: ReturnType<typeof actions.updateClassifiedStatus>,
 ) {
   const params = { path: { classifiedId }, data: unpublishPayload };
-  yield* put(withdraw(STATUS_TOAST));
-  yield* askRentals(() => rentals.put('/public/classifieds/{classifiedId}/status', params), {
+  const send = () => rentals.put('/public/classifieds/{classifiedId}/status', params);
+  yield* askAndTell(telling(`rental status ${classifiedId}`, 'put_classified_status'), send, {
     success: () => actions.updateClassifiedStatusSuccess({ classifiedId }),
-    failure: (error) => [
-      actions.updateClassifiedStatusFailure({ classifiedId, error }),
-      errorToast(t('errors.put_classified_status'), STATUS_TOAST),
-    ],
+    failure: (_, __, error) => actions.updateClassifiedStatusFailure({ classifiedId, error }),
   });
 }

@@ -2,12 +2,12 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { cancelled, delay, put, race, select, take } from 'typed-redux-saga';
 import { type Next, putAll } from '@/core/putAll';
 import { QUIET_MS } from '@/core/root';
-import { ToastSlice } from '@/core/toast/ToastSlice';
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
 import { TENANT_TYPE } from '../model/TenantPerson';
 import { type PersonChange, type RelationshipChange, TenantProfileSlice } from '../store/TenantProfileSlice';
 import { type FileChange, UnsavedTenantFileSelectors, UnsavedTenantFileSlice } from '../store/UnsavedTenantFileSlice';
-import { askRentals, errorToast, successToast } from './askRentals';
+import { successToast } from './successToast';
 import { t } from './texts';
 
 const { actions } = TenantProfileSlice;
@@ -17,6 +17,10 @@ const PERSON = '/public/tenant_profile/person/{personId}';
 
 const kindOf = ({ personType }: { personType: TENANT_TYPE }) =>
   personType === TENANT_TYPE.GUARANTOR ? 'guarantor' : 'tenant';
+
+type Change = `${'add' | 'update' | 'remove'}_${'tenant' | 'guarantor'}` | 'update_tenant_profile_relationship';
+/** They lie over the steps' button. */
+const telling = (change: Change) => ({ toast: change, text: t(`${change}.error`), duration: BRIEF_MS });
 
 const reload = ({ profileMemberId }: { profileMemberId: string }) =>
   actions.requestTenantProfile({ memberToId: profileMemberId });
@@ -54,24 +58,19 @@ export function* sendChange(rentals: ServiceClient, { payload: change }: ReturnT
 }
 
 function* updateTenant(rentals: ServiceClient, { tenant }: PersonChange) {
-  const text = t(`update_${kindOf(tenant)}.error`);
-  yield* askRentals(() => rentals.put(PERSON, { path: { personId: tenant.personId ?? '' }, data: tenant }), {
+  const send = () => rentals.put(PERSON, { path: { personId: tenant.personId ?? '' }, data: tenant });
+  // Offline, each pause in the typing fails: one toast for all tenants, and one for the guarantors.
+  yield* askAndTell(telling(`update_${kindOf(tenant)}`), send, {
     success: () => actions.updateTenantSuccess(),
-    failure: (error) => [
-      actions.updateTenantFailure({ error }),
-      // Offline, each pause in the typing fails: the id keeps the toasts from piling up.
-      ToastSlice.actions.pushError({ uuid: `update-${kindOf(tenant)}`, message: { text } }),
-    ],
+    failure: (_, __, error) => actions.updateTenantFailure({ error }),
   });
 }
 
 function* updateTenantProfileRelationship(rentals: ServiceClient, { tenantRelationship }: RelationshipChange) {
-  yield* askRentals(() => rentals.put('/public/tenant_profile', { data: { tenantRelationship } }), {
+  const send = () => rentals.put('/public/tenant_profile', { data: { tenantRelationship } });
+  yield* askAndTell(telling('update_tenant_profile_relationship'), send, {
     success: () => actions.updateTenantProfileRelationshipSuccess(),
-    failure: (error) => [
-      actions.updateTenantProfileRelationshipFailure({ error }),
-      errorToast(t('update_tenant_profile_relationship.error')),
-    ],
+    failure: (_, __, error) => actions.updateTenantProfileRelationshipFailure({ error }),
   });
 }
 
@@ -79,10 +78,14 @@ export function* addTenant(rentals: ServiceClient, { payload }: ReturnType<typeo
   const { tenant } = payload;
   yield* closedBy(
     [actions.addTenantResetStatus(), reload(payload)],
-    askRentals(() => rentals.post('/public/tenant_profile/person', { data: tenant }), {
-      success: () => [actions.addTenantSuccess(), successToast(t(`add_${kindOf(tenant)}.success`))],
-      failure: (error) => [actions.addTenantFailure({ error, tenant }), errorToast(t(`add_${kindOf(tenant)}.error`))],
-    }),
+    askAndTell(
+      telling(`add_${kindOf(tenant)}`),
+      () => rentals.post('/public/tenant_profile/person', { data: tenant }),
+      {
+        success: () => [actions.addTenantSuccess(), successToast(t(`add_${kindOf(tenant)}.success`))],
+        failure: (_, __, error) => actions.addTenantFailure({ error, tenant }),
+      },
+    ),
   );
 }
 
@@ -92,16 +95,13 @@ export function* removeTenant(rentals: ServiceClient, { payload }: ReturnType<ty
   yield* saveWhatWaits();
   yield* closedBy(
     [actions.removeTenantResetStatus(), reload(payload)],
-    askRentals(() => rentals.delete(PERSON, { path: { personId } }), {
+    askAndTell(telling(`remove_${kindOf(payload)}`), () => rentals.delete(PERSON, { path: { personId } }), {
       success: () => [
         actions.removeTenantSuccess(),
         shouldResetRelation && actions.updateTenantProfileRelationship({ profileMemberId }),
         successToast(t(`remove_${kindOf(payload)}.success`)),
       ],
-      failure: (error) => [
-        actions.removeTenantFailure({ error, personId }),
-        errorToast(t(`remove_${kindOf(payload)}.error`)),
-      ],
+      failure: (_, __, error) => actions.removeTenantFailure({ error, personId }),
     }),
   );
 }

@@ -1,19 +1,22 @@
+import { ask } from '@/core/ask';
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
+import { serviceFailureText } from '@/services/microservices/extractErrorMessage';
 import type { TenantFee } from '../model/TenantFee';
 import { TenantFeeSlice } from '../store/TenantFeeSlice';
-import { askRentals, errorToast } from './askRentals';
 import { t } from './texts';
 
 const { actions } = TenantFeeSlice;
+const noFee = () => ({ toast: 'tenant fee', text: t('errors.noTenantFee') });
 
 export function* getTenantFee(
   open: ServiceClient,
   { payload: { tenantFeeId } }: ReturnType<typeof actions.requestTenantFee>,
 ) {
-  yield* askRentals(() => open.get<TenantFee>('/open/tenant_fees/{tenantFeeId}', { path: { tenantFeeId } }), {
+  yield* askAndTell(noFee(), () => open.get<TenantFee>('/open/tenant_fees/{tenantFeeId}', { path: { tenantFeeId } }), {
     needsBody: true,
     success: (tenantFee) => actions.requestTenantFeeSuccess({ tenantFee, tenantFeeId }),
-    failure: (error) => [actions.requestTenantFeeFailure({ error, tenantFeeId }), errorToast(t('errors.noTenantFee'))],
+    failure: (_, __, error) => actions.requestTenantFeeFailure({ error, tenantFeeId }),
   });
 }
 
@@ -23,10 +26,11 @@ export function* getTenantFeeByClassifiedId(
   { payload: { classifiedId, memberId } }: ReturnType<typeof actions.requestTenantFeeByClassifiedId>,
 ) {
   const params = { path: { classifiedId }, query: { memberId } };
-  yield* askRentals(() => open.get<TenantFee>('/open/classifieds/{classifiedId}/tenant_fees', params), {
+  yield* ask(() => open.get<TenantFee>('/open/classifieds/{classifiedId}/tenant_fees', params), {
     needsBody: true,
     success: (tenantFee) => actions.requestTenantFeeByClassifiedIdSuccess({ tenantFee, classifiedId }),
-    failure: (error) => actions.requestTenantFeeByClassifiedIdFailure({ error, classifiedId }),
+    failure: (problem, status) =>
+      actions.requestTenantFeeByClassifiedIdFailure({ error: serviceFailureText(problem, status), classifiedId }),
   });
 }
 
@@ -35,17 +39,12 @@ export function* getTenantFeeIdByClassifiedId(
   { payload: { classifiedId, memberId } }: ReturnType<typeof actions.requestTenantFeeIdByClassifiedId>,
 ) {
   const params = { path: { classifiedId }, query: { memberId } };
-  yield* askRentals(
-    () => rentals.get<{ tenantFeeId?: string }>('/public/classifieds/{classifiedId}/tenant_fees', params),
-    {
-      needsBody: true,
-      success: ({ tenantFeeId }) => actions.requestTenantFeeIdByClassifiedIdSuccess({ tenantFeeId, classifiedId }),
-      failure: (error) => [
-        actions.requestTenantFeeIdByClassifiedIdFailure({ error, classifiedId }),
-        errorToast(t('errors.noTenantFee')),
-      ],
-    },
-  );
+  const read = () => rentals.get<{ tenantFeeId?: string }>('/public/classifieds/{classifiedId}/tenant_fees', params);
+  yield* askAndTell({ ...noFee(), duration: BRIEF_MS }, read, {
+    needsBody: true,
+    success: ({ tenantFeeId }) => actions.requestTenantFeeIdByClassifiedIdSuccess({ tenantFeeId, classifiedId }),
+    failure: (_, __, error) => actions.requestTenantFeeIdByClassifiedIdFailure({ error, classifiedId }),
+  });
 }
 
 export function* updateTenantFeeApplicableByClassifiedId(
@@ -53,8 +52,9 @@ export function* updateTenantFeeApplicableByClassifiedId(
   { payload: { classifiedId, payableBy } }: ReturnType<typeof actions.updateTenantFeeApplicableByClassifiedId>,
 ) {
   const params = { path: { classifiedId }, data: { payableBy } };
-  yield* askRentals(() => rentals.put('/public/classifieds/{classifiedId}/tenant_fee_applicable', params), {
+  const send = () => rentals.put('/public/classifieds/{classifiedId}/tenant_fee_applicable', params);
+  yield* askAndTell({ toast: 'tenant fee payer', text: t('errors.save_payer'), duration: BRIEF_MS }, send, {
     success: () => actions.updateTenantFeeApplicableByClassifiedIdSuccess({ classifiedId }),
-    failure: (error) => actions.updateTenantFeeApplicableByClassifiedIdFailure({ error, classifiedId }),
+    failure: (_, __, error) => actions.updateTenantFeeApplicableByClassifiedIdFailure({ error, classifiedId }),
   });
 }

@@ -60,10 +60,10 @@ test('a member makes a file and asks a sponsor, once; the sponsor answers; the m
   const tenant = await signedInStore(sandbox);
   tenant.store.dispatch(file.createTenantProfile());
   await tenant.until((state) => selectors.createTenantProfileStatus(state) === 'RESOLVED');
-  const recommendationRequest = { memberTo: memberUuid('host'), message: 'Un mot sur moi ?' };
+  const memberTo = memberUuid('host');
   for (const status of ['RESOLVED', 'REJECTED']) {
-    tenant.store.dispatch(file.postRecommendationRequest({ recommendationRequest }));
-    await tenant.until((state) => selectors.postRecommendationRequestStatus(state) === status);
+    tenant.store.dispatch(file.postRecommendationRequest({ memberTo, message: 'Un mot sur moi ?' }));
+    await tenant.until((state) => selectors.postRecommendationRequestStatus(state, memberTo) === status);
   }
   expect(tenant.toasts()).toEqual([
     'Demande de recommandation envoyée',
@@ -74,26 +74,32 @@ test('a member makes a file and asks a sponsor, once; the sponsor answers; the m
   const content = 'Camille est sérieuse, soigneuse et toujours de parole.';
   const sponsor = await signedInStore(sandbox, 'host');
   sponsor.store.dispatch(file.requestRecommendationRequestById({ recommendationRequestId: id }));
-  await sponsor.until((state) => selectors.recommendationRequestById(state)?.memberFrom?.firstName === 'Camille');
+  await sponsor.until((state) => selectors.recommendationRequestById(state, id)?.memberFrom?.firstName === 'Camille');
   sponsor.store.dispatch(file.patchRecommendation({ id, content }));
-  await sponsor.until((state) => selectors.patchRecommendationStatus(state) === 'RESOLVED');
+  await sponsor.until((state) => selectors.patchRecommendationStatus(state, id) === 'RESOLVED');
 
   const { store, until } = await signedInStore(sandbox);
   store.dispatch(file.requestTenantProfile(camille));
   await until((state) => selectors.tenantProfileById(state, camille)?.recommendations?.[0].content === content);
   store.dispatch(file.deleteRecommendation({ recommendationId: id }));
-  await until((state) => selectors.deleteRecommendationStatus(state) === 'RESOLVED');
+  await until((state) => selectors.deleteRecommendationStatus(state, id) === 'RESOLVED');
   // The toast's timer would outlive the file.
   await until((state) => state.Toast.messages.length === 0);
 });
 
-test('a recommendation that is accepted after its screen has closed thanks nobody', async () => {
-  const { store, actions } = await signedInStore(sandbox);
-  const id = recommendationIdOf(memberUuid('professional'), camille.memberToId);
-  store.dispatch(file.patchRecommendation({ id, content: 'Sérieuse. '.repeat(6) }));
-  store.dispatch(file.patchRecommendationResetStatus());
+test('the thanks for one recommendation never stand over another, which was refused', async () => {
+  const { store, actions, until, toasts } = await signedInStore(sandbox);
+  const [accepted, refused] = [recommendationIdOf(memberUuid('professional'), camille.memberToId), 'gone'];
+  await sandbox.fault({ path: accepted, delay: 300 });
+  for (const id of [accepted, refused]) {
+    store.dispatch(file.patchRecommendation({ id, content: 'Sérieuse. '.repeat(6) }));
+    // The screen has closed.
+    store.dispatch(file.patchRecommendationResetStatus());
+  }
   await untilAction(actions, file.patchRecommendationSuccess);
-  expect(selectors.patchRecommendationStatus(store.getState())).toBe('IDLE');
+  await until((state) => selectors.patchRecommendationStatus(state, refused) === 'REJECTED');
+  expect(selectors.patchRecommendationStatus(store.getState(), accepted)).toBe('IDLE');
+  expect(toasts()).toHaveLength(1);
 });
 
 test.each([
@@ -122,7 +128,7 @@ test.each([
   }
   await until(() => actions.filter(({ type }) => /Visibility(Success|Failure)/.test(type)).length === changes.length);
   expect(isShownHidden()).toBe(endsHidden);
-  expect(toasts()).toHaveLength(isRefused ? changes.length : 0);
+  expect(toasts()).toHaveLength(isRefused ? 1 : 0);
   await read();
   expect(isShownHidden()).toBe(endsHidden);
 });

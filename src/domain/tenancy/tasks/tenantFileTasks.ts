@@ -1,12 +1,13 @@
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
 import { normalizeTenantProfile, type TenantProfileResponse } from '../model/TenantProfile';
 import { TenantProfileSlice } from '../store/TenantProfileSlice';
-import { askRentals, errorToast } from './askRentals';
 import { saveWhatWaits } from './savingTasks';
 import { t } from './texts';
 
 const { actions } = TenantProfileSlice;
 const OWN_FILE = '/public/tenant_profile';
+const telling = (toast: string) => ({ toast, text: t('getProfileError'), duration: BRIEF_MS });
 
 /** Not found, or answered with nothing. Any other failure says nothing of whether there is a file. */
 const saysNoFile = (status?: number) => status !== undefined && (status === 404 || status < 300);
@@ -24,13 +25,12 @@ export function* requestTenantProfile(
       ? open.get<TenantProfileResponse>('/open/tenant_profile', { query: { shareableToken: token } })
       : rentals.get<TenantProfileResponse>(OWN_FILE);
 
-  yield* askRentals(read, {
+  yield* askAndTell(telling('tenant file'), read, {
     needsBody: true,
     success: (file) => actions.requestTenantProfileSuccess({ memberToId, tenantProfile: normalizeTenantProfile(file) }),
-    failure: (error, status) => [
+    failure: (_, status, error) =>
       actions.requestTenantProfileFailure({ error, memberToId, isMissing: !token && saysNoFile(status) }),
-      !noToast && errorToast(t('getProfileError')),
-    ],
+    isShown: () => !!noToast,
   });
 }
 
@@ -39,20 +39,19 @@ export function* requestTenantProfileToken(
   { payload: { memberToId, conversationId } }: ReturnType<typeof actions.requestTenantProfileToken>,
 ) {
   const params = { path: { id: memberToId }, query: { conversationId } };
-  yield* askRentals(() => rentals.get<{ token: string }>('/public/tenant_profile/{id}/shareable_token', params), {
+  const read = () => rentals.get<{ token: string }>('/public/tenant_profile/{id}/shareable_token', params);
+  yield* askAndTell(telling('tenant file to share'), read, {
     needsBody: true,
     success: ({ token }) => actions.requestTenantProfileTokenSuccess({ memberToId, token }),
-    failure: (error, status) => [
-      actions.requestTenantProfileTokenFailure({ error, memberToId }),
-      // Every conversation about a rental asks, and many have no file to share.
-      status !== 403 && errorToast(t('getProfileError')),
-    ],
+    failure: (_, __, error) => actions.requestTenantProfileTokenFailure({ error, memberToId }),
+    // Every conversation about a rental asks, and many have no file to share.
+    isShown: (_, status) => status === 403,
   });
 }
 
 export function* createTenantProfile(rentals: ServiceClient) {
-  yield* askRentals(() => rentals.post(OWN_FILE), {
+  yield* askAndTell(telling('tenant file'), () => rentals.post(OWN_FILE), {
     success: () => actions.createTenantProfileSuccess(),
-    failure: (error) => [actions.createTenantProfileFailure({ error }), errorToast(t('getProfileError'))],
+    failure: (_, __, error) => actions.createTenantProfileFailure({ error }),
   });
 }

@@ -39,6 +39,7 @@ export const t = ts18n.useTranslations('tenancyMessages', {
       put_classified_status:
         'Une erreur est survenue lors de la mise à jour de votre annonce. Veuillez réessayer plus tard.',
       noTenantFee: 'Une erreur est survenue lors de la récupération de la réservation. Veuillez réessayer plus tard.',
+      save_payer: 'Votre choix n’a pas pu être enregistré. Veuillez réessayer.',
     },
   },
   en: {
@@ -77,6 +78,7 @@ export const t = ts18n.useTranslations('tenancyMessages', {
       request_contacts: 'An error occurred while retrieving tenants. Please try again later.',
       put_classified_status: 'An error occurred while updating your ad. Please try again later.',
       noTenantFee: 'An error occurred while retrieving the reservation. Please try again later.',
+      save_payer: 'Your choice could not be saved. Please try again.',
     },
   },
 });

@@ -114,7 +114,7 @@ test.each<[string, World, button: string, route: string]>([
   ['an archived ad', { older: OWN, current: ARCHIVED }, 'Republier l’annonce', 'AD_CREATION_FLOW'],
   ['a professional’s ad', { older: OWN_PRO, flags: BOOSTERS }, 'Booster', 'CLASSIFIED_DETAIL'],
   ['a professional’s draft', { older: OWN_PRO, flags: BOOSTERS, current: { publicationStatus: 'draft' } }, 'Publier mon annonce', 'AD_CREATION_FLOW'],
-  ['a professional’s ad in moderation', { older: OWN_PRO, flags: BOOSTERS, current: { publicationStatus: 'pending' } }, 'Modifier mon annonce', 'AD_CREATION_FLOW'],
+  ['an ad in moderation', { older: OWN, current: { publicationStatus: 'pending' } }, 'Modifier mon annonce', 'AD_CREATION_FLOW'],
   ['a refused ad', { older: OWN, current: { moderationStatus: 'rejected' } }, 'Modifier mon annonce', 'AD_CREATION_FLOW'],
   ['a professional’s ad without boosters', { older: OWN_PRO }, 'Mettre en avant', 'OPTIONS_CLASSIFIED'],
   ['a first contact', {}, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],

@@ -9,7 +9,6 @@ import { classifiedDetailT as t } from '@/domain/classified-sections/components/
 import { getUnitAdJobAmount } from '@/domain/classified/model/fields/hasPayment';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { HandledByEnum } from '@/domain/classified/model/records/sharedFields';
-import { ClassifiedModerationStatus } from '@/domain/classified/model/statuses/ClassifiedModerationStatus';
 import { ClassifiedPaymentStatus } from '@/domain/classified/model/statuses/ClassifiedPaymentStatus';
 import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
 import { useHasBoosters } from '@/domain/pro-ads/hooks/useHasBoosters';
@@ -101,12 +100,9 @@ function useMainAction(writeToAuthor: () => void): [text: string, label: string,
     if (ad?.publicationStatus === UNPUBLISHED) return [t('footer.republish'), TOUCH.EDIT_CLASSIFIED, edit];
     if (ad?.publicationStatus === DRAFT) return [t('footer.publish'), TOUCH.EDIT_CLASSIFIED, edit];
 
-    const takesBoosters = classified.isPro && hasBoosters;
     // Nobody would see what is paid for.
-    if (ad?.moderationStatus === ClassifiedModerationStatus.REJECTED || (takesBoosters && !isOnline(ad))) {
-      return [t('footer.edit'), TOUCH.EDIT_CLASSIFIED, edit];
-    }
-    return takesBoosters
+    if (ad && !isOnline(ad)) return [t('footer.edit'), TOUCH.EDIT_CLASSIFIED, edit];
+    return classified.isPro && hasBoosters
       ? [t('footer.booster'), TOUCH.HIGHLIGHT_AD, () => dispatch(navigateToClassifiedDetailWithBooster(classified))]
       : [t('footer.highlight'), TOUCH.HIGHLIGHT_AD, highlight];
   }

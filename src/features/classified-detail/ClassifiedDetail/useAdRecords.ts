@@ -131,7 +131,6 @@ export function useAdRecords(opened: OpenedAd) {
   useLayoutEffect(() => {
     if (isInFront) catchUp();
   }, [isInFront]);
-
   useSubscriptionWhileFocus(onLongAbsence, readAgain);
 
   // An edition drops the ad from the cache at each save, and the last may end after the member is back here.

@@ -4,11 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { StatusType } from '@/core/StatusType';
+import type { RootState } from '@/core/storeAccess';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { BrochureSelectors, BrochureSlice } from '@/domain/classified/store/BrochureSlice';
+import { submitOnce } from '@/forms/binding/submitOnce';
 import { TextField } from '@/forms/binding/TextField';
 import { useServerViolations } from '@/forms/binding/useServerViolations';
 import { KEYBOARDS } from '@/forms/text/KEYBOARDS';
@@ -92,9 +94,10 @@ function BrochureForm({ ad }: { ad: NewClassified }) {
   const isUnexplained =
     status === StatusType.REJECTED && !errors?.violations?.some(({ propertyPath }) => FIELDS.includes(propertyPath));
 
-  const submit = form.handleSubmit(({ email, phoneNumber: phone }) => {
+  const isSendingIn = (state: RootState) => BrochureSelectors.statusType(state, ad.uuid) === StatusType.PENDING;
+  const submit = submitOnce(form, isSendingIn, ({ email, phoneNumber: phone }) => {
     Keyboard.dismiss();
-    if (ad.uuid && isFilled && !isSending) dispatch(requestBrochure({ email, phone, uuid: ad.uuid }));
+    if (ad.uuid && isFilled) dispatch(requestBrochure({ email, phone, uuid: ad.uuid }));
   });
 
   return (

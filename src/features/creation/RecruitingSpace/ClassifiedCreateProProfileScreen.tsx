@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { StatusType } from '@/core/StatusType';
+import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { Advantage } from '@/domain/classified/model/attributes/Advantage';
 import { BusinessSectorOptionsList, type BusinessSector } from '@/domain/classified/model/attributes/BusinessSector';
@@ -18,6 +19,7 @@ import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelec
 import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import { NEW_ACCOUNT_FAKE_ID } from '@/domain/pros/store/profile/ProProfileState';
 import { Field } from '@/forms/binding/Field';
+import { submitOnce } from '@/forms/binding/submitOnce';
 import { rules } from '@/forms/rules/rules';
 import { useNavigation } from '@/navigation/useNavigation';
 import { Text } from '@/theme/Text';
@@ -49,13 +51,13 @@ export default function ClassifiedCreateProProfileScreen() {
   const form = useForm<Values>({ mode: 'onChange' });
   const profileId = useTypedSelector((state) => CurrentUserSelectors.currentUserProProfileUuidList(state)?.[0]);
   const [profileIdAtOpening] = useState(profileId);
-  const isWaiting = useTypedSelector((state) =>
+  const isWaitingIn = (state: RootState) =>
     [
       profileProSelectors.proProfilePostStatus(state, NEW_ACCOUNT_FAKE_ID),
       // The status of an ad that is held is that of a flow under this screen.
       !ClassifiedCreationSelectors.item(state).uuid && ClassifiedCreationSelectors.statusType(state),
-    ].includes(StatusType.PENDING),
-  );
+    ].includes(StatusType.PENDING);
+  const isWaiting = useTypedSelector(isWaitingIn);
   useTrackShown('ad creation - pro profile creation page viewed', { title, ad_category: category, ad_type: type });
 
   function submit({ companyName, activitySector, title: role }: Values) {
@@ -89,7 +91,7 @@ export default function ClassifiedCreateProProfileScreen() {
           label={TOUCH.NEXT}
           isLoading={isWaiting}
           isDisabled={!form.formState.isValid || isWaiting}
-          onPress={() => form.handleSubmit(submit)()}
+          onPress={() => submitOnce(form, isWaitingIn, submit)()}
         />
       }
     >

@@ -1,4 +1,4 @@
-import { use, useMemo, useState } from 'react';
+import { use, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -20,7 +20,7 @@ import { ClassifiedCreationSelectors as selectors } from '@/domain/classified/st
 import { currentProProfileSelector } from '@/domain/pros/store/profile/profileProSelectors';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
-import { tellFailure } from '@/services/answers/askAndTell';
+import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import { METRICS } from '@/theme/tokens';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
@@ -72,6 +72,9 @@ export function ClassifiedPreview() {
   );
 }
 
+/** Stays as long as the button is held: it alone says why. */
+const REFUSAL = { toast: 'ad preview' };
+
 /** No card is here to show a refusal, so a toast names the fields. They are corrected on the overview. */
 function useIsRefused() {
   const dispatch = useDispatch();
@@ -85,9 +88,10 @@ function useIsRefused() {
     const labels = fields.filter(isNamedField).map((name) => getClassifiedTranslation(name).toLowerCase());
     const named = { field: labels.join(', '), count: labels.length };
     setIsRefused(labels.length > 0);
-    const text = labels.length ? t('errors.publishingErrorField', named) : t('errors.publishingError');
-    dispatch(tellFailure({ ...PUBLICATION, text }));
+    const failure = labels.length ? { ...REFUSAL, text: t('errors.publishingErrorField', named) } : PUBLICATION;
+    dispatch(tellFailure(failure));
   }, [violations]);
+  useEffect(() => () => void dispatch(withdrawFailure(REFUSAL)), [dispatch]);
 
   return isRefused;
 }

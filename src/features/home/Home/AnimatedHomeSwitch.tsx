@@ -97,7 +97,15 @@ export function AnimatedHomeSwitch({ tabIndex }: { tabIndex: number }) {
         <View style={styles.welcome}>
           <IconLogo size={METRICS.GRID_36} color={COLORS.BRAND} />
           <View style={styles.greeting}>
-            <Text role="heading" size={30} fontFamily={FONTS.QUINCY_CF} numberOfLines={1} style={styles.hello}>
+            {/* Large as it is: any larger, the name would fall off its line. */}
+            <Text
+              role="heading"
+              size={30}
+              fontFamily={FONTS.QUINCY_CF}
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.1}
+              style={styles.hello}
+            >
               {t('hello', { name: firstName ?? '' }).trim()}
             </Text>
             <IconWavingHand size={METRICS.GRID_28} color={COLORS.BRAND} />

@@ -3,12 +3,14 @@ import { useForm, useFormState, useWatch, type Resolver } from 'react-hook-form'
 import { Pressable, StyleSheet, View, type ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ChangePeriodModal } from '@/domain/bookings/components/calendar/sheets/ChangePeriodModal';
 import { isCompleteInterval } from '@/domain/bookings/model/calendar/periodRules';
 import type { QuestionTopic } from '@/domain/bookings/model/rental/Question';
 import { AskQuestionSelectors, AskQuestionSlice } from '@/domain/bookings/store/rlx/AskQuestionSlice';
 import { Field } from '@/forms/binding/Field';
+import { submitOnce } from '@/forms/binding/submitOnce';
 import { TextInput } from '@/forms/text/TextInput';
 import { useNavigation } from '@/navigation/useNavigation';
 import { IconArrowBottom, IconWarningTriangleOutline } from '@/theme/icons/icons';
@@ -57,7 +59,8 @@ export default function AskQuestionFormScreen() {
   const { errors, isSubmitted } = useFormState({ control: form.control });
 
   const memberId = useTypedSelector(CurrentUserSelectors.userUuid) ?? '';
-  const isSending = useTypedSelector((state) => AskQuestionSelectors.selectStatus(state, classifiedId)) === 'PENDING';
+  const isSendingIn = (state: RootState) => AskQuestionSelectors.selectStatus(state, classifiedId) === 'PENDING';
+  const isSending = useTypedSelector(isSendingIn);
   const hasAsked = useTypedSelector((state) => AskQuestionSelectors.hasMessage(state, { classifiedId, topic }));
   const awaitsAnswer = hasAsked && topic === 'calendar';
 
@@ -71,7 +74,7 @@ export default function AskQuestionFormScreen() {
     if (!hasAsked) dispatch(getQuestionsRequest({ classifiedId, topic, memberId }));
   }, [dispatch, hasAsked, classifiedId, topic, memberId]);
 
-  const send = form.handleSubmit(({ message = '' }) => {
+  const send = submitOnce(form, isSendingIn, ({ message = '' }) => {
     dispatch(askQuestionRequest({ classifiedId, topic, message, period: { start: period?.start, end: period?.end } }));
   });
 

@@ -32,7 +32,7 @@ export default function IntroductionScreen() {
   const { id, owner, hasOnlinePayment = false } = classified;
   const [period, setPeriod] = useState(useActiveFilterBookingDate(id));
   const { lastUpdated } = useCalendarLastUpdate(id);
-  const { book, isBooking } = useDraftRequest(id, origin);
+  const { book, giveUp, isBooking } = useDraftRequest(id, origin);
   const sheets = useSheets<'dates' | 'topic' | 'booking'>();
   useTrackShown('question to host - booking engine pitch - viewed', {});
 
@@ -55,7 +55,15 @@ export default function IntroductionScreen() {
       }
       over={
         <>
-          <ChangePeriodModal {...sheets.bind('dates')} classifiedId={id} initialPeriod={period} onConfirm={setPeriod} />
+          <ChangePeriodModal
+            {...sheets.bind('dates')}
+            classifiedId={id}
+            initialPeriod={period}
+            onConfirm={(chosen) => {
+              giveUp();
+              setPeriod(chosen);
+            }}
+          />
           <ContactBottomSheet
             {...sheets.bind('topic')}
             onTopicSelected={(topic) => dispatch(navigateToRLXContactForm({ classified, period, topic }))}

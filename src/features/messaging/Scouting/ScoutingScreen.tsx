@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useActionObserver } from '@/core/actionObserver/useActionObserver';
 import { StatusType } from '@/core/StatusType';
+import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import {
   LegacyClassifiedDetailSlice,
@@ -14,6 +15,7 @@ import {
   ScoutingConversationSlice,
 } from '@/domain/messaging/store/ScoutingConversationSlice';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
+import { submitOnce } from '@/forms/binding/submitOnce';
 import { TextField } from '@/forms/binding/TextField';
 import type { RuleSet } from '@/forms/rules/RuleSet';
 import { StackActions } from '@/navigation/actions';
@@ -55,7 +57,8 @@ export default function ScoutingScreen() {
   const adStatus = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.statusType(state, slug));
   const { id: proProfileId, activityCategory = '' } = useCurrentProProfile() ?? {};
   const classifiedId = held?.uuid;
-  const isSending = useTypedSelector((state) => ScoutingConversationSelectors.isSending(state, classifiedId));
+  const isSendingIn = (state: RootState) => ScoutingConversationSelectors.isSending(state, classifiedId);
+  const isSending = useTypedSelector(isSendingIn);
 
   const { conversationId, ...contact } = useEarlierContact(classifiedId, held?.user?.uuid);
   const [hasSent, setHasSent] = useState(false);
@@ -97,7 +100,7 @@ export default function ScoutingScreen() {
   });
 
   const form = useForm({ defaultValues: { message: '' } });
-  const send = form.handleSubmit(({ message: body }) => {
+  const send = submitOnce(form, isSendingIn, ({ message: body }) => {
     if (classifiedId) dispatch(createScoutingConversationRequest({ classifiedId, body }));
   });
 

@@ -87,6 +87,7 @@ export function BookingWidget({ text, action, viewed, ...frame }: BookingWidgetR
       )}
       {action?.opens === 'article' && (
         <WebviewModal
+          aria-label={t(`systemMessage.${action.text}`)}
           initialUrl={URLS.BLOG_BOOKING}
           enableAutomaticDeeplink={false}
           isVisible={sheet.isVisible}

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { MemberRelation } from '@/domain/network/model/MemberRelation';
-import { SponsorUserSlice } from '@/domain/network/store/SponsorUserSlice';
+import { SponsorUserSlice } from '@/domain/network/store/decisionSlices';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToConfirmSponsorshipAction as confirm } from '@/navigation/destinations/sponsorship';

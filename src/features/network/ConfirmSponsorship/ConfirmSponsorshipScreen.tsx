@@ -1,52 +1,56 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { errorToast } from '@/domain/members/tasks/failures';
 import { MemberRelationSelectors, MemberRelationSlice } from '@/domain/network/store/MemberRelationSlice';
 import { NavigationActions } from '@/navigation/actions';
+import type { RouteParams } from '@/navigation/RouteParams';
 import { useNavigation } from '@/navigation/useNavigation';
+import { tellFailure } from '@/services/answers/askAndTell';
 import { useFocusEffectNavigation } from '@/ui/hooks/useFocusEffectNavigation';
+import { useLeave } from '@/ui/hooks/useLeave';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Loaded } from '@/ui/screen/Loaded';
 import { Screen } from '@/ui/screen/Screen';
-import { useLeave } from '@/ui/hooks/useLeave';
 import { Content } from './Content';
 import { t } from './texts';
 
-const { clear, requestMemberRelation } = MemberRelationSlice.actions;
+type Params = Partial<RouteParams['CONFIRM_SPONSORSHIP_SCREEN']>;
 
 /** Where a member says how they know another, and sponsors them. The relation is given, or loaded by the other's id. */
 export default function ConfirmSponsorshipScreen() {
+  const params: Params = useNavigation<'CONFIRM_SPONSORSHIP_SCREEN'>().state.params ?? {};
+  // A link may reach the open screen, and keeps nothing of the member before.
+  return <Confirmation key={[params.memberRelation?.id, params.relatedMemberId].join()} {...params} />;
+}
+
+function Confirmation({ memberRelation, relatedMemberId, isRequest }: Params) {
   const dispatch = useDispatch();
   const leave = useLeave();
-  const { memberRelation, relatedMemberId, isRequest } =
-    useNavigation<'CONFIRM_SPONSORSHIP_SCREEN'>().state.params ?? {};
-  const stored = useTypedSelector(MemberRelationSelectors.memberRelation);
-  const statusText = useTypedSelector(MemberRelationSelectors.statusText);
-  const errorCode = useTypedSelector(MemberRelationSelectors.errorCode);
-  // Until it is asked for, the store holds the relation of the last visit.
-  const [askedId, setAskedId] = useState<string>();
-  const isAsked = !!askedId && askedId === relatedMemberId;
+  const stored = useTypedSelector((state) => MemberRelationSelectors.relationWith(state, relatedMemberId));
+  // What the store holds may be an earlier visit's: only an answer to this one counts.
+  const [isAnswered, setAnswered] = useState(false);
 
-  function load() {
-    dispatch(clear());
-    if (memberRelation || !relatedMemberId) return;
-    dispatch(requestMemberRelation(relatedMemberId));
-    setAskedId(relatedMemberId);
-  }
-  useFocusEffectNavigation(load, {}, [memberRelation?.id, relatedMemberId]);
+  useFocusEffectNavigation(() => {
+    if (!memberRelation && relatedMemberId)
+      dispatch(MemberRelationSlice.actions.requestMemberRelation({ relatedMemberId }));
+  });
 
-  useOutcome(useTypedSelector(MemberRelationSelectors.statusType), {
+  useOutcome(stored?.statusType, {
+    resolved: () => setAnswered(true),
     rejected() {
-      if (!isAsked) return;
-      dispatch(errorToast(errorCode === 404 ? t('notFound') : statusText));
+      const text = stored?.errorCode === 404 ? t('notFound') : stored?.error;
+      dispatch(tellFailure({ toast: 'member relation', text }));
       leave(NavigationActions.back());
     },
   });
 
   return (
     <Screen title={t(isRequest ? 'isARequestTitle' : 'notARequestTitle')}>
-      <Loaded value={memberRelation ?? (isAsked ? stored : undefined)} status="PENDING" missing={<></>}>
+      <Loaded
+        value={memberRelation ?? (isAnswered ? stored?.memberRelation : undefined)}
+        status="PENDING"
+        missing={<></>}
+      >
         {(relation) => <Content key={relation.id} memberRelation={relation} leave={leave} />}
       </Loaded>
     </Screen>

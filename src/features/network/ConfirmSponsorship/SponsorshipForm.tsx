@@ -1,13 +1,16 @@
 import { useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { MemberRelation } from '@/domain/network/model/MemberRelation';
 import {
   IgnorePendingSponsorshipSelectors,
   IgnorePendingSponsorshipSlice,
+  SponsorUserSelectors,
+  SponsorUserSlice,
 } from '@/domain/network/store/decisionSlices';
-import { SponsorUserSelectors, SponsorUserSlice } from '@/domain/network/store/SponsorUserSlice';
+import { submitOnce } from '@/forms/binding/submitOnce';
 import { TextField } from '@/forms/binding/TextField';
 import { rules } from '@/forms/rules/rules';
 import { Text } from '@/theme/Text';
@@ -29,7 +32,8 @@ interface Props {
 export function SponsorshipForm({ memberRelation, limitReached }: Props) {
   const dispatch = useDispatch();
   const { vanity, firstName } = memberRelation.relatedMember;
-  const isSponsoring = useTypedSelector((state) => SponsorUserSelectors.isFetching(state, vanity));
+  const isSponsoringIn = (state: RootState) => SponsorUserSelectors.isFetchingFor(state, vanity);
+  const isSponsoring = useTypedSelector(isSponsoringIn);
   const isIgnoring = useTypedSelector((state) => IgnorePendingSponsorshipSelectors.isFetchingFor(state, vanity));
   const isBusy = isSponsoring || isIgnoring;
 
@@ -39,7 +43,7 @@ export function SponsorshipForm({ memberRelation, limitReached }: Props) {
   });
   const hasError = !!useFormState(form).errors.referralLink;
 
-  const sponsor = form.handleSubmit(({ referralLink }) => {
+  const sponsor = submitOnce(form, isSponsoringIn, ({ referralLink }) => {
     dispatch(SponsorUserSlice.actions.sponsorUserRequest({ vanity, link: referralLink }));
     trackQvlEvent('referral - referral linked validated', decisionOn(memberRelation));
   });

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ApiResponse } from '@/core/ApiResponse';
 import { goBackAction } from '@/core/goBackAction';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { User } from '@/core/member/User';
 import type { ReferralEntry } from '@/domain/network/model/referrals';
 import { PotentialSponsorsSlice } from '@/domain/network/store/PotentialSponsorsSlice';
 import { permissions } from '@/platform/permissions/permissions';
@@ -100,14 +102,16 @@ test('an import that found nobody keeps its button, which shows the same without
   expect(events('contacts imported')).toEqual([]);
 });
 
-test.each([
+test.each<[string, ApiResponse | undefined, 'active' | 'inactive', Partial<User>?]>([
   ['none used', left(5), 'inactive'],
   ['still loading', undefined, 'inactive'],
   ['one used', left(4), 'active'],
   ['failed', refused({}), 'active'],
-])('counters: %s', async (_, counters, state) => {
+  ['none used, by who was sponsored from the site', left(5), 'active', { status: 'verified' }],
+])('counters: %s', async (_, counters, state, member = {}) => {
   const getReferralRequestStats = heldOperation();
   const { store, events } = await open({
+    member,
     given: [CurrentUserSlice.actions.setIsOnboarding()],
     platform: { getReferralRequestStats },
   });

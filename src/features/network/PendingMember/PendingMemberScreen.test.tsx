@@ -23,6 +23,7 @@ test.each([
 ])('%i sponsors read %s', async (count, status, lines) => {
   const { getSponsors } = await openProgress();
   expect(getSponsors.mock.calls).toEqual([[{ vanity: 'camille', page: 1, perPage: 3 }]]);
+  expect(texts(/manque|Parrain n°/)).toEqual([]);
   await getSponsors.answer(members(count));
   expect(screen.getByText(status)).toBeOnTheScreen();
   expect(texts(/^(Membre \d|Parrain n°|Trouver)/)).toEqual(lines);

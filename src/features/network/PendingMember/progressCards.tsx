@@ -6,6 +6,8 @@ import { NB_MINIMUM_SPONSORS } from '@/core/member/NB_MINIMUM_SPONSORS';
 import { normalizePerson } from '@/core/member/normalizePerson';
 import type { User } from '@/core/member/User';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { memberName } from '@/domain/members/model/memberName';
+import { STATUS_TYPE } from '@/domain/members/store/ProfileEntry';
 import { UserProfileSelectors } from '@/domain/members/store/UserProfileSlice';
 import { PendingReferrerSelectors } from '@/domain/network/store/PendingReferrerSlice';
 import { navigateToEditProfileAction } from '@/navigation/destinations/members';
@@ -35,7 +37,7 @@ const MemberRow = ({ user, badge }: { user: User; badge?: ReactNode }) => (
       {badge}
     </View>
     <Text fontWeight={700} style={styles.name}>
-      {user.fullName}
+      {memberName(user)}
     </Text>
   </View>
 );
@@ -72,9 +74,14 @@ export function SponsorsCard({ vanity, onRetry }: { vanity?: string; onRetry(): 
   const dispatch = useDispatch();
   const list = useTypedSelector((state) => UserProfileSelectors.sponsors(state, vanity));
   // The member's own profile fills the same list, in longer pages.
-  const sponsors = list?.items?.slice(0, NB_MINIMUM_SPONSORS) ?? [];
-  const count = NB_MINIMUM_SPONSORS - sponsors.length;
-  const progress = count ? lacking(t('sponsors.subtitle.error', { count })) : done(t('sponsors.subtitle.success'));
+  const sponsors = list?.statusType === STATUS_TYPE.SUCCESS ? list.items?.slice(0, NB_MINIMUM_SPONSORS) : undefined;
+  // Unknown until the list has come: "not loaded" is no "none".
+  const count = sponsors && NB_MINIMUM_SPONSORS - sponsors.length;
+
+  function progress() {
+    if (count === undefined) return undefined;
+    return count ? lacking(t('sponsors.subtitle.error', { count })) : done(t('sponsors.subtitle.success'));
+  }
   const find = {
     label: t('sponsors.action'),
     analyticsLabel: TOUCH.FIND_SPONSORS,
@@ -84,17 +91,17 @@ export function SponsorsCard({ vanity, onRetry }: { vanity?: string; onRetry(): 
   return (
     <InfosCard
       title={t('sponsors.title')}
-      {...(failed(list?.statusText) ?? progress)}
-      isLoading={list?.isFetching}
-      action={count ? find : undefined}
+      {...(failed(list?.statusText) ?? progress())}
+      isLoading={list?.isFetching || (!sponsors && !list?.statusText)}
+      action={count === 0 ? undefined : find}
     >
       {!!list?.statusText && <RetryButton onPress={onRetry} />}
-      {sponsors.map((user) => (
+      {sponsors?.map((user) => (
         <MemberRow key={user.vanity} user={user} />
       ))}
-      {SLOTS.slice(sponsors.length).map((slot) => (
-        <EmptySlot key={slot} slot={slot} />
-      ))}
+      {sponsors
+        ? SLOTS.slice(sponsors.length).map((slot) => <EmptySlot key={slot} slot={slot} />)
+        : !list?.statusText && <View style={styles.awaited} />}
     </InfosCard>
   );
 }
@@ -136,6 +143,8 @@ const styles = StyleSheet.create({
     borderRadius: AVATAR_SIZE,
     backgroundColor: COLORS.WHITE,
   },
+  // As high as the rows, so that the card keeps its size when they come.
+  awaited: { height: NB_MINIMUM_SPONSORS * (AVATAR_SIZE + METRICS.SPACING_12) },
   // As high as a row, so that the card keeps its size when the answer comes.
   nobody: { justifyContent: 'center', minHeight: AVATAR_SIZE + METRICS.SPACING_12 },
   empty: { textAlign: 'center', color: COLORS.GREY_3 },

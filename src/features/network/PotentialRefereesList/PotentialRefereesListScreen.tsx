@@ -40,7 +40,15 @@ export default function PotentialRefereesListScreen() {
       : { itemsPerPage: held + PER_PAGE };
 
   const title = (
-    <Text role="heading" size={IS_NARROW ? 'small' : 'regular'} fontWeight={600} numberOfLines={2} style={styles.title}>
+    <Text
+      role="heading"
+      size={IS_NARROW ? 'small' : 'regular'}
+      fontWeight={600}
+      numberOfLines={2}
+      // Two lines must fit the bar.
+      maxFontSizeMultiplier={1.2}
+      style={styles.title}
+    >
       {t('title')}
     </Text>
   );

@@ -13,13 +13,13 @@ const maxLength = 150;
 
 interface Props {
   isLocked: boolean;
-  /** Whether it is known to whom the request goes. */
-  hasRecipient: boolean;
+  /** The uuid of the member to whom the request goes, once it is known. */
+  recipient?: string;
   onSend(motivation: string): void;
 }
 
-export function MotivationForm({ isLocked, hasRecipient, onSend }: Props) {
-  const isSending = useTypedSelector(ReferralRequestSelectors.isFetching);
+export function MotivationForm({ isLocked, recipient, onSend }: Props) {
+  const isSending = useTypedSelector((state) => ReferralRequestSelectors.isFetching(state, recipient));
   const [motivation, setMotivation] = useState('');
   const [hasError, setHasError] = useState(false);
 
@@ -51,7 +51,7 @@ export function MotivationForm({ isLocked, hasRecipient, onSend }: Props) {
         text={t('sendbutton')}
         label={TOUCH.SEND}
         isLoading={isSending}
-        isDisabled={isSending || isLocked || !hasRecipient}
+        isDisabled={isSending || isLocked || !recipient}
         onPress={() => (motivation.length < minLength ? setHasError(true) : onSend(motivation))}
       />
     </View>

@@ -55,7 +55,7 @@ export default function ReferralRequestScreen() {
   const user = useNavigationParam('REFERRAL_REQUEST_SCREEN', 'user') ?? {};
   const isEmailVerified = useTypedSelector(CurrentUserSelectors.isEmailVerified);
   const hasNoneLeft = useTypedSelector(ReferralRequestStatsSelectors.stats)?.nbRemainingMotivatedRequests === 0;
-  const { send, hasRecipient, lookUp, lookUpFailure } = useReferralRequest(user);
+  const { send, recipient, lookUp, lookUpFailure } = useReferralRequest(user);
 
   // The row that led here may be older than the request. Read once, so that the form stays while the screen leaves.
   const [sent] = useState(useTypedSelector(SentMotivatedRequestsSelectors.items));
@@ -70,7 +70,7 @@ export default function ReferralRequestScreen() {
         {!isAsked && hasNoneLeft && <NoSponsorshipRequestLeft />}
         {!isAsked && !hasNoneLeft && (
           <>
-            <MotivationForm isLocked={!isEmailVerified} hasRecipient={hasRecipient} onSend={send} />
+            <MotivationForm isLocked={!isEmailVerified} recipient={recipient} onSend={send} />
             {!!lookUpFailure && <FailedPart text={lookUpFailure} onRetry={lookUp} />}
             <HorizontalSplitter label={t('or')} style={styles.splitter} />
           </>

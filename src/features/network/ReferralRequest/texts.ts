@@ -17,7 +17,6 @@ export const t = ts18n.useTranslations('referralRequestScreen', {
     infoBody:
       'Lorsqu’un membre accepte votre demande de parrainage, celui-ci s’engage en se portant garant de votre comportement avec les autres membres.',
     success: 'Votre demande de parrainage a bien été envoyée à {name}',
-    error: 'Une erreur est survenue lors de l’envoi de votre demande de parrainage',
     emailNotVerifiedTitle: 'Vous ne pouvez pas encore faire de demande de parrainage depuis l’annuaire',
     emailNotVerifiedDescription:
       'Veuillez confirmer votre e-mail\u00a0: <b>{email}</b> en cliquant sur le lien que vous avez reçu. Si vous ne le trouvez pas, vérifiez d’abord vos spams.',
@@ -39,7 +38,6 @@ export const t = ts18n.useTranslations('referralRequestScreen', {
     infoBody:
       'When a member accepts your Sponsorship request they are vouching for and recommending you personally, as well as becoming responsible for your conduct on the site.',
     success: 'Your Sponsorship request has been sent to {name}',
-    error: 'An error occurred when trying to send your Sponsorship request',
     emailNotVerifiedTitle: 'You may not yet request Sponsorships from the Member Directory',
     emailNotVerifiedDescription:
       "Please verify your email address, <strong>{email}</strong>, by clicking on the verification link you received via email. If you can't find it, please look in your spam folder.",

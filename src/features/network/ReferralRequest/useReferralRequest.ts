@@ -6,12 +6,12 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { UserProfileSelectors, UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { ReferralRequestSlice } from '@/domain/network/store/ReferralRequestSlice';
 import { NavigationActions } from '@/navigation/actions';
+import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { useLeave } from '@/ui/hooks/useLeave';
-import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
 import { trackMotivatedRequest } from '../onboarding/trackMotivatedRequest';
 import { t } from './texts';
 
-const { clear, requestReferralRequest, requestSuccess } = ReferralRequestSlice.actions;
+const { requestReferralRequest, requestSuccess } = ReferralRequestSlice.actions;
 
 /** Sends a motivation to this member, whose id may have to be looked up first, and closes the screen once it has arrived. */
 export function useReferralRequest(user: Partial<User>) {
@@ -24,7 +24,7 @@ export function useReferralRequest(user: Partial<User>) {
   function lookUp() {
     if (!user.uuid) dispatch(UserProfileSlice.actions.requestUserProfile({ vanity }));
   }
-  useWhileFocus(lookUp, () => dispatch(clear()));
+  useDidFocus(lookUp);
 
   // The request of an earlier visit, to someone else, may still end.
   useActionObserver(requestSuccess, ({ payload }) => {
@@ -37,8 +37,8 @@ export function useReferralRequest(user: Partial<User>) {
   function send(motivation: string) {
     if (!uuid) return;
     trackMotivatedRequest('not_yet_request_motivated_sent', user);
-    dispatch(requestReferralRequest({ motivation, vanity, uuid }));
+    dispatch(requestReferralRequest({ motivation, vanity, requestedTo: uuid }));
   }
 
-  return { send, hasRecipient: !!uuid, lookUp, lookUpFailure: uuid ? undefined : profile?.statusText };
+  return { send, recipient: uuid, lookUp, lookUpFailure: uuid ? undefined : profile?.statusText };
 }

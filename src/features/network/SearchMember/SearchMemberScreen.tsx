@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { useActionObserver } from '@/core/actionObserver/useActionObserver';
 import { ReferralRequestStatsSlice } from '@/domain/network/store/ReferralRequestStatsSlice';
 import { SearchMemberRelationsSlice } from '@/domain/network/store/SearchMemberRelationsSlice';
-import { SponsorUserSlice } from '@/domain/network/store/SponsorUserSlice';
+import { SponsorUserSlice } from '@/domain/network/store/decisionSlices';
 import { METRICS } from '@/theme/tokens';
 import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';

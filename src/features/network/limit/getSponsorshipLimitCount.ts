@@ -1,18 +1,20 @@
-import { ask } from '@/core/ask';
-import { membershipFailure } from '@/domain/members/tasks/failures';
+import type { Problem } from '@/core/ApiResponse';
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
+import { serviceFailureText } from '@/services/microservices/extractErrorMessage';
 import { SponsorshipLimitCountSlice } from './SponsorshipLimitCountSlice';
 
 type LimitResponse = { sponsorshipLimit: number; sponsorshipCount: number };
 
 const { actions } = SponsorshipLimitCountSlice;
+// Without the status, which the text would quote.
+const text = (problem?: Problem) => serviceFailureText(problem);
 
 export function* getSponsorshipLimitCount(membership: ServiceClient) {
-  const failing = membershipFailure((error) => actions.error({ error }));
-  yield* ask(() => membership.get<LimitResponse>('/unverified_sponsored_users'), {
-    ...failing,
+  const read = () => membership.get<LimitResponse>('/unverified_sponsored_users');
+  yield* askAndTell({ toast: 'sponsorship limit', text, duration: BRIEF_MS }, read, {
+    needsBody: true,
     success: ({ sponsorshipLimit: limit, sponsorshipCount: count }) => actions.success({ limit, count }),
-    // Without the status, which the text would quote.
-    failure: (problem) => failing.failure(problem),
+    failure: (_problem, _status, error) => actions.error({ error }),
   });
 }

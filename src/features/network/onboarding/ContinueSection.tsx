@@ -10,7 +10,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
-import { canContinue } from './continueRules';
+import { canContinue, isAdmitted } from './continueRules';
 import { MembersPicturesRow } from './MembersPicturesRow';
 import { continueT as t } from './texts';
 
@@ -20,6 +20,7 @@ const trackPress = (state: 'active' | 'inactive') => trackQvlEvent('onboarding -
 export function ContinueSection() {
   const dispatch = useDispatch();
   const isDisabled = !useTypedSelector(canContinue);
+  const isMember = useTypedSelector(isAdmitted);
   const requests = useTypedSelector(SentMotivatedRequestsSelectors.items) ?? [];
   const persons = normalizePersons({ users: normalizeMemberRelationList(requests) });
 
@@ -51,9 +52,11 @@ export function ContinueSection() {
       </View>
       <View style={styles.details}>
         {persons.length > 0 && <MembersPicturesRow persons={persons} />}
-        <Text size="tiny" style={[styles.text, !persons.length && styles.hint]}>
-          {persons.length ? t('details.enabled', { count: persons.length }) : t('details.disabled')}
-        </Text>
+        {(persons.length > 0 || !isMember) && (
+          <Text size="tiny" style={[styles.text, !persons.length && styles.hint]}>
+            {persons.length ? t('details.enabled', { count: persons.length }) : t('details.disabled')}
+          </Text>
+        )}
       </View>
     </>
   );

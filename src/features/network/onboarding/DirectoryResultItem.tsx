@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { normalizePerson } from '@/core/member/normalizePerson';
 import type { User } from '@/core/member/User';
+import { memberName } from '@/domain/members/model/memberName';
 import { useLanguage } from '@/i18n/useLanguage';
 import { navigateToReferralRequestAction } from '@/navigation/destinations/sponsorship';
 import { Text } from '@/theme/Text';
@@ -32,7 +33,7 @@ export const DirectoryResultItem = memo(function DirectoryResultItem({ user }: {
       <Avatar person={normalizePerson({ user })} size={80} />
       <View style={styles.column}>
         <Text fontWeight={600} numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
-          {user.fullName}
+          {memberName(user)}
         </Text>
         <Text size="small" style={styles.info}>
           {user.city ? `${sponsors} • ${user.city}` : sponsors}

@@ -1,4 +1,6 @@
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { RootState } from '@/core/storeAccess';
+import { USER_STATUS } from '@/domain/members/model/userStatus';
 import { ReferralRequestStatsSelectors } from '@/domain/network/store/ReferralRequestStatsSlice';
 
 export function hasUsedARequest(state: RootState) {
@@ -6,8 +8,13 @@ export function hasUsedARequest(state: RootState) {
   return !!stats && stats.maxMotivatedRequests !== stats.nbRemainingMotivatedRequests;
 }
 
+/** They may have been sponsored from the site meanwhile, and have nobody left to ask. */
+export const isAdmitted = (state: RootState) =>
+  CurrentUserSelectors.currentUser(state)?.status === USER_STATUS.VERIFIED;
+
 /** Counters that can't be loaded must not lock a newcomer in the onboarding. */
 export function canContinue(state: RootState) {
+  if (isAdmitted(state)) return true;
   const status = ReferralRequestStatsSelectors.statusType(state);
   return status === 'REJECTED' || (status === 'RESOLVED' && hasUsedARequest(state));
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { normalizePerson } from '@/core/member/normalizePerson';
 import type { User } from '@/core/member/User';
 import { AvatarWithBadge } from '@/domain/members/components/AvatarWithBadge';
+import { memberName } from '@/domain/members/model/memberName';
 import { Text, WHOLE_FONT_SCALE } from '@/theme/Text';
 import { COLORS, FONTS, METRICS } from '@/theme/tokens';
 
@@ -19,7 +20,7 @@ export function MemberHeading({ user, children }: { user: Partial<User>; childre
           maxFontSizeMultiplier={WHOLE_FONT_SCALE}
           style={styles.name}
         >
-          {user.fullName}
+          {memberName(user)}
         </Text>
         {children}
       </View>

@@ -5,6 +5,7 @@ import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { normalizePerson } from '@/core/member/normalizePerson';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { AvatarWithBadge } from '@/domain/members/components/AvatarWithBadge';
+import { memberName } from '@/domain/members/model/memberName';
 import type { MemberRelation } from '@/domain/network/model/MemberRelation';
 import { normalizeMemberRelation } from '@/domain/network/model/RelationMember';
 import {
@@ -69,7 +70,7 @@ export const SponsorshipToConfirmListItem = memo(function SponsorshipToConfirmLi
         <AvatarWithBadge person={normalizePerson({ user })} size={56} gamificationStatus={user.memberStatus} />
         <View style={styles.lines}>
           <Text fontWeight={600} numberOfLines={1} style={styles.name}>
-            {user.fullName}
+            {memberName(user)}
           </Text>
           {!!outward.motivation && <Motivation text={outward.motivation} />}
           {!outward.motivation && !!inward.relationship && (

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { normalizePerson } from '@/core/member/normalizePerson';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { AvatarWithBadge } from '@/domain/members/components/AvatarWithBadge';
+import { memberName } from '@/domain/members/model/memberName';
 import type { CardMember } from '@/domain/network/model/RelationMember';
 import { HideSuggestedReferralSelectors } from '@/domain/network/store/decisionSlices';
 import { navigateToUserProfileAction } from '@/navigation/destinations/members';
@@ -50,7 +51,7 @@ export function UserCard({ user, type = 'SPONSOR', isLoading, onSponsorAction, i
   const dispatch = useDispatch();
   const isHiding = useTypedSelector((state) => HideSuggestedReferralSelectors.isFetchingFor(state, user.vanity));
   const { text, isSent } = CARD_TYPES[type];
-  const name = `${user.firstName} ${user.lastName}`;
+  const name = memberName(user) ?? '';
 
   return (
     <View testID={`suggestion_${user.vanity}`} style={styles.card}>

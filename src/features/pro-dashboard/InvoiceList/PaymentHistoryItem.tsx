@@ -7,7 +7,7 @@ import { removeCredentialsFromUrl } from '@/links/addresses/removeCredentialsFro
 import { openOrTell } from '@/links/outside/openOrTell';
 import { convertApiPrices } from '@/services/answers/convertApiPrices';
 import { IconDownloadRounded } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { Text, WHOLE_FONT_SCALE } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 import type { Invoice } from '../model/Invoice';
@@ -47,11 +47,11 @@ export function PaymentHistoryItem({
               {t(product)}
             </Text>
           )}
-          <Text size="small" style={styles.detail}>
+          <Text size="small" maxFontSizeMultiplier={WHOLE_FONT_SCALE} style={styles.detail}>
             {t(type === 'creditNote' ? 'creditNote' : 'billDate', { date })}
           </Text>
         </View>
-        <Text fontWeight={600} style={styles.main}>
+        <Text fontWeight={600} maxFontSizeMultiplier={WHOLE_FONT_SCALE} style={styles.main}>
           {paid}
         </Text>
         <TouchableOpacity

@@ -106,7 +106,7 @@ function EditFooter({ ad }: Props) {
         // Nobody would see what is paid for.
         <LargeFooterButton
           type="secondary"
-          text={t('footer.edit')}
+          text={t('footer.editShort')}
           label={TOUCH.EDIT_CLASSIFIED}
           onPress={() => dispatch(editAd(ad))}
         />

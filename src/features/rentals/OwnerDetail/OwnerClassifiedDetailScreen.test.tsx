@@ -101,7 +101,7 @@ test.each([
   ['draft', 'Publier mon annonce', EDITION, undefined],
   ['unpublished', 'Republier l’annonce', EDITION, 'Supprimer l’annonce'],
   ['published', 'Mettre en avant', { name: 'OPTIONS_CLASSIFIED' }, 'Mettre l’annonce hors ligne'],
-  ['pending', 'Modifier mon annonce', EDITION, undefined],
+  ['pending', 'Modifier', EDITION, undefined],
   ['pending', 'Calendrier', { name: 'EDIT_CLASSIFIED_CALENDAR_WEBVIEW', params: { classifiedId: 'ad', selectionMode: 'edition' } }, undefined],
 ])('publication "%s": the footer’s "%s" leads on', async (publicationStatus, button, destination, removal) => {
   await openAd(current({ publicationStatus }), older({ publicationStatus }));

@@ -3,10 +3,12 @@ import { useForm, useWatch } from 'react-hook-form';
 import { type ScrollView, StyleSheet, type View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { normalizePerson } from '@/core/member/normalizePerson';
+import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ReviewStarRating } from '@/domain/reviews/components/ReviewStarRating';
 import { ReviewCategory, ReviewMemberType, type ReviewQuestions } from '@/domain/reviews/model/Review';
 import { ReviewsSelectors, ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
+import { submitOnce } from '@/forms/binding/submitOnce';
 import { TextField } from '@/forms/binding/TextField';
 import { rules } from '@/forms/rules/rules';
 import type { RouteParams } from '@/navigation/RouteParams';
@@ -45,7 +47,8 @@ interface Props extends Pick<RouteParams['ADD_BOOKING_REVIEW_SCREEN'], 'tracking
 export function BookingReviewForm({ stay, questions, initialRating = 5, trackingParams }: Props) {
   const { booking, role, reviewedUser } = stay;
   const dispatch = useDispatch();
-  const isSending = useTypedSelector((state) => ReviewsSelectors.isSending(state, booking.uuid));
+  const isSendingIn = (state: RootState) => ReviewsSelectors.isSending(state, booking.uuid);
+  const isSending = useTypedSelector(isSendingIn);
   const form = useForm<ReviewValues>({
     reValidateMode: 'onSubmit',
     defaultValues: { rating: initialRating, text: '', answers: {} },
@@ -84,7 +87,7 @@ export function BookingReviewForm({ stay, questions, initialRating = 5, tracking
   function submit() {
     Keyboard.dismiss();
     trackQvlEvent('reviews - validate clicked', { ...tracking, ...trackingParams });
-    void form.handleSubmit(send)();
+    void submitOnce(form, isSendingIn, send)();
   }
 
   const ask = (group: keyof ReviewQuestions) =>

@@ -4,9 +4,11 @@ import { useDispatch } from 'react-redux';
 import { useActionObserver } from '@/core/actionObserver/useActionObserver';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { normalizePerson } from '@/core/member/normalizePerson';
+import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ReviewCard } from '@/domain/reviews/components/ReviewCard';
 import { ReviewsSelectors, ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
+import { submitOnce } from '@/forms/binding/submitOnce';
 import { TextField } from '@/forms/binding/TextField';
 import { rules } from '@/forms/rules/rules';
 import { NavigationActions } from '@/navigation/actions';
@@ -25,7 +27,8 @@ export default function ReplyReviewScreen() {
   const leave = useLeave();
   const { review, memberToId } = useNavigation<'REPLY_REVIEW_SCREEN'>().state.params!;
   const user = useTypedSelector(CurrentUserSelectors.currentUser);
-  const isSending = useTypedSelector((state) => ReviewsSelectors.isReplying(state, review.id));
+  const isSendingIn = (state: RootState) => ReviewsSelectors.isReplying(state, review.id);
+  const isSending = useTypedSelector(isSendingIn);
   const form = useForm({ reValidateMode: 'onSubmit', defaultValues: { text: '' } });
 
   useActionObserver(replyReviewSuccess, ({ payload }) => {
@@ -35,7 +38,7 @@ export default function ReplyReviewScreen() {
     dispatch(replyReviewResetStatus());
   });
 
-  const send = form.handleSubmit(({ text }) => dispatch(replyReview({ id: review.id, text, memberToId })));
+  const send = submitOnce(form, isSendingIn, ({ text }) => dispatch(replyReview({ id: review.id, text, memberToId })));
   const { firstName: name, gender = 'other' } = review.memberFrom;
 
   return (

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { SearchClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
 import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters';
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { NavigationActions } from '@/navigation/actions';
@@ -48,6 +49,16 @@ test('a name of blanks is not sent, not even by the keyboard', async () => {
   await act(async () => fireEvent(field(), 'submitEditing'));
   expect(screen.getByRole('button', { name: SAVE, disabled: true })).toBeOnTheScreen();
   expect(platform.saveSearch.mock.calls).toEqual([]);
+});
+
+test('a search that finds too much for an alert is not promised one', async () => {
+  const { platform, dispatch, toasts } = await open({ terms: 'vélo' });
+  const page = { items: [], dateTo: '', page: 1, nextPage: 0, lastPage: 1, totalItems: 500, searchId: null };
+  await dispatch(SearchClassifiedsSlice.actions.classifiedsSuccess(page));
+  await press(SAVE);
+  await platform.saveSearch.succeed({ uuid: 'id', name: 'vélo', search: {} });
+  await wait(1000);
+  expect(toasts()).toEqual([expect.stringContaining('trop populaire pour une alerte')]);
 });
 
 test('closed during a save, it still tells a failure, and a success does not close the next one', async () => {

@@ -63,7 +63,8 @@ test('a search is recorded and remembered once, and not while the map is in fron
 
 test('a link replaces the search each time it is followed, and the former results count for nothing', async () => {
   // The stay of an old link has long passed.
-  const link = { searchPath: '/ui/results?terms=piano&availabilityDateFrom=2020-07-04&availabilityDateTo=2020-07-11' };
+  const stay = 'category=vacations__rentals&availabilityDateFrom=2020-07-04&availabilityDateTo=2020-07-11';
+  const link = { searchPath: `/ui/results?terms=piano&${stay}` };
   const { dispatch, search, store } = await open({ terms: 'vélo' }, [found(3)], link);
   expect([search().terms, totalsRecorded(), store.getState().recentSearch.list]).toEqual(['piano', [], []]);
   await dispatch(setSearchActiveFilters({ terms: 'vélo' }), show());

@@ -2,10 +2,12 @@ import { useId, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, type ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
+import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { SupportMessageTopic } from '@/domain/support/model/SupportMessageTopics';
 import { SupportMessageSelectors, SupportMessageSlice } from '@/domain/support/store/SupportMessageSlice';
 import { Field } from '@/forms/binding/Field';
+import { submitOnce } from '@/forms/binding/submitOnce';
 import { TextField } from '@/forms/binding/TextField';
 import { rules } from '@/forms/rules/rules';
 import { NavigationActions } from '@/navigation/actions';
@@ -51,7 +53,8 @@ function SupportForm(params: Params) {
   const leave = useLeave();
   const { defaultTopic, defaultMessage } = params;
   const formId = useId();
-  const status = useTypedSelector((state) => SupportMessageSelectors.statusFor(state, formId));
+  const statusIn = (state: RootState) => SupportMessageSelectors.statusFor(state, formId);
+  const status = useTypedSelector(statusIn);
   const isSending = status === 'PENDING';
   const form = useForm<Values>({
     mode: 'onChange',
@@ -68,7 +71,8 @@ function SupportForm(params: Params) {
     },
   });
 
-  const send = form.handleSubmit(({ topic, message }) => {
+  const isSendingIn = (state: RootState) => statusIn(state) === 'PENDING';
+  const send = submitOnce(form, isSendingIn, ({ topic, message }) => {
     const {
       reportedConversation: conversation,
       reportedClassifiedId: classifiedId,

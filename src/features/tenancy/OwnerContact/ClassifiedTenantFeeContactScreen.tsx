@@ -1,8 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm, useFormState, type Control } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import type { RootState } from '@/core/storeAccess';
+import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
@@ -12,6 +14,7 @@ import { TenantProfileStatus } from '@/domain/tenancy/model/TenantProfile';
 import { ClassifiedRentalSelectors, ClassifiedRentalSlice } from '@/domain/tenancy/store/ClassifiedRentalSlice';
 import { TenantFeeByClassifiedIdSelectors, TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
 import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
+import { submitOnce } from '@/forms/binding/submitOnce';
 import {
   navigateToClassifiedTenantFeeContactSuccessAction,
   navigateToTenantFileScreen,
@@ -22,6 +25,7 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { InfoCard } from '@/ui/card/InfoCard';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Column } from '@/ui/layout/Column';
 import { Screen } from '@/ui/screen/Screen';
@@ -31,8 +35,6 @@ import { ContactForm } from './ContactForm';
 import { toContactMessage, type ContactValues } from './contactValues';
 import { RentCard } from './RentCard';
 import { t } from './texts';
-
-const { createClassifiedContact, createClassifiedContactReset } = ClassifiedRentalSlice.actions;
 
 /** A member's first message to the owner of a long-term rental. */
 export default function ClassifiedTenantFeeContactScreen() {
@@ -45,7 +47,8 @@ function Contact({ classified }: { classified: NewClassified }) {
   const { uuid: classifiedId = '', title = '', owner } = classified;
   const { memberToId: memberId, file } = useOwnTenantFile();
   const locale = useTypedSelector(CurrentUserSelectors.locale);
-  const status = useTypedSelector(ClassifiedRentalSelectors.createContactStatus);
+  const statusIn = (state: RootState) => ClassifiedRentalSelectors.createContactStatus(state, classifiedId);
+  const status = useTypedSelector(statusIn);
   const ownerProfile = useTypedSelector(
     (state) => owner && ProfileInfoSelectors.profileInfo(state, { id: owner.uuid }),
   );
@@ -62,21 +65,31 @@ function Contact({ classified }: { classified: NewClassified }) {
     dispatch(TenantFeeSlice.actions.requestTenantFeeByClassifiedId({ classifiedId, memberId }));
   }, [dispatch, classifiedId, memberId]);
 
-  // The answer to a message that was left under way must not pass for that of the next ad's.
-  useEffect(() => () => void dispatch(createClassifiedContactReset()), [dispatch]);
+  const isInFront = useIsInFront();
+  const [isSent, setSent] = useState(false);
   useOutcome(status, {
     resolved() {
-      dispatch(createClassifiedContactReset());
+      setSent(true);
       // The ad's page is still open below, and from now on leads to the conversation.
       if (owner)
         dispatch(ClassifiedDetailsSlice.actions.requestClassifiedConversation({ classifiedId, ownerId: owner.uuid }));
-      dispatch(navigateToClassifiedTenantFeeContactSuccessAction(classified, file, ownerProfile));
     },
   });
+  const leadOn = useEffectEvent(() => {
+    setSent(false);
+    dispatch(navigateToClassifiedTenantFeeContactSuccessAction(classified, file, ownerProfile));
+  });
+  // Not over the tenant file, which the member may have opened meanwhile.
+  useEffect(() => {
+    if (isSent && isInFront) leadOn();
+  }, [isSent, isInFront]);
 
-  const send = form.handleSubmit((values) => {
+  const isSendingIn = (state: RootState) => statusIn(state) === 'PENDING';
+  const send = submitOnce(form, isSendingIn, (values) => {
     Keyboard.dismiss();
-    dispatch(createClassifiedContact({ classifiedId, ...toContactMessage(values, locale) }));
+    dispatch(
+      ClassifiedRentalSlice.actions.createClassifiedContact({ classifiedId, ...toContactMessage(values, locale) }),
+    );
   });
 
   return (

@@ -2,11 +2,13 @@ import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
+import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { nameOf, pictured } from '@/domain/tenancy/components/PersonLine';
 import { RENT } from '@/domain/tenancy/model/RENT';
 import type { RecommendationRequest } from '@/domain/tenancy/model/TenantProfile';
 import { TenantProfileSelectors, TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
+import { submitOnce } from '@/forms/binding/submitOnce';
 import { TextField } from '@/forms/binding/TextField';
 import { rules } from '@/forms/rules/rules';
 import { IconMibbleHappyComment } from '@/theme/illustrations/illustrations';
@@ -35,12 +37,13 @@ export function RecommendationForm({ id, request }: { id: string; request: Recom
   const dispatch = useDispatch();
   const { memberFrom, requestMessage } = request;
   const name = memberFrom?.firstName ?? '';
-  const isSending = useTypedSelector(TenantProfileSelectors.patchRecommendationStatus) === 'PENDING';
+  const isSendingIn = (state: RootState) => TenantProfileSelectors.patchRecommendationStatus(state, id) === 'PENDING';
+  const isSending = useTypedSelector(isSendingIn);
   const form = useForm({ mode: 'onChange', defaultValues: { response: '' } });
   const page = useRef<ScrollView>(null);
   useKeyboard(() => page.current?.scrollToEnd({ animated: true }));
 
-  const send = form.handleSubmit(({ response: content }) => {
+  const send = submitOnce(form, isSendingIn, ({ response: content }) => {
     trackQvlEvent('recommendation - new recommendation created', RENT);
     dispatch(TenantProfileSlice.actions.patchRecommendation({ id, content }));
   });

@@ -24,9 +24,10 @@ const { requestRecommendationRequestById, patchRecommendationResetStatus } = Ten
 export default function SponsorRecommendationRequestDetailScreen() {
   const dispatch = useDispatch();
   const id = useNavigationParam('SPONSOR_RECOMMENDATION_REQUEST_DETAIL_SCREEN', 'recommendationRequestId');
-  const request = useTypedSelector(TenantProfileSelectors.recommendationRequestById);
-  const status = useTypedSelector(TenantProfileSelectors.recommendationRequestByIdStatus);
-  const isSent = useTypedSelector(TenantProfileSelectors.patchRecommendationStatus) === 'RESOLVED';
+  const request = useTypedSelector((state) => TenantProfileSelectors.recommendationRequestById(state, id));
+  const status = useTypedSelector((state) => TenantProfileSelectors.recommendationRequestByIdStatus(state, id));
+  const isSent =
+    useTypedSelector((state) => TenantProfileSelectors.patchRecommendationStatus(state, id)) === 'RESOLVED';
 
   const load = useCallback(() => {
     if (id) dispatch(requestRecommendationRequestById({ recommendationRequestId: id }));
@@ -36,7 +37,8 @@ export default function SponsorRecommendationRequestDetailScreen() {
     if (!id) return;
     trackQvlEvent('recommendation - create a recommendation page viewed', RENT);
     load();
-    // However the screen is left, the next request must find its form and not these thanks.
+    // However the screen is left, a request that is opened again must find its form and not these thanks. One that is
+    // still being sent spins there.
     return () => void dispatch(patchRecommendationResetStatus());
   }, [dispatch, id, load]);
 

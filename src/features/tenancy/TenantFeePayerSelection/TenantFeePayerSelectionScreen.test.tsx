@@ -17,6 +17,8 @@ test('an earlier save skips nothing; a refusal is told, and the same choice goes
   const given = [TenantFeeSlice.actions.updateTenantFeeApplicableByClassifiedIdSuccess({ classifiedId: 'flat' })];
   const { store, toasts } = await openRentalScreen(toPayer, { rentals: { put }, given });
   expect(screen.queryByRole('button', { name: 'Retour' })).toBeNull();
+  // Before the owner's own tenant pack.
+  expect(screen.getByText(/^230\s€$/)).toBeOnTheScreen();
   await pressText('Frais à la charge du propriétaire');
   await pressText('Confirmer mon choix');
   await wait(1000);

@@ -12,7 +12,6 @@ import {
   TenantFeeByClassifiedIdSelectors,
   TenantFeeSlice,
 } from '@/domain/tenancy/store/TenantFeeSlice';
-import { errorToast } from '@/domain/tenancy/tasks/askRentals';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { navigateToClassifiedCreationSuccessScreen } from '@/navigation/destinations/classifiedCreation';
@@ -96,7 +95,6 @@ export default function TenantFeePayerSelectionScreen() {
       if (classified.slug) dispatch(ClassifiedDetailsSlice.actions.remove({ slug: classified.slug }));
       dispatch(navigateToClassifiedCreationSuccessScreen(isClassifiedCreation));
     },
-    rejected: () => dispatch(errorToast(t('errors.save'))),
   });
 
   if (!classified && adStatus === 'REJECTED') {
@@ -132,7 +130,8 @@ export default function TenantFeePayerSelectionScreen() {
             {t('modality.title')}
           </Text>
           <RichText size="small" style={styles.details}>
-            {t('modality.details', { amount: fee ? formatFee(fee.total100, classified?.currency) : UNKNOWN_AMOUNT })}
+            {/* The owner's own tenant pack takes nothing off what this rental costs. */}
+            {t('modality.details', { amount: fee ? formatFee(fee.subtotal100, classified?.currency) : UNKNOWN_AMOUNT })}
           </RichText>
         </Column>
         <Column role="radiogroup" gap={METRICS.SPACING_16}>

@@ -31,9 +31,6 @@ export const t = ts18n.useTranslations('tenantFeePayerSelectionScreen', {
       },
       submit: 'Confirmer mon choix',
     },
-    errors: {
-      save: 'Votre choix n’a pas pu être enregistré. Veuillez réessayer.',
-    },
   },
   en: {
     title: 'Quorvel fees',
@@ -64,9 +61,6 @@ export const t = ts18n.useTranslations('tenantFeePayerSelectionScreen', {
         },
       },
       submit: 'Confirm my choice',
-    },
-    errors: {
-      save: 'Your choice could not be saved. Please try again.',
     },
   },
 });

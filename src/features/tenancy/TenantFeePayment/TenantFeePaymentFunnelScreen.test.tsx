@@ -11,7 +11,7 @@ import { answering, failing } from '@test/openTenantScreen';
 jest.mock('@/tracking/trackQvlEvent');
 beforeEach(() => jest.useFakeTimers().clearAllMocks());
 
-const { newClassifiedSuccess, requestNewClassified } = NewClassifiedDetailSlice.actions;
+const { requestNewClassified } = NewClassifiedDetailSlice.actions;
 const route = () => navigationRef.getCurrentRoute()?.name;
 
 test.each([
@@ -54,18 +54,22 @@ test('the start is recorded once, with the fee, and moves on by itself', async (
   ]);
 });
 
-test('a landlord’s payment page survives a slow reload of the ad, and a doubtful conversation is not opened', async () => {
-  const ad = { ...RENTAL, tenantFeePayableBy: 'landlord' } as const;
-  const getAd = answering(ad);
-  const given = [newClassifiedSuccess(ad)];
-  const { dispatch } = await openRentalScreen(() => toFunnel('flat', undefined, 'fee'), { getAd, given });
-  getAd.mockReturnValue(new Promise(() => {}));
-  await dispatch(requestNewClassified({ uuid: 'flat', slug: '' }));
+test.each([undefined, 'yourHome'] as const)(
+  'a landlord sent to step %s pays, and isn’t told to move in',
+  async (step) => {
+    const ad = { ...RENTAL, tenantFeePayableBy: 'shared', owner: { uuid: 'me' } } as const;
+    const getAd = answering(ad);
+    const { dispatch } = await openRentalScreen(() => toFunnel('flat', step, 'fee'), { getAd });
+    // The page survives a slow reload of the ad, and a doubtful conversation is not opened.
+    getAd.mockReturnValue(new Promise(() => {}));
+    await dispatch(requestNewClassified({ uuid: 'flat', slug: '' }));
 
-  const { source, onNavigationStateChange } = screen.getByTestId('web-view').props;
-  const url = `${new URL(source.uri).origin}/fr/ui/rentals/flat/booking/success?conversationId=a&conversationId=b`;
-  await act(async () => onNavigationStateChange({ url, loading: false }));
-  expect(trackQvlEvent).toHaveBeenCalledWith('ltr - landlord paiement success page view', expect.anything());
-  await act(async () => fireEvent.press(screen.getByText('Accéder à la messagerie')));
-  expect(route()).toBe('TENANT_FEE_PAYMENT_FUNNEL_SCREEN');
-});
+    const { source, onNavigationStateChange } = screen.getByTestId('web-view').props;
+    const url = `${new URL(source.uri).origin}/fr/ui/rentals/flat/booking/success?conversationId=a&conversationId=b`;
+    await act(async () => onNavigationStateChange({ url, loading: false }));
+    expect(trackQvlEvent).toHaveBeenCalledWith('ltr - landlord paiement success page view', expect.anything());
+    expect(screen.getByText('Échangez avec votre nouveau locataire')).toBeOnTheScreen();
+    await act(async () => fireEvent.press(screen.getByText('Accéder à la messagerie')));
+    expect(route()).toBe('TENANT_FEE_PAYMENT_FUNNEL_SCREEN');
+  },
+);

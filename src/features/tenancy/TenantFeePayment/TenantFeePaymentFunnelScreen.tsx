@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { TenantFeeStep } from '@/core/classified/TenantFeeStep';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { TenantFeePayableBy } from '@/domain/tenancy/model/TenantFee';
 import { TenantFeeSelectors, TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
-import { errorToast } from '@/domain/tenancy/tasks/askRentals';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { navigateToHomeClassifiedsList } from '@/navigation/destinations/classifieds';
 import type { RouteParams } from '@/navigation/RouteParams';
 import { useNavigation } from '@/navigation/useNavigation';
+import { tellFailure } from '@/services/answers/askAndTell';
 import { COLORS } from '@/theme/tokens';
 import { useLeave } from '@/ui/hooks/useLeave';
 import { useOutcome } from '@/ui/hooks/useOutcome';
@@ -46,9 +46,10 @@ function Funnel({ classifiedId, tenantFeeId = '', memberId = '', step: askedStep
   const feeStatus = useTypedSelector((state) => TenantFeeSelectors.requestTenantFeeStatus(state, tenantFeeId));
   const isClosed = !useFeatureFlag(NewFeaturesEnum.TENANT_MATCHING_MVP)?.isUsed && !tenantFeeId;
 
-  const [step, setStep] = useState<TenantFeeStep>(
-    askedStep ?? (classified?.tenantFeePayableBy === TenantFeePayableBy.LANDLORD ? PAYMENT : START),
-  );
+  const isOwner = useTypedSelector(CurrentUserSelectors.userUuid) === classified?.owner?.uuid;
+  const [isLandlord, setLandlord] = useState(false);
+
+  const [step, setStep] = useState<TenantFeeStep>(askedStep ?? START);
   const [conversationId, setConversationId] = useState<string>();
 
   useEffect(() => {
@@ -62,12 +63,17 @@ function Funnel({ classifiedId, tenantFeeId = '', memberId = '', step: askedStep
 
   // Once and for all: a later request for the ad must not take a payment's page away.
   const [isReady, setReady] = useState(false);
-  if (!isReady && hasFee && adStatus !== 'PENDING') setReady(true);
+  if (!isReady && hasFee && adStatus !== 'PENDING') {
+    setReady(true);
+    setLandlord(isOwner);
+    // The first two congratulate the tenant on their new home.
+    if (isOwner && (step === START || step === YOUR_HOME)) setStep(PAYMENT);
+  }
 
-  const lacksAd = isReady && !classified && (step === YOUR_HOME || step === PAYMENT);
+  const lacksAd = isReady && !classified && step !== SUCCESS;
   useEffect(() => {
     if (!lacksAd) return;
-    dispatch(errorToast(t('errors.noClassified')));
+    dispatch(tellFailure({ toast: 'tenant fee ad', text: t('errors.noClassified') }));
     leave(navigateToHomeClassifiedsList());
   }, [dispatch, leave, lacksAd]);
 
@@ -89,6 +95,7 @@ function Funnel({ classifiedId, tenantFeeId = '', memberId = '', step: askedStep
     <Step
       classified={classified}
       tenantFeeId={tenantFeeId}
+      isLandlord={isLandlord}
       conversationId={conversationId}
       tracking={{
         ad_id: classifiedId,
@@ -100,6 +107,7 @@ function Funnel({ classifiedId, tenantFeeId = '', memberId = '', step: askedStep
       }}
       goToNextStep={(id) => {
         if (id) setConversationId(id);
+        if (step === PAYMENT) dispatch(TenantFeeSlice.actions.tenantFeePaid({ tenantFeeId }));
         setStep(steps.next(step) ?? step);
       }}
     />

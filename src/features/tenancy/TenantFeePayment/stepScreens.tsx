@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { TenantFeeStep } from '@/core/classified/TenantFeeStep';
 import { ImagesCarousel } from '@/domain/classified-sections/components/ImagesCarousel';
-import { TenantFeePayableBy } from '@/domain/tenancy/model/TenantFee';
 import { queryOf, singleOf } from '@/links/addresses/query';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
 import { navigateToHomeClassifiedsList } from '@/navigation/destinations/classifieds';
@@ -112,9 +111,8 @@ export function PaymentScreen({ classified, tenantFeeId = '', goToNextStep }: St
   );
 }
 
-export function SuccessScreen({ classified, conversationId, tracking }: StepProps) {
+export function SuccessScreen({ isLandlord, conversationId, tracking }: StepProps) {
   const dispatch = useDispatch();
-  const isLandlord = classified?.tenantFeePayableBy === TenantFeePayableBy.LANDLORD;
   const side = isLandlord ? '_landlord' : '';
   useTrackShown(
     isLandlord ? 'ltr - landlord paiement success page view' : 'ltr - tenant paiement success page view',

@@ -8,6 +8,8 @@ export const steps = stepOrder(Object.values(TenantFeeStep));
 export interface StepProps {
   classified?: NewClassified;
   tenantFeeId?: string;
+  /** Whether the member lets the home, and not moves in. */
+  isLandlord: boolean;
   /** Known once the payment page has told it. */
   conversationId?: string;
   /** What the view of any step records. */

@@ -34,7 +34,7 @@ export function PersonRevenues({ persons }: { persons: TenantPerson[] }) {
               {` / ${t('periodicity.monthly')}`}
             </Fact>
           ))}
-          {!!person.relationship && (
+          {!!getGuarantorRelationLabel(person.relationship) && (
             <Fact label={t('guarantors.relationship')}>{getGuarantorRelationLabel(person.relationship)}</Fact>
           )}
         </Column>

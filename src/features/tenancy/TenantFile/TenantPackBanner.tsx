@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { navigateToBuyTenantPack } from '@/navigation/destinations/longTermRentals';
+import { useTenantPack } from '@/domain/tenancy/components/useTenantPack';
 import { IconMibbleKey } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -8,7 +7,7 @@ import { Button } from '@/ui/button/Button';
 import { t } from './texts';
 
 export function TenantPackBanner() {
-  const dispatch = useDispatch();
+  const { buy, isLoading } = useTenantPack();
   return (
     <View style={styles.banner}>
       <IconMibbleKey size={METRICS.GRID_52} />
@@ -22,7 +21,9 @@ export function TenantPackBanner() {
         <Button
           size="small"
           text={t('tenant_pack_banner.cta')}
-          onPress={() => dispatch(navigateToBuyTenantPack())}
+          isLoading={isLoading}
+          isDisabled={isLoading}
+          onPress={buy}
           style={styles.button}
           buttonStyle={styles.surface}
         />

@@ -49,7 +49,8 @@ export function useTenantFile(memberToId: string, isMyProfile: boolean, token?: 
   });
   useOutcome(creation, {
     resolved() {
-      dispatch(navigateToTenantPackCreationScreen());
+      // Whoever has gone on meanwhile finds the file here when they are back.
+      if (isInFront) dispatch(navigateToTenantPackCreationScreen());
       dispatch(createTenantProfileResetStatus());
     },
   });

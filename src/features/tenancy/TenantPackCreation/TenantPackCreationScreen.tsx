@@ -8,7 +8,7 @@ import { oneOf } from '@/core/wireEnum';
 import { SponsorRecommendationRequest } from '@/domain/tenancy/components/SponsorRecommendationRequest';
 import { useOwnTenantFile } from '@/domain/tenancy/components/useOwnTenantFile';
 import { TenantFileStep } from '@/domain/tenancy/model/TenantProfile';
-import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
+import { TenantProfileSelectors, TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
 import { navigateToTenantFileScreen } from '@/navigation/destinations/longTermRentals';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { COLORS } from '@/theme/tokens';
@@ -16,11 +16,12 @@ import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { BackButton } from '@/ui/header/BackButton';
 import { Header } from '@/ui/header/Header';
 import { HeaderStep } from '@/ui/header/HeaderStep';
+import { useUpdate } from '@/ui/hooks/useUpdate';
 import { SHADOWS } from '@/ui/layout/SHADOWS';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { RefusalsContext } from '../components/Labelled';
-import { hasErrors } from './draft/PersonDraft';
+import { hasErrors, type PersonDraft } from './draft/PersonDraft';
 import { TenantFileDraftSelectors, TenantFileDraftSlice } from './draft/TenantFileDraftSlice';
 import { FinancialGuaranteeScreen } from './finances/FinancialGuaranteeScreen';
 import { FinancialSituationScreen } from './finances/FinancialSituationScreen';
@@ -29,6 +30,7 @@ import { t } from './texts';
 
 const StartScreen = () => <SponsorRecommendationRequest source="tenant_profile" />;
 const nobody = () => undefined;
+const hasRefused = (persons: PersonDraft[] = []) => persons.some(({ isRefused }) => isRefused);
 
 /** `checked` selects the persons whose fields the step shows. */
 const STEPS = {
@@ -120,15 +122,28 @@ interface ButtonProps {
 function StepButton({ step, text, onPassed, onRefused }: ButtonProps) {
   const dispatch = useDispatch();
   const persons = useTypedSelector(STEPS[step].checked);
+  const isAdding = useTypedSelector(TenantProfileSelectors.addTenantStatus) === 'PENDING';
+  const [isWaiting, setWaiting] = useState(false);
 
   function check() {
     const faulty = persons?.filter(hasErrors).map(({ key }) => key) ?? [];
-    if (!faulty.length) return onPassed();
-    dispatch(TenantFileDraftSlice.actions.checked(faulty));
-    onRefused();
+    if (faulty.length) {
+      dispatch(TenantFileDraftSlice.actions.checked(faulty));
+      return onRefused();
+    }
+    if (!hasRefused(persons)) return onPassed();
+    // Left behind, they would be dropped under the words that the file is ready.
+    setWaiting(true);
+    dispatch(TenantFileDraftSlice.actions.refusedRetried());
   }
 
-  return <FullWidthButton text={text} onPress={check} />;
+  useUpdate(() => {
+    if (!isWaiting || isAdding) return;
+    setWaiting(false);
+    if (!hasRefused(persons)) onPassed();
+  }, [isAdding]);
+
+  return <FullWidthButton text={text} isLoading={isWaiting} isDisabled={isWaiting} onPress={check} />;
 }
 
 const styles = StyleSheet.create({ header: { zIndex: 2, boxShadow: SHADOWS.soft } });

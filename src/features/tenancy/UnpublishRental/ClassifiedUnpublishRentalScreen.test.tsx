@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ClassifiedUnpublishedReason } from '@/core/classified/ClassifiedUnpublishedReason';
 import { NewClassifiedDetailsSelectors } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
 import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
+import { NavigationActions } from '@/navigation/actions';
 import { navigateToUnpublishRentalClassifiedAction } from '@/navigation/destinations/longTermRentals';
 import { navigationRef } from '@/navigation/navigationRef';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -15,6 +16,7 @@ beforeEach(() => jest.useFakeTimers());
 const to = (reason: ClassifiedUnpublishedReason) => () =>
   navigateToUnpublishRentalClassifiedAction({ classifiedId: 'flat', reason });
 const REMOVE = 'Retirer votre annonce';
+const PAY = 'Régler les frais de service';
 
 async function press(name: string | RegExp) {
   await act(async () => fireEvent.press(screen.getByRole('button', { name })));
@@ -44,16 +46,17 @@ test('a comment that is too long holds the form; a shorter one is sent, and the 
   expect(onItsPage()).toBeUndefined();
 });
 
-test('a paying landlord gets past failed contacts and a failed lookup, and never to an old fee', async () => {
+test('a paying landlord gets past failed contacts and a failed lookup, and is told what he owes until he has paid', async () => {
   const get = jest
     .fn()
     .mockImplementationOnce(failing(500))
     .mockImplementationOnce(answering([{ memberId: 'julie', fullName: 'Julie Roy' }]))
     .mockImplementationOnce(failing(500))
     .mockImplementationOnce(answering({ tenantFeeId: 'new' }));
-  await openRentalScreen(to('rented_internal'), {
+  const put = answering(undefined);
+  const { dispatch } = await openRentalScreen(to('rented_internal'), {
     getAd: answering({ ...RENTAL, tenantFeePayableBy: 'landlord' }),
-    rentals: { get, put: answering(undefined) },
+    rentals: { get, put },
     given: [
       TenantFeeSlice.actions.requestTenantFeeIdByClassifiedIdSuccess({ classifiedId: 'flat', tenantFeeId: 'old' }),
     ],
@@ -63,7 +66,7 @@ test('a paying landlord gets past failed contacts and a failed lookup, and never
   await press('Réessayer');
   await press('Julie Roy');
   await press(REMOVE);
-  expect(screen.queryByText(/Votre annonce est retirée/)).toBeNull();
+  expect(screen.getByText(/Votre annonce est retirée/)).toBeOnTheScreen();
   expect(trackQvlEvent).toHaveBeenCalledWith('ad - removed_reason updated', {
     ad_uuid: 'flat',
     ad_slug: 'trois-pieces',
@@ -73,6 +76,16 @@ test('a paying landlord gets past failed contacts and a failed lookup, and never
     match_member_uuid: 'julie',
   });
 
-  await press(REMOVE);
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ step: 'payment', tenantFeeId: 'new' });
+  // Not the old fee.
+  const toPayment = { step: 'payment', tenantFeeId: 'new' };
+  await press(PAY);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject(toPayment);
+  await dispatch(NavigationActions.back());
+  await press(PAY);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject(toPayment);
+
+  await dispatch(TenantFeeSlice.actions.tenantFeePaid(toPayment), NavigationActions.back());
+  await wait(1000);
+  expect(screen.queryByText(PAY)).toBeNull();
+  expect(put).toHaveBeenCalledTimes(1);
 });

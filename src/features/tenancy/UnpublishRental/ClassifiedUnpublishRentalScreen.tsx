@@ -50,7 +50,7 @@ type Props = ReturnType<typeof useRentalAd> & { defaultReason?: ClassifiedUnpubl
 function Unpublish({ classified, status, load, defaultReason }: Props) {
   const [reason, setReason] = useState(defaultReason);
   const form = useForm({ mode: 'onChange', defaultValues: DEFAULT_VALUES });
-  const { send, isWaiting, done } = useUnpublishing(classified);
+  const { send, isWaiting, done, due } = useUnpublishing(classified);
 
   const submit = form.handleSubmit((values) => {
     Keyboard.dismiss();
@@ -60,7 +60,7 @@ function Unpublish({ classified, status, load, defaultReason }: Props) {
   return (
     <Screen
       title={t('title')}
-      over={done && <BottomSheetSuccess {...done} />}
+      over={done && <BottomSheetSuccess {...done} due={due} />}
       footer={
         !!(reason && classified) && (
           <FullWidthButton

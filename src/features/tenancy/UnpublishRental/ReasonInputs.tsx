@@ -56,7 +56,9 @@ function Duration({ form }: Props) {
 function Tenant({ form, classified: { uuid: classifiedId } }: Props) {
   const dispatch = useDispatch();
   const sheet = useModal();
-  const status = useTypedSelector(ClassifiedRentalSelectors.requestClassifiedContactsStatus);
+  const status = useTypedSelector((state) =>
+    ClassifiedRentalSelectors.requestClassifiedContactsStatus(state, classifiedId),
+  );
   const tenants = useTypedSelector(ClassifiedRentalSelectors.requestClassifiedContactsItems);
   const rules = { name: 'selectedTenant', required: () => t('tenant.error') };
   const { value, onChange, errorText } = useField({ form, name: 'selectedTenant', rules });

@@ -67,8 +67,13 @@ export function BottomSheetTenantSelection({ tenants, status, onRetry, onPick, .
   );
 }
 
+interface SuccessProps extends UnpublishPayload {
+  /** The ad's fee, while its landlord owes it. */
+  due?: { pay(): void; isSearching: boolean };
+}
+
 /** Opens as it is drawn, and stays until the owner leaves for their ads. */
-export function BottomSheetSuccess({ reason, durationInDays: duration = 0 }: UnpublishPayload) {
+export function BottomSheetSuccess({ reason, durationInDays: duration = 0, due }: SuccessProps) {
   const dispatch = useDispatch();
   const isPaused = reason === 'paused';
 
@@ -80,6 +85,12 @@ export function BottomSheetSuccess({ reason, durationInDays: duration = 0 }: Unp
   }
   useAndroidBackButton(leave);
 
+  function text() {
+    if (due) return t('success_modal.fee_due');
+    return isPaused ? t('success_modal.paused_description', { duration }) : t('success_modal.description');
+  }
+  const toAds = { text: t('success_modal.button'), onPress: leave } as const;
+
   return (
     <NoticeSheet
       isVisible
@@ -88,8 +99,20 @@ export function BottomSheetSuccess({ reason, durationInDays: duration = 0 }: Unp
       picture={<UnpublishSuccessDrawing size={200} />}
       title={t(isPaused ? 'success_modal.paused_title' : 'success_modal.title')}
       titleSize="h4"
-      text={isPaused ? t('success_modal.paused_description', { duration }) : t('success_modal.description')}
-      buttons={[{ text: t('success_modal.button'), onPress: leave }]}
+      text={text()}
+      buttons={
+        due
+          ? [
+              {
+                text: t('success_modal.pay'),
+                isLoading: due.isSearching,
+                isDisabled: due.isSearching,
+                onPress: due.pay,
+              },
+              { ...toAds, type: 'secondary' },
+            ]
+          : [toAds]
+      }
     />
   );
 }

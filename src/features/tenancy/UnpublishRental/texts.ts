@@ -70,6 +70,8 @@ export const t = ts18n.useTranslations('classifiedUnpublishRentalScreen', {
       paused_description:
         'Au terme {duration, plural, one {du jour de pause} other {des # jours de pauses}}, votre annonce sera remise en ligne automatiquement.',
       button: 'Retour à mes annonces',
+      fee_due: 'Il vous reste à régler les frais de service de cette location.',
+      pay: 'Régler les frais de service',
     },
   },
   en: {
@@ -140,6 +142,8 @@ export const t = ts18n.useTranslations('classifiedUnpublishRentalScreen', {
         'When you want to rent your property again, simply reactivate your ad on Quorvel from the " My Ads " page.',
       paused_description: 'At the end of the {duration}-day pause, your ad will be automatically put back online.',
       button: 'Back to my ads',
+      fee_due: 'You still have to pay the service fees for this rental.',
+      pay: 'Pay service fees',
     },
   },
 });

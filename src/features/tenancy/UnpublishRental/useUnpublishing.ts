@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { TenantFeeStep } from '@/core/classified/TenantFeeStep';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -10,32 +10,51 @@ import {
   ClassifiedRentalSlice,
   type UnpublishPayload,
 } from '@/domain/tenancy/store/ClassifiedRentalSlice';
-import { TenantFeeByClassifiedIdSelectors, TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
+import {
+  TenantFeeByClassifiedIdSelectors,
+  TenantFeeSelectors,
+  TenantFeeSlice,
+} from '@/domain/tenancy/store/TenantFeeSlice';
 import { navigateToTenantFeePaymentFunnelScreen } from '@/navigation/destinations/longTermRentals';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 
-const { updateClassifiedStatus, updateClassifiedStatusReset } = ClassifiedRentalSlice.actions;
-const { requestTenantFeeByClassifiedIdStatus, tenantFeeIdByClassifiedId } = TenantFeeByClassifiedIdSelectors;
+const { requestTenantFeeIdByClassifiedIdStatus, tenantFeeIdByClassifiedId } = TenantFeeByClassifiedIdSelectors;
 
-/** Takes the ad offline, then leads a landlord who owes its fee to the payment. For any other, `done` is what was sent. */
+/**
+ * Takes the ad offline, then leads a landlord who owes its fee to the payment. `done` is what was sent, once the ad is
+ * offline and the fee looked up; `due` then pays a fee that is still owed.
+ */
 export function useUnpublishing(classified: NewClassified = {}) {
   const dispatch = useDispatch();
+  const isInFront = useIsInFront();
   const { uuid: classifiedId, slug, category, type, tenantFeeApplicable, tenantFeePayableBy } = classified;
-  const status = useTypedSelector(ClassifiedRentalSelectors.updateClassifiedStatusStatus);
-  const feeStatus = useTypedSelector((state) => requestTenantFeeByClassifiedIdStatus(state, classifiedId));
-  const tenantFeeId = useTypedSelector((state) => tenantFeeIdByClassifiedId(state, classifiedId));
+  const status = useTypedSelector((state) =>
+    ClassifiedRentalSelectors.updateClassifiedStatusStatus(state, classifiedId),
+  );
   // Not the form, which may change while the answer is awaited.
-  const [sent, setSent] = useState<UnpublishPayload>();
-  const [phase, setPhase] = useState<'form' | 'lookup' | 'done'>('form');
+  const lastSent = useTypedSelector(ClassifiedRentalSelectors.unpublishPayload);
+  const searchStatus = useTypedSelector((state) => requestTenantFeeIdByClassifiedIdStatus(state, classifiedId));
+  const tenantFeeId = useTypedSelector((state) => tenantFeeIdByClassifiedId(state, classifiedId));
+  const isPaid = useTypedSelector((state) => TenantFeeSelectors.isPaid(state, tenantFeeId));
+  const [accepted, setAccepted] = useState<UnpublishPayload>();
+  const [fee, setFee] = useState<'unknown' | 'due' | 'none'>('unknown');
 
-  // The answer to a change that was left under way must not pass for that of the next ad's.
-  useEffect(() => () => void dispatch(updateClassifiedStatusReset()), [dispatch]);
+  function searchFee({ memberId }: UnpublishPayload) {
+    if (classifiedId) dispatch(TenantFeeSlice.actions.requestTenantFeeIdByClassifiedId({ classifiedId, memberId }));
+  }
+
+  function pay() {
+    if (classifiedId && tenantFeeId)
+      dispatch(navigateToTenantFeePaymentFunnelScreen(classifiedId, TenantFeeStep.PAYMENT, tenantFeeId));
+    else if (accepted) searchFee(accepted);
+  }
 
   useOutcome(status, {
     resolved() {
-      if (!classifiedId || !sent) return;
-      const { reason, memberId } = sent;
+      if (!classifiedId || !lastSent) return;
+      const { reason, memberId } = lastSent;
       if (slug) {
         // The ad's own page would go on showing it online.
         dispatch(ClassifiedDetailsSlice.actions.remove({ slug }));
@@ -48,31 +67,30 @@ export function useUnpublishing(classified: NewClassified = {}) {
           match_member_uuid: memberId,
         });
       }
-      dispatch(updateClassifiedStatusReset());
-      const owesFee = memberId && tenantFeeApplicable && tenantFeePayableBy === TenantFeePayableBy.LANDLORD;
-      setPhase(owesFee ? 'lookup' : 'done');
-      if (owesFee) dispatch(TenantFeeSlice.actions.requestTenantFeeIdByClassifiedId({ classifiedId, memberId }));
+      setAccepted(lastSent);
+      if (memberId && tenantFeeApplicable && tenantFeePayableBy === TenantFeePayableBy.LANDLORD) searchFee(lastSent);
+      else setFee('none');
     },
   });
 
-  // Other screens ask for the ad's fee under the same status.
-  useOutcome(feeStatus, {
+  useOutcome(searchStatus, {
     resolved() {
-      if (phase !== 'lookup' || !classifiedId) return;
-      setPhase(tenantFeeId ? 'form' : 'done');
-      if (tenantFeeId)
-        dispatch(navigateToTenantFeePaymentFunnelScreen(classifiedId, TenantFeeStep.PAYMENT, tenantFeeId));
+      if (!accepted) return;
+      setFee(tenantFeeId ? 'due' : 'none');
+      if (tenantFeeId && isInFront) pay();
     },
-    rejected: () => phase === 'lookup' && setPhase('form'),
+    // The ad is offline all the same, and its fee owed.
+    rejected: () => accepted && setFee('due'),
   });
 
+  const isSearching = searchStatus === 'PENDING';
   return {
-    isWaiting: status === 'PENDING' || feeStatus === 'PENDING',
-    done: phase === 'done' ? sent : undefined,
+    isWaiting: status === 'PENDING' || isSearching,
+    done: fee === 'unknown' ? undefined : accepted,
+    due: fee === 'due' && !isPaid ? { pay, isSearching } : undefined,
     send(unpublishPayload: UnpublishPayload) {
-      if (!classifiedId) return;
-      setSent(unpublishPayload);
-      dispatch(updateClassifiedStatus({ classifiedId, unpublishPayload }));
+      if (classifiedId)
+        dispatch(ClassifiedRentalSlice.actions.updateClassifiedStatus({ classifiedId, unpublishPayload }));
     },
   };
 }

@@ -34,19 +34,20 @@ interface Change {
   trackSuccess?: () => void;
 }
 
-/** Where the server wants a recent sign-in, asks the member for one. Says whether it came. */
+/** Where the server wants a recent sign-in, asks the member for one. Says how that ended. */
 function* refreshLoginIfNeeded(answer: ApiResponse) {
-  if (answer.ok || answer.data?.error?.id !== 'session_refresh_required') return false;
+  if (answer.ok || answer.data?.error?.id !== 'session_refresh_required') return undefined;
   yield* put(login.reset());
   yield* put(navigateToRefreshLoginScreen());
 
-  const { refreshed } = yield* race({
+  const { refreshed, recovered } = yield* race({
     refreshed: take(login.refreshSuccess.type),
     // "Forgotten password" leads from that screen to the password screen, which can't send while this change waits.
-    left: take([login.cancel.type, PasswordRecoverySlice.actions.codeSuccess.type]),
+    recovered: take(PasswordRecoverySlice.actions.codeSuccess.type),
+    left: take(login.cancel.type),
   });
   yield* put(refreshed ? NavigationActions.back() : withdrawFailure(SIGN_IN));
-  return !!refreshed;
+  return refreshed ? 'refreshed' : recovered && 'recovered';
 }
 
 function* prepare(identity: IdentityClient, { needsEmails, bodyOf }: Change) {
@@ -54,9 +55,16 @@ function* prepare(identity: IdentityClient, { needsEmails, bodyOf }: Change) {
   return { flow: settings.flowId, body: yield* call(async () => bodyOf(settings)) };
 }
 
-function* send(identity: IdentityClient, flow: string, body: Body) {
+function* send(identity: IdentityClient, flow: string, body: Body, kind: Change['kind']) {
   let answer = yield* call(identity.settingsAction, { flow }, body);
-  while (yield* refreshLoginIfNeeded(answer)) {
+  while (true) {
+    const confirmation = yield* refreshLoginIfNeeded(answer);
+    if (confirmation === 'recovered' && kind === 'passwordChange') {
+      // The recovery asks for a new password by itself: nothing has gone wrong.
+      yield* put(setSettingsFailure({ error: '' }));
+      return false;
+    }
+    if (confirmation !== 'refreshed') break;
     // The flow may have expired while the member looked for their password.
     const { flowId } = yield* ensureFlowFreshness(identity);
     answer = yield* call(identity.settingsAction, { flow: flowId }, body);
@@ -80,7 +88,10 @@ export function* changeSettings(identity: IdentityClient, change: Change) {
 
   const prepared = yield* orFailure(prepare(identity, change), failure());
   if (!prepared) return false;
-  const isSaved = yield* orFailure(send(identity, prepared.flow, prepared.body), failure(t(`${kind}.failure`, values)));
+  const isSaved = yield* orFailure(
+    send(identity, prepared.flow, prepared.body, kind),
+    failure(t(`${kind}.failure`, values)),
+  );
   if (!isSaved) return false;
 
   trackSuccess?.();

@@ -169,4 +169,10 @@ describe('with an old session', () => {
     ]);
     expect(actions).not.toContainEqual(NavigationActions.back());
   });
+
+  test('a new password that waited for the recovery of the old one is no failure: the recovery asks for it', async () => {
+    const { settle, refusedAsTooOld } = await open();
+    await refusedAsTooOld(settings.changePasswordRequest({ password: 'tilleul et verveine' }));
+    expect(await settle(PasswordRecoverySlice.actions.codeSuccess())).toEqual([]);
+  });
 });

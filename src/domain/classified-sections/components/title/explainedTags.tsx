@@ -31,6 +31,7 @@ export function ExplainedTag({ explanation, link, ...tag }: Props) {
 
   return (
     <StyledPopover
+      aria-label={tag.tagTheme.text}
       from={<Tag {...tag} onPress={() => setIsExplained(true)} />}
       isVisible={isExplained}
       onRequestClose={() => setIsExplained(false)}

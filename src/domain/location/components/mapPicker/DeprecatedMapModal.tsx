@@ -67,7 +67,7 @@ export function DeprecatedMapModal(props: DeprecatedMapModalProps) {
   const [isMapReady, setIsMapReady] = useState(false);
 
   const initial = initialLocationOf(value?.locationValue);
-  const [selected, select] = useSelectedLocation(initial);
+  const [selected, select, isSelecting] = useSelectedLocation(initial);
   const [search, setSearch] = useState({ text: initial?.name ?? '', selected });
   if (search.selected !== selected) setSearch({ text: formatAddress(selected), selected });
   const picks = usePicks((failure) =>
@@ -109,7 +109,7 @@ export function DeprecatedMapModal(props: DeprecatedMapModalProps) {
     <Pill
       text={t('defaultaddressplaceholder')}
       label={TOUCH.FULLSCREEN_APPLY_LOCATION}
-      isLoading={picks.isPicking}
+      isLoading={picks.isPicking || isSelecting}
       onPress={() => leaveWith(selection)}
     />
   ) : (

@@ -10,20 +10,27 @@ const ZOOM_DURATION = 800;
 /** The map shows half as much again as the circle. */
 const MARGIN = 1.5;
 
-/** The selected place, which takes effect once it has its outline. Of two selections, the later one wins. */
+/**
+ * The selected place, which takes effect once it has its outline. Of two selections, the later one wins. The last value
+ * tells that another place than the one shown is on its way.
+ */
 export function useSelectedLocation(initial?: LocationValue) {
   const [selected, setSelected] = useState(initial);
+  const [isSelecting, setIsSelecting] = useState(false);
   const [first] = useState(initial);
   const latest = useRef<LocationValue>(undefined);
 
   const [select] = useState(() => async (location?: LocationValue) => {
     latest.current = location;
+    setIsSelecting(location !== first);
     const completed = location && (await processLocation(location));
-    if (latest.current === location) setSelected(completed);
+    if (latest.current !== location) return;
+    setSelected(completed);
+    setIsSelecting(false);
   });
   useEffect(() => void select(first), [first, select]);
 
-  return [selected, select] as const;
+  return [selected, select, isSelecting] as const;
 }
 
 /** A radius that starts again from the larger of the two whenever either changes. */

@@ -92,6 +92,17 @@ test('the last pick wins, and starts at the default radius', async () => {
   expect(onChange.mock.calls).toEqual([[{ locationValue: lille, radius: 10 }]]);
 });
 
+test('the former place isn’t taken while the picked one is on its way', async () => {
+  const { onChange } = await open({ value: { locationValue: lyon, radius: 0 } });
+  const details = await search();
+  press(/^Lille/);
+  press('Valider la localisation');
+  expect(onChange).not.toHaveBeenCalled();
+  await act(async () => details[0]({ ok: true, value: lille }));
+  press('Valider la localisation');
+  expect(onChange.mock.calls).toEqual([[{ locationValue: lille, radius: 0 }]]);
+});
+
 test('details that fail are told, and leave the text and the suggestions', async () => {
   jest.spyOn(logger, 'warn').mockImplementation();
   const { onError } = await open({});

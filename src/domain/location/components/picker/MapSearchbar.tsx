@@ -28,8 +28,8 @@ export function MapSearchbar({ searchBarProps, SearchBarWrapperStyle, ref }: Pro
     field.current?.blur();
     const place = await picks.locate((coordinate) => placeAt(coordinate, { provider, searchTypes }));
     if (!place) return;
-    // What was typed would hide it.
-    setSearchText('');
+    // What was typed would hide it. What is being typed meanwhile is another search.
+    setSearchText((typed) => (typed === searchText ? '' : typed));
     setSelectedLocationInfo(place);
   }
 

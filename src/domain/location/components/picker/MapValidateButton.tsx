@@ -6,7 +6,8 @@ import { t } from './texts';
 /** The button alone, for the `footer` of a `Screen`. */
 export function MapSubmitButton({ text = t('submit') }: { text?: string }) {
   const { onSubmit, picks } = useMapContext();
-  return <FullWidthButton text={text} isLoading={picks.isPicking} onPress={() => onSubmit()} />;
+  // Until the picked place has come, the former one would go out in its stead.
+  return <FullWidthButton text={text} isLoading={picks.isPicking} onPress={() => picks.isPicking || onSubmit()} />;
 }
 
 /** In a bar of its own, while a place is selected: for a sheet. */

@@ -16,7 +16,11 @@ export function StripeAccountModal(sheet: Pick<PayoutPromptProps, 'isVisible' | 
   const stripeAccount = useTypedSelector(StripeAccountSelectors.stripeAccount);
   const readiness = useTypedSelector(StripeIbanAccountSelectors.stripeAccountStatus);
   const onCreateStripeAccount = () => dispatch(StripeAccountSlice.actions.createStripeAccountRequest({ promptId }));
-  const prompt = { ...sheet, createStatus, onCreateStripeAccount };
+  function onClose() {
+    dispatch(StripeAccountSlice.actions.giveUpCreation({ promptId }));
+    sheet.onClose();
+  }
+  const prompt = { isVisible: sheet.isVisible, onClose, createStatus, onCreateStripeAccount };
 
   return readiness && !isOldWorkflowRequired(readiness) ? (
     <BottomSheetStripeNew {...prompt} stripeAccountStatus={readiness} />

@@ -42,7 +42,7 @@ const ACTIONS: Record<ClassifiedCardStatus, ActionId[]> = {
   waiting_for_payment: ['see_details', 'update', 'archive'],
   draft: ['publish', 'update', 'archive'],
   unpublished: ['republish', 'statsDetail', 'update'],
-  rejected: ['see_details', 'update', 'archive'],
+  rejected: ['update', 'see_details', 'archive'],
 };
 
 /** What the owner can do with an ad: from its sheet, by its button, and by a press on its card. */

@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { qvlPlace } from '@test/searchPlaces';
 import { getClassifiedSearchFiltersConfig } from '../../model/config/getClassifiedSearchFiltersConfig';
 import type { ActiveFilters, FilterFieldName } from '../../model/filters/ActiveFilters';
@@ -41,6 +42,12 @@ test.each<[FilterFieldName, unknown, string]>([
   ['min_nb_sleeping_place', 0, 'Nombre de voyageurs'],
 ])('the chip of %s, case %#', (name, value, text) => {
   expect(chipText(filterOf(name), value)).toBe(text);
+});
+
+test('an English price has its sign in front', async () => {
+  await i18n.changeLanguage('en-GB');
+  expect(chipText(filterOf('price'), { min: 1500, max: 200000 })).toBe('€1,500 - €200,000');
+  await i18n.changeLanguage('fr');
 });
 
 const sale = { type: 'offering', category: 'realestate__sale' } as const;

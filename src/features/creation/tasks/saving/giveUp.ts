@@ -16,6 +16,7 @@ import { askAndTell } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { followSave, forgetAd } from '../../store/forgetAd';
 import { isUnfinished } from '../../store/isUnfinished';
+import { t } from '../../texts';
 import { DELETION, RESTORATION } from './adToasts';
 import { forgetChanges } from './backlog';
 import { isHeld } from './heldAd';
@@ -43,7 +44,7 @@ export function* resetInitialClassifiedBackup(platform: PlatformClient) {
   // The member doesn't wait for this, and may be at another ad when it ends.
   forgetChanges(uuid);
   yield* inTurn(uuid, () =>
-    askAndTell(RESTORATION, putBack, {
+    askAndTell({ ...RESTORATION, title: t('errors.undoingError') }, putBack, {
       success: (answer) => [...followSave(backup, answer), ...(isHeld(uuid) ? forgetAd() : [])],
       failure: (error) => [isHeld(uuid) && creation.getClassifiedError({ error })],
     }),

@@ -16,6 +16,7 @@ import {
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import { followSave } from '../../store/forgetAd';
+import { t } from '../../texts';
 import { SAVE } from './adToasts';
 import { backlogs, forgetChanges, noteChange, union, withoutNewer, type Backlog } from './backlog';
 import { heldAd } from './heldAd';
@@ -74,9 +75,10 @@ function* send(servers: Servers, uuid: string, backlog: Backlog, fields: string[
 
 function* tell(uuid: string, { data, status }: Failure, newer: string[]) {
   if (!(yield* heldAd(uuid))) {
-    // No card is left to show a refusal, nor a change to make up for it: this one stays until it is dismissed. A draft that
-    // was deleted meanwhile is no news.
-    if (status !== 404) yield* put(tellFailure({ ...SAVE, duration: undefined }, data));
+    // No card is left to show a refusal, nor a change to make up for it: this one says what was lost, and stays until it is
+    // dismissed. A draft that was deleted meanwhile is no news.
+    const telling = { ...SAVE, title: t('errors.savingError'), duration: undefined };
+    if (status !== 404) yield* put(tellFailure(telling, data));
     return;
   }
   // The refusal of a value that has been replaced is void: the new one is about to be judged.

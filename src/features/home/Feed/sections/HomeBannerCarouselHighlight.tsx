@@ -48,8 +48,8 @@ export function HomeBannerCarouselHighlight() {
     if (status === 'IDLE') dispatch(BannerSlice.actions.requestGetBanner());
     return true;
   }, []);
-  // Their words are part of their pictures.
-  useUpdate(() => void dispatch(BannerSlice.actions.requestGetBanner()), [language]);
+  // Their words are part of their pictures, which go by the member's record: it changes after the texts do.
+  useUpdate(() => void dispatch(BannerSlice.actions.requestGetBanner()), [locale]);
 
   async function follow(url: string) {
     trackQvlEvent('home page - marketing banner clicked');

@@ -38,6 +38,8 @@ export interface PersonDraft {
   isRemoved?: boolean;
   /** Its creation was refused, and isn't tried again at each letter. */
   isRefused?: boolean;
+  /** The member tried to move on: what a new guarantor lacks now shows as an error. */
+  isChecked?: boolean;
 }
 
 export function toPersonDraft(key: string, person: TenantPerson): PersonDraft {
@@ -57,36 +59,54 @@ function errorOf(ruleSet: RuleSet, value: unknown) {
 
 const hasAny = (errors: object) => Object.values(errors).some((error) => error !== undefined);
 
-/** Of a guarantor. An entry that isn't created yet may stay blank. */
-export function identityErrors({ personId, firstName, lastName, relationship, email, phoneNumber }: Identity) {
-  const onceCreated = (ruleSet: RuleSet, value?: string) => (personId ? errorOf(ruleSet, value?.trim()) : undefined);
+/** A new guarantor may stay wholly blank. One who is begun would be dropped without a name. */
+const isBegun = ({ personId, firstName, lastName, relationship, email, phoneNumber }: Identity) =>
+  !!personId || [firstName, lastName, relationship, email, phoneNumber].some((value) => value?.trim());
+
+/** Of a guarantor. */
+function identityErrors({ firstName, lastName, relationship, email, phoneNumber }: Identity, mustBeWhole: boolean) {
+  const needed = (ruleSet: RuleSet, value?: string) => (mustBeWhole ? errorOf(ruleSet, value?.trim()) : undefined);
   return {
-    firstName: onceCreated(rules.TenantPersonFirstName, firstName),
-    lastName: onceCreated(rules.TenantPersonLastName, lastName),
-    relationship: onceCreated(rules.TenantPersonRelationship, relationship),
-    email: errorOf(rules.TenantPersonEmail, email),
+    firstName: needed(rules.TenantPersonFirstName, firstName),
+    lastName: needed(rules.TenantPersonLastName, lastName),
+    relationship: needed(rules.TenantPersonRelationship, relationship),
+    email: errorOf(rules.TenantPersonEmail, email?.trim()),
     phoneNumber: errorOf(rules.TenantPersonPhone, phoneNumber),
   };
 }
 
-export const revenueErrors = ({ type, amount }: RevenueDraft) => ({
-  type: errorOf(rules.TenantPersonRevenueType, type),
-  amount: errorOf(rules.TenantPersonRevenueAmount, amount),
-});
+/** What a guarantor's fields show: a new one is being typed, and lacks nothing until the member tries to move on. */
+export const shownErrors = ({ identity, isChecked }: PersonDraft) =>
+  identityErrors(identity, !!identity.personId || (!!isChecked && isBegun(identity)));
+
+/** An optional income is asked for only once it is begun. */
+export function revenueErrors({ type, amount }: RevenueDraft, isOptional = false) {
+  const isAsked = !isOptional || !!type || amount !== undefined;
+  return {
+    type: isAsked ? errorOf(rules.TenantPersonRevenueType, type) : undefined,
+    amount: isAsked ? errorOf(rules.TenantPersonRevenueAmount, amount) : undefined,
+  };
+}
 
 /** Whether one of the fields that its step shows for this person is in error. */
 export function hasErrors(entry: PersonDraft) {
-  const lacksRevenue = entry.revenues.some((row) => hasAny(revenueErrors(row)));
+  const { identity, revenues } = entry;
+  // A guarantor may have no income of their own: a parent at home, an organisation.
+  const lacksRevenue = revenues.some((row, index) => hasAny(revenueErrors(row, isGuarantor(entry) && !index)));
   if (!isGuarantor(entry)) return lacksRevenue;
-  return hasAny(identityErrors(entry.identity)) || (!!entry.identity.personId && lacksRevenue);
+  return hasAny(identityErrors(identity, isBegun(identity))) || (!!identity.personId && lacksRevenue);
 }
+
+/** The site, or a phone's keyboard, may have left blanks around the address. */
+const withBareEmail = (identity: Identity) =>
+  identity.email ? { ...identity, email: identity.email.trim() } : identity;
 
 /** The person to create, once the entry holds enough to exist. */
 export function toCreate(entry: PersonDraft): TenantPerson | undefined {
   const { identity, known, isRefused } = entry;
   if (known || isRefused) return;
   const isFilled = identity.firstName.trim() && identity.lastName.trim() && identity.relationship;
-  if (!isGuarantor(entry) || (isFilled && !hasErrors(entry))) return { ...identity, revenues: [] };
+  if (!isGuarantor(entry) || (isFilled && !hasErrors(entry))) return { ...withBareEmail(identity), revenues: [] };
 }
 
 /** The person to save. A tenant goes only when every row is complete, a guarantor with the rows that are. */
@@ -94,12 +114,12 @@ export function toSave(entry: PersonDraft): TenantPerson | undefined {
   const { identity } = entry;
   if (!identity.personId) return;
   const revenues = entry.revenues.flatMap(({ type, amount }) => (type && amount ? [{ type, amount }] : []));
-  const person = TenantPersonFormToApiModel({ ...identity, revenues });
+  const person = TenantPersonFormToApiModel({ ...withBareEmail(identity), revenues });
   if (!isGuarantor(entry)) return hasErrors(entry) ? undefined : person;
 
   const hasBadAmount = entry.revenues.some(
     (row) => row.amount !== undefined && revenueErrors(row).amount !== undefined,
   );
-  if (hasBadAmount || hasAny(identityErrors(identity))) return;
+  if (hasBadAmount || hasAny(identityErrors(identity, true))) return;
   return { ...person, revenues: person.revenues.filter(({ amount }) => amount !== 0) };
 }

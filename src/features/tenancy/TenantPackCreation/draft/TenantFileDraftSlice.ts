@@ -39,6 +39,9 @@ const newKey = (draft: Draft) => `new ${++draft.nbKeys}`;
 const entryOf = ({ persons }: Draft, key: string) => persons.find((entry) => entry.key === key);
 const append = (draft: Draft, person: TenantPerson) => void draft.persons.push(toPersonDraft(newKey(draft), person));
 const drop = (draft: Draft, entry: PersonDraft) => void draft.persons.splice(draft.persons.indexOf(entry), 1);
+function freeRefused({ persons }: Draft) {
+  for (const entry of persons) entry.isRefused = false;
+}
 const shown = (persons: PersonDraft[]) => persons.filter(({ isRemoved }) => !isRemoved);
 
 function fill(draft: Draft, stored: TenantProfile) {
@@ -79,9 +82,10 @@ export const TenantFileDraftSlice = createSlice({
 
     tenantAdded: (draft, { payload }: PayloadAction<TenantPerson>) => append(draft, payload),
     guarantorAdded(draft) {
-      for (const entry of draft.persons) entry.isRefused = false;
+      freeRefused(draft);
       append(draft, BLANK_GUARANTOR);
     },
+    refusedRetried: freeRefused,
     guaranteeShown(draft) {
       if (!shown(draft.persons).some(isGuarantor)) append(draft, BLANK_GUARANTOR);
     },
@@ -105,7 +109,10 @@ export const TenantFileDraftSlice = createSlice({
       entry.revenues = entry.revenues.filter(({ key }) => key !== row);
     }),
     checked(draft, { payload: keys }: PayloadAction<string[]>) {
-      for (const key of keys) entryOf(draft, key)?.revenues.forEach((row) => (row.isChecked = true));
+      for (const entry of draft.persons.filter(({ key }) => keys.includes(key))) {
+        entry.isChecked = true;
+        for (const row of entry.revenues) row.isChecked = true;
+      }
     },
   },
   extraReducers: (builder) =>

@@ -14,7 +14,7 @@ import { Button } from '@/ui/button/Button';
 import { Accordion } from '@/ui/carousel/Accordion';
 import { Separator } from '@/ui/layout/Separator';
 import { LabelledSelect, LabelledText, OptionalTag, useOnRefusal } from '../../components/Labelled';
-import { hasErrors, identityErrors, type Identity, type PersonDraft } from '../draft/PersonDraft';
+import { hasErrors, shownErrors, type Identity, type PersonDraft } from '../draft/PersonDraft';
 import { TenantFileDraftSelectors, TenantFileDraftSlice } from '../draft/TenantFileDraftSlice';
 import { StepPage } from '../StepPage';
 import { t } from '../texts';
@@ -65,7 +65,7 @@ const GuarantorItem = memo(function GuarantorItem({ entry, index, isLast }: Item
   const section = useRef<{ open(): void }>(null);
   useOnRefusal(() => hasErrors(entry) && section.current?.open());
 
-  const errors = identityErrors(identity);
+  const errors = shownErrors(entry);
   const change = (changes: Partial<Identity>) => dispatch(identityChanged({ key, changes }));
   const bind = (name: 'firstName' | 'lastName' | 'email' | 'phoneNumber') => ({
     ...SOMEONE_ELSE,
@@ -103,7 +103,9 @@ const GuarantorItem = memo(function GuarantorItem({ entry, index, isLast }: Item
       <LabelledSelect
         label={t(`${TEXTS}.fields.relationship.label`)}
         placeholder={t(`${TEXTS}.fields.relationship.placeholder`)}
-        data={[...relations].map((value) => ({ value, label: getGuarantorRelationLabel(value) }))}
+        data={[...relations]
+          .map((value) => ({ value, label: getGuarantorRelationLabel(value) }))
+          .filter(({ label }) => label)}
         value={relationship}
         onChange={(chosen) => change({ relationship: chosen })}
         error={errors.relationship}
@@ -121,7 +123,7 @@ const GuarantorItem = memo(function GuarantorItem({ entry, index, isLast }: Item
         label={t(`${TEXTS}.fields.phone.label`)}
         aside={<OptionalTag />}
       />
-      {!!personId && <FinancialSituationItem personKey={key} revenues={entry.revenues} />}
+      {!!personId && <FinancialSituationItem personKey={key} revenues={entry.revenues} isOptional />}
       <DeleteLink text={t(`${TEXTS}.remove_guarantor`)} onPress={() => dispatch(removed({ key }))} />
     </Accordion>
   );

@@ -26,10 +26,13 @@ const renderCurrency = () => <Text style={styles.currency}>{t(`${TEXTS}.revenue.
 interface Props {
   personKey: string;
   revenues: RevenueDraft[];
+  /** The professional situation may stay blank. */
+  isOptional?: boolean;
 }
 
 /** One person's professional situation and other incomes, each kind at most once. */
-export const FinancialSituationItem = memo(function FinancialSituationItem({ personKey: key, revenues }: Props) {
+export const FinancialSituationItem = memo(function FinancialSituationItem(props: Props) {
+  const { personKey: key, revenues, isOptional = false } = props;
   useLanguage();
   const dispatch = useDispatch();
   const free = OTHERS.filter((type) => !revenues.some((row) => row.type === type));
@@ -38,7 +41,7 @@ export const FinancialSituationItem = memo(function FinancialSituationItem({ per
     const { key: row, type, amount, isChecked } = revenue;
     const isOther = index > 0;
     const types = isOther ? OTHERS.filter((one) => one === type || free.includes(one)) : SITUATIONS;
-    const errors = revenueErrors(revenue);
+    const errors = revenueErrors(revenue, isOptional && !isOther);
     const change = (changes: Partial<RevenueDraft>) => dispatch(revenueChanged({ key, row, changes }));
 
     return (
@@ -50,7 +53,7 @@ export const FinancialSituationItem = memo(function FinancialSituationItem({ per
           value={type}
           onChange={(chosen) => change({ type: chosen })}
           error={isChecked ? errors.type : undefined}
-          isRequired
+          isRequired={isOther || !isOptional}
         />
         {(isOther || !!type) && (
           <LabelledText

@@ -6,7 +6,9 @@ import { Footer, type FooterProps } from '@/ui/overlay/Footer';
 /** The footer of a rental's ad: a row that its buttons share. */
 export const FooterContainer = ({ style, ...rest }: FooterProps) => <Footer {...rest} style={[styles.row, style]} />;
 
-export const FooterButton = ({ style, ...rest }: ButtonProps) => <Button {...rest} style={[styles.button, style]} />;
+export const FooterButton = ({ style, buttonStyle, ...rest }: ButtonProps) => (
+  <Button {...rest} style={[styles.button, style]} buttonStyle={[styles.surface, buttonStyle]} />
+);
 
 export const LargeFooterButton = ({ style, ...rest }: ButtonProps) => (
   <FooterButton {...rest} style={[styles.large, style]} />
@@ -16,4 +18,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: METRICS.SPACING_16 },
   button: { flexGrow: 1, flexShrink: 1 },
   large: { flexGrow: 2 },
+  // As high as a neighbour whose text takes two lines.
+  surface: { flexGrow: 1 },
 });
