@@ -103,6 +103,8 @@ test('a field in a sheet keeps its caret though the screen holds its value, and 
   expect(await page.getByLabel('Prénom', { exact: true }).inputValue()).toBe('Camille');
   await button('Valider').click();
   await allGone();
+  // The field had taken it before the sheet could see who opened it.
+  expect(await page.evaluate('document.activeElement.textContent')).toBe('form');
 
   await button('long').click();
   await risen('Conditions');

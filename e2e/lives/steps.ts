@@ -38,7 +38,9 @@ export async function visitor({ open, sandbox }: World) {
       await eventually(async () => {
         await settles();
         if (await publishTab.isVisible()) return;
-        await page.keyboard.press('Escape');
+        // A key press doesn't call the handler above, and the request for a rating keeps the system's back to itself.
+        if (await rating.isVisible()) await rating.getByRole('button', { name: 'Plus tard' }).click();
+        else await page.keyboard.press('Escape');
         throw new Error('The tab bar is still covered');
       }, Date.now() + 30_000);
     },

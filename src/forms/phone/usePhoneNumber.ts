@@ -32,7 +32,9 @@ const MAX_DIGITS = 15;
 function readNumber(text: string) {
   const abroad = text.trim().replace(/^00/, '+');
   const whole = abroad.startsWith('+') ? phoneNumbers().parsePhoneNumberFromString(abroad) : undefined;
-  const country = whole && countryOf(whole.countryCallingCode);
+  // Two zeros may also be a slip of the finger before a number of the country itself.
+  const isMeant = text.trim().startsWith('+') || whole?.isPossible();
+  const country = whole && isMeant && countryOf(whole.countryCallingCode);
   if (country) return { country, number: String(whole.nationalNumber) };
   return { number: text.replace(/[\s./()-]/g, '').slice(0, MAX_DIGITS) };
 }

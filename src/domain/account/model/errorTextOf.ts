@@ -1,7 +1,11 @@
 import { escapeMarkup } from '@/i18n/escapeMarkup';
+import { NoDataError } from '@/services/answers/problemFormats';
 import { Refusal } from './Refusal';
 import { authT } from './texts';
 
-/** What the member is told of whatever ended a flow, as markup. Only a refusal has words that are meant for them. */
+/** A refusal has words that are meant for the member, save those that stand in for a missing body. */
+const isTold = (error: unknown): error is Refusal => error instanceof Refusal && error.message !== NoDataError.details;
+
+/** What the member is told of whatever ended a flow, as markup. */
 export const errorTextOf = (error: unknown) =>
-  (error instanceof Refusal && escapeMarkup(error.message)) || authT('errors.unknown');
+  (isTold(error) && escapeMarkup(error.message)) || authT('errors.unknown');

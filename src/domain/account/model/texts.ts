@@ -6,6 +6,7 @@ export const authT = ts18n.useTranslations('authentication', {
     errors: {
       oidc: 'Une erreur est survenue lors de la connexion à {provider}',
       oidc_noQVLAccount: 'Aucun compte Quorvel n’est associé à ce compte {provider}',
+      sessionExpired: 'Votre session a expiré. Veuillez vous reconnecter.',
       unknown: 'Une erreur est survenue…',
       unknownServerError: 'Erreur serveur\u00a0: code {errorCode}',
       error_1010003: 'Veuillez vous reconnecter pour effectuer cette opération.',
@@ -44,6 +45,7 @@ export const authT = ts18n.useTranslations('authentication', {
     errors: {
       oidc: 'An error occurred while connecting to {provider}',
       oidc_noQVLAccount: 'No Quorvel account is linked to this {provider} account',
+      sessionExpired: 'Your session has expired. Please log in again.',
       unknown: 'An error has occurred…',
       unknownServerError: 'Server error: code {errorCode}',
       error_1010003: 'Please log in again to continue.',

@@ -25,7 +25,7 @@ test.each([
   ['is busy elsewhere: the member stays', { status: 429 }, false],
   ['has ended: the member is led to the sign-in', REFUSED, true],
 ])('a burst of refusals has the session looked into once. It %s', async (_, answer, isOver) => {
-  const { store, actions } = await signedInStore(sandbox);
+  const { store, actions, toasts } = await signedInStore(sandbox);
   store.dispatch(setLoggedIn());
   const before = await looks();
   if (answer) await sandbox.fault({ path: 'v2/members/camille-durand', ...answer });
@@ -34,6 +34,7 @@ test.each([
   expect([await looks(), actions.some(logoutSuccess.match)]).toEqual([before + 1, isOver]);
   expect(actions.filter(logoutRequest.match)).toEqual(isOver ? [logoutRequest({ logoutAPI: false })] : []);
   expect(!!store.getState().currentUser.sessionToken).toBe(!isOver);
+  expect(toasts()).toEqual(isOver ? [expect.stringMatching(/^(Votre session a expiré|Your session has expired)/)] : []);
 
   // A later refusal is a new question.
   if (!isOver) await api.get(address).then(settled);

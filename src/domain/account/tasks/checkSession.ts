@@ -1,8 +1,13 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, spawn, take } from 'typed-redux-saga';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { handleLanguage } from '@/i18n/handleLanguage';
+import { device } from '@/platform/device/device';
+import { tellFailure } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
+import { authT } from '../model/texts';
+import { SIGN_IN } from './signIn/signInFailure';
 
-const { checkSession: request, logoutRequest } = CurrentUserSlice.actions;
+const { checkSession: request, logoutRequest, logoutSuccess } = CurrentUserSlice.actions;
 
 let checkedAt = 0;
 
@@ -15,6 +20,13 @@ function bearWith(url: string) {
   const times = (inError.get(url)?.times ?? 0) + 1;
   const pause = times === 1 ? 0 : Math.min(1000 * 4 ** times, LONGEST_PAUSE_MS);
   inError.set(url, { times, until: checkedAt + pause });
+}
+
+/** Over the sign-in screen, in whose language it is: the member was in the middle of something. */
+function* explainSignIn() {
+  yield* take(logoutSuccess.type);
+  yield* handleLanguage(device.getLocale());
+  yield* put(tellFailure({ ...SIGN_IN, text: authT('errors.sessionExpired') }));
 }
 
 /**
@@ -30,6 +42,8 @@ export function* checkSession(platform: PlatformClient, { payload: { url, sentAt
   checkedAt = Date.now();
   if (problem === 'CLIENT_ERROR') {
     inError.clear();
+    // On its own, as the logout ends this worker.
+    yield* spawn(explainSignIn);
     yield* put(logoutRequest({ logoutAPI: false }));
   } else bearWith(url);
 }

@@ -20,9 +20,11 @@ export const PendingSponsorshipsSlice = createSlice({
     pendingSponsorshipsFailure: failed,
     /** By the other member's uuid or vanity: no vanity has the form of a uuid. */
     removePendingSponsorship(list, { payload }: PayloadAction<string>) {
-      list.pendingSponsorships = list.pendingSponsorships.filter(
+      const left = list.pendingSponsorships.filter(
         ({ relatedMember: { id, vanity } }) => id !== payload && vanity !== payload,
       );
+      list.readCount -= list.pendingSponsorships.length - left.length;
+      list.pendingSponsorships = left;
     },
   },
   selectors: {
@@ -31,6 +33,7 @@ export const PendingSponsorshipsSlice = createSlice({
       'isFetchingNext',
       'isLastPage',
       'pendingSponsorships',
+      'readCount',
       'statusText',
       'statusType',
     ),

@@ -7,6 +7,8 @@ import { textRequest } from './textRequest';
 /** What the four lists of sponsors and sponsees have in common. */
 export interface ListPaging {
   currentPage?: number;
+  /** How many of the service's entries have been read, those that are left out included. */
+  readCount: number;
   isLastPage: boolean;
   statusText?: string;
   statusType: StatusType;
@@ -20,7 +22,7 @@ export interface LoadedPage<Item> extends Required<Page> {
 
 export type PageRequest = Page | undefined;
 
-export const UNLOADED: ListPaging = { isLastPage: true, statusText: '', statusType: 'IDLE' };
+export const UNLOADED: ListPaging = { readCount: 0, isLastPage: true, statusText: '', statusType: 'IDLE' };
 
 export const isNextPage = (asked: PageRequest) => loadingPage(asked?.page).isFetchingNext;
 
@@ -28,6 +30,7 @@ export const isNextPage = (asked: PageRequest) => loadingPage(asked?.page).isFet
 export function turnPage<Item>(list: ListPaging, held: Item[], loaded: LoadedPage<Item>) {
   const { items, itemsPerPage, page, sentCount = items.length } = loaded;
   list.currentPage = page;
+  list.readCount = sentCount + (page > 1 ? list.readCount : 0);
   list.isLastPage = itemsPerPage > sentCount;
   return withPage(held, items, page);
 }

@@ -3,6 +3,7 @@ import { select } from 'typed-redux-saga';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { normalizeUserList } from '@/domain/members/model/normalizeUser';
 import type { PlatformClient } from '@/services/platform/platformClient';
+import { isWithMember } from '../model/MemberRelation';
 import { hasMember, normalizeReferrals, normalizeSuggestion } from '../model/referrals';
 import type { PageRequest } from '../store/listPaging';
 import { PendingRefereesSlice } from '../store/PendingRefereesSlice';
@@ -28,12 +29,26 @@ const pageOf = (asked: PageRequest, defaultSize: number) => ({
 
 export function* getPendingSponsorships(platform: PlatformClient, { payload }: PayloadAction<PageRequest>) {
   const memberId = yield* select(CurrentUserSelectors.userUuid);
-  yield* askList(() => platform.getPendingSponsorships({ memberId, ...payload }), {
-    success: (items, sentCount) =>
-      pendingSponsorshipsSuccess({ items, sentCount, ...pageOf(payload, REQUESTS_PER_PAGE) }),
-    failure: pendingSponsorshipsFailure,
-    field: 'detail',
-  });
+  const page = pageOf(payload, REQUESTS_PER_PAGE);
+  let asked = payload;
+  let isAnswered = false;
+
+  while (!isAnswered) {
+    isAnswered = true;
+    yield* askList(() => platform.getPendingSponsorships({ memberId, ...asked }), {
+      success(items, sentCount) {
+        // Those whose author has left are shown to nobody: a first page of them alone would hide all the others.
+        if (page.page > 1 || items.some(isWithMember) || sentCount < page.itemsPerPage)
+          return pendingSponsorshipsSuccess({ items, sentCount, ...page });
+        page.itemsPerPage *= 2;
+        asked = page;
+        isAnswered = false;
+        return [];
+      },
+      failure: pendingSponsorshipsFailure,
+      field: 'detail',
+    });
+  }
 }
 
 export function* getPendingReferees(platform: PlatformClient, { payload }: PayloadAction<PageRequest>) {

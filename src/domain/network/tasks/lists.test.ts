@@ -77,6 +77,13 @@ test('a request from an account that is gone is left out, and hides none of the 
   const { pendingSponsorships, isLastPage } = (await load(1)).PendingSponsorships;
   expect([pendingSponsorships, isLastPage]).toEqual([others.slice(1), false]);
   expect((await load(2)).PendingSponsorships.pendingSponsorships).toHaveLength(4);
+
+  const gone = { ...first, relatedMember: null };
+  await sandbox.fault({ path: 'relations', body: [gone, gone, gone], times: 1 });
+  await sandbox.fault({ path: 'relations', body: [gone, gone, gone, first, ...others], times: 1 });
+  const beyond = (await load(1)).PendingSponsorships;
+  expect([beyond.pendingSponsorships, beyond.isLastPage]).toEqual([[first, ...others], false]);
+  expect((await sandbox.requests('relations')).at(-1)?.query).toMatchObject({ itemsPerPage: '6' });
 });
 
 test.each<[keyof RootState, Action, string]>([

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View, type TextInput } from 'react-nat
 import { normalizePerson } from '@/core/member/normalizePerson';
 import type { User } from '@/core/member/User';
 import { IconCheck } from '@/theme/icons/icons';
+import { memberName } from '@/domain/members/model/memberName';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Avatar } from '@/ui/avatar/Avatar';
@@ -57,7 +58,7 @@ export function RelativePicker(props: Props) {
   const row = (member: User, index: number) => (
     <View style={styles.row}>
       <PersonLine
-        name={member.fullName ?? ''}
+        name={memberName(member) ?? ''}
         picture={<Avatar person={normalizePerson({ user: member })} size={METRICS.GRID_48} />}
       >
         {isPicked(member) ? (
@@ -71,7 +72,7 @@ export function RelativePicker(props: Props) {
           <Button
             size="small"
             text={props.pickText}
-            aria-label={props.pickLabel(member.fullName ?? '')}
+            aria-label={props.pickLabel(memberName(member) ?? '')}
             onPress={() => onPick(member, index)}
           />
         )}

@@ -5,6 +5,7 @@ import { normalizeSearchable } from '@/core/normalizeSearchable';
 import { withPage } from '@/core/paging';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { memberName } from '@/domain/members/model/memberName';
 import { LIST_REQUESTS, UserProfileSelectors, UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { useSettled } from '@/ui/hooks/useSettled';
 
@@ -28,7 +29,7 @@ export function useRelatives() {
   const members = useMemo(
     () =>
       withPage(undefined, [...(sponsees?.items ?? []), ...(sponsors?.items ?? [])], 1, 'vanity').filter(
-        ({ fullName = '' }) => normalizeSearchable(fullName).includes(wanted),
+        (member) => normalizeSearchable(memberName(member) ?? '').includes(wanted),
       ),
     [sponsees?.items, sponsors?.items, wanted],
   );

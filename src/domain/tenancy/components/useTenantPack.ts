@@ -52,5 +52,5 @@ export function useTenantPack(source?: NavigateToBuyTenantPackSource, isOffered 
     mayHaveBought.current = true;
     dispatch(navigateToBuyTenantPack(source));
   });
-  return { isPriorityTenant, buy, isLoading: isWaiting || known.status === 'PENDING' };
+  return { isPriorityTenant, buy, isWaiting, isLoading: isWaiting || known.status === 'PENDING' };
 }

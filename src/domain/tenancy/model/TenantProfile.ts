@@ -59,7 +59,15 @@ export interface TenantProfile {
   recommendationRequests?: RecommendationRequest[];
 }
 
-export interface TenantProfileResponse extends Omit<TenantProfile, 'tenantRelationship'> {
+/** Some members have no last name. */
+type PersonResponse = Omit<TenantPerson, 'firstName' | 'lastName'> &
+  Partial<Record<'firstName' | 'lastName', string | null>>;
+
+export interface TenantProfileResponse
+  extends Omit<TenantProfile, 'tenantRelationship' | 'mainTenant' | 'otherTenants' | 'guarantors'> {
+  mainTenant?: PersonResponse;
+  otherTenants?: PersonResponse[];
+  guarantors?: PersonResponse[];
   tenantRelationship?: TENANT_RELATION | null;
 }
 
@@ -70,8 +78,22 @@ declare module '@/navigation/FeatureTypes' {
   }
 }
 
-export const normalizeTenantProfile = ({ tenantRelationship, ...file }: TenantProfileResponse): TenantProfile =>
-  tenantRelationship ? { ...file, tenantRelationship } : file;
+const toPerson = (person: PersonResponse): TenantPerson => ({
+  ...person,
+  firstName: person.firstName ?? '',
+  lastName: person.lastName ?? '',
+});
+
+export function normalizeTenantProfile(answer: TenantProfileResponse): TenantProfile {
+  const { tenantRelationship, mainTenant, otherTenants, guarantors, ...file } = answer;
+  return {
+    ...file,
+    ...(mainTenant && { mainTenant: toPerson(mainTenant) }),
+    ...(otherTenants && { otherTenants: otherTenants.map(toPerson) }),
+    ...(guarantors && { guarantors: guarantors.map(toPerson) }),
+    ...(tenantRelationship && { tenantRelationship }),
+  };
+}
 
 /** The main tenant, then the others. */
 export const tenantsOf = ({ mainTenant, otherTenants = [] }: Partial<TenantProfile> = {}) =>

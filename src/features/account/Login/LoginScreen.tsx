@@ -1,10 +1,12 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { navigateToPasswordRecoveryScreen, navigateToSignupConvention } from '@/navigation/destinations/authentication';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { clearCookies } from '@/platform/web/cookies';
+import { withdrawFailure } from '@/services/answers/askAndTell';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { LoginView } from '../LoginView/LoginView';
@@ -14,6 +16,7 @@ import { CREDENTIALS_LEAKED } from '@/domain/account/model/CREDENTIALS_LEAKED';
 import { methodTypeOf, trackedProviderOf, type SignInMethod } from '@/domain/account/model/SignInMethod';
 import { loginT } from '@/domain/account/model/texts';
 import { LoginSelectors, LoginSlice } from '@/domain/account/store/LoginSlice';
+import { SIGN_IN } from '@/domain/account/tasks/signIn/signInFailure';
 
 const { request, requestAppleSignIn, requestFacebookSignIn, requestGoogleSignIn } = LoginSlice.actions;
 
@@ -40,6 +43,7 @@ export default function LoginScreen() {
   const deviceMethods = useDeviceMethods(loginAction);
 
   useCancelSignInOnClose(LoginSelectors.statusType);
+  useEffect(() => () => void dispatch(withdrawFailure(SIGN_IN)), [dispatch]);
   useUpdate(() => {
     if (!error) return;
     const reason = isLeaked ? 'leaked credentials' : undefined;

@@ -204,6 +204,14 @@ test.each([
   expect(!!screen.queryByRole('button', { name: PUBLISH, disabled: true })).toBe(isBlocked);
 });
 
+test('the preview doesn’t tell of the refusal of another ad, begun over it', async () => {
+  const { dispatch, toasts } = await edit({});
+  await press('Aperçu');
+  await dispatch(creation.reset());
+  await dispatch(creation.getClassifiedError({ error: { violations: [{ propertyPath: 'title', title: 'Refusé.' }] } }));
+  expect(toasts()).toEqual([]);
+});
+
 test.each(['price', 'location.placeId'])('a refused %s blocks the overview and a new preview', async (path) => {
   const { toasts } = await edit({}, { platform: { publishClassified: refusing(path) } });
   await press(UPDATE);

@@ -65,7 +65,12 @@ export default function ClassifiedSelectTypeScreen() {
   const isBusy = draft.isCreating || isWaiting;
 
   const footer = eligibility.needsTenantPack ? (
-    <FullWidthButton text={t('knowMore')} label={TOUCH.BUY_TENANT_PACK} onPress={eligibility.buyTenantPack} />
+    <FullWidthButton
+      text={t('knowMore')}
+      label={TOUCH.BUY_TENANT_PACK}
+      isLoading={eligibility.isBuyingTenantPack}
+      onPress={eligibility.buyTenantPack}
+    />
   ) : (
     <>
       {eligibility.showsUnitJobAdOptions && <UnitJobAdOptions />}

@@ -63,6 +63,7 @@ export function useEligibility({ ownerType, category, type }: AdChoices, isReser
     isGuestRoomOffer: isOffer && category === CategoryEnum.VACATIONS_GUEST_ROOM,
     needsTenantPack: isTenantSearch && !pack.isPriorityTenant,
     buyTenantPack: pack.buy,
+    isBuyingTenantPack: pack.isWaiting,
     showsUnitJobAdOptions: !!proProfile && isOffer && !!category?.startsWith('job'),
   };
 }

@@ -25,7 +25,7 @@ import { METRICS } from '@/theme/tokens';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
-import { FlowContext } from '../Flow/FlowContext';
+import { FlowContext, useHasAd } from '../Flow/FlowContext';
 import { PUBLICATION } from '../tasks/saving/adToasts';
 import { t } from '../texts';
 import { useProProfileOptions } from '../useProProfileOptions';
@@ -78,13 +78,15 @@ const REFUSAL = { toast: 'ad preview' };
 /** No card is here to show a refusal, so a toast names the fields. They are corrected on the overview. */
 function useIsRefused() {
   const dispatch = useDispatch();
+  // After the publication a new ad may be begun over this screen.
+  const hasAd = useHasAd();
   const violations = useTypedSelector(selectors.violations);
   const refused = Object.entries(violations ?? {}).flatMap(([name, message]) => (message ? name : []));
   const [isRefused, setIsRefused] = useState(refused.length > 0);
 
   useUpdate(() => {
     const fields = refused.filter((name) => name !== 'global');
-    if (isRefused || !fields.length) return;
+    if (!hasAd || isRefused || !fields.length) return;
     const labels = fields.filter(isNamedField).map((name) => getClassifiedTranslation(name).toLowerCase());
     const named = { field: labels.join(', '), count: labels.length };
     setIsRefused(labels.length > 0);

@@ -89,9 +89,11 @@ test('a failed upload puts the old picture back, is told, and drops the save tha
   await press('Enregistrer');
   await upload.answer(refused({}, 500));
   expect(pictureShown()).toContain('/old');
-  screen.getByText('Une erreur inconnue est survenue…');
+  const banner = screen.getByText('Une erreur inconnue est survenue…');
   expect(sent()).toEqual([]);
   expect(button('Enregistrer')).toBeEnabled();
+  await act(async () => jest.advanceTimersByTime(6000));
+  expect(banner).not.toBeVisible();
 });
 
 test('what is emptied is removed on the server too', async () => {
@@ -134,6 +136,13 @@ test('a new name is saved only once it is confirmed, and a refusal keeps it in t
   expect([sent(), nbSaveEvents()]).toMatchObject([[{ firstName: 'Camille ' }], 0]);
   screen.getByText('Ce prénom n’est pas valide.');
   expect(screen.getByLabelText('Prénom')).toHaveDisplayValue('Camille ', { normalizer: (text) => text });
+});
+
+test('who has no last name saves without giving one, and needn’t confirm anything', async () => {
+  const { sent } = await open({ record: { lastName: null as never } });
+  await typeInto('Ville', 'Pantin');
+  await press('Enregistrer');
+  expect(sent()).toEqual([expect.objectContaining({ city: 'Pantin', lastName: undefined })]);
 });
 
 test('the form waits for the record as it is by now, and offers a retry when that fails', async () => {

@@ -12,6 +12,7 @@ import { NavigationActions } from '@/navigation/actions';
 import { navigateToProfilDetailConfirmPopUp } from '@/navigation/destinations/members';
 import { useNavigation } from '@/navigation/useNavigation';
 import { Keyboard } from '@/platform/input/Keyboard';
+import { BRIEF_MS } from '@/services/answers/askAndTell';
 import { IconArrowRight, IconSettings } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS, scale } from '@/theme/tokens';
@@ -22,6 +23,7 @@ import { useAskIfInFront } from '@/ui/focus/useIsInFront';
 import { useFreshRecord } from '@/ui/hooks/useFreshRecord';
 import { useLeave } from '@/ui/hooks/useLeave';
 import { useOutcome } from '@/ui/hooks/useOutcome';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { ErrorNotification } from '@/ui/progress/ErrorNotification';
 import { ListItemWithRightAndLeftIcons } from '@/ui/row/ListItemWithRightAndLeftIcons';
@@ -91,6 +93,8 @@ function ProfileForm() {
   // The text stays while the banner slides away.
   const [banner, setBanner] = useState<{ isVisible: boolean; error?: string }>({ isVisible: false });
   const hideBanner = () => setBanner((now) => ({ ...now, isVisible: false }));
+  // It covers the button that saves again.
+  useTimeout(hideBanner, banner.isVisible && BRIEF_MS, banner);
 
   const [awaitsUpload, setAwaitsUpload] = useState(false);
   const picture = usePictureChange({
@@ -107,7 +111,7 @@ function ProfileForm() {
   function send(values: ProfileValues, imageUrl?: string) {
     const user = toProfileChanges(values, imageUrl);
     Keyboard.dismiss();
-    if (user.firstName !== member?.firstName || user.lastName !== member?.lastName) {
+    if (user.firstName !== member?.firstName || user.lastName !== (member?.lastName || undefined)) {
       dispatch(navigateToProfilDetailConfirmPopUp(user, formId));
     } else {
       trackQvlEvent('user - profil modifications saved');

@@ -138,13 +138,14 @@ const Group = ({ title, children }: { title: string; children: ReactNode }) => (
 
 export function ProfileFields({ form, shouldScrollToAddress }: OfForm & { shouldScrollToAddress: boolean }) {
   const site = { form, keyboardType: isIos() ? 'url' : 'default' } as const;
+  const hasLastName = !!form.formState.defaultValues?.lastName;
 
   return (
     <>
       <Group title={translate(`${BASIC}.title`)}>
         <CivilityChoice form={form} />
         <Line form={form} name="firstName" rules={rules.firstName} next="lastName" />
-        <Line form={form} name="lastName" rules={rules.lastName} next="description" />
+        <Line form={form} name="lastName" rules={hasLastName ? rules.lastName : undefined} next="description" />
         <Line form={form} name="description" multiline />
       </Group>
 

@@ -44,6 +44,8 @@ export function toProfileChanges(values: ProfileValues, imageUrl?: string): Prof
   const born = readDatePartsWithShortYear(birthdate);
   return {
     ...asTheyStand,
+    // The service refuses an empty one, and keeps what is left out: some members have none.
+    lastName: asTheyStand.lastName || undefined,
     street: address,
     country: country.iso,
     birthdate: born && toDayKey(born),

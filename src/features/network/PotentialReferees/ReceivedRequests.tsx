@@ -29,7 +29,7 @@ export const requestReceived = () =>
 /** The first requests that await the member's answer. It loads them, and refills itself. */
 export function ReceivedRequests() {
   const dispatch = useDispatch();
-  const { items = [], status, error } = useTypedSelector(PendingSponsorshipsSelectors.paged);
+  const { items = [], hasNext, status, error } = useTypedSelector(PendingSponsorshipsSelectors.paged);
   const fill = () => dispatch(requestReceived());
 
   useEffectOnce(fill, []);
@@ -55,7 +55,7 @@ export function ReceivedRequests() {
               <SponsorshipToConfirmListItem sponsorship={sponsorship} position={position} />
             </Fragment>
           ))}
-          {items.length > REQUESTS_SHOWN && (
+          {(items.length > REQUESTS_SHOWN || hasNext) && (
             <SeeMoreButton
               text={t('showMoreAction.showMore')}
               label={TOUCH.SHOW_MORE}

@@ -28,16 +28,16 @@ export default function PotentialRefereesListScreen() {
   const dispatch = useDispatch();
   const list = useTypedSelector(PendingSponsorshipsSelectors.paged);
   const currentPage = useTypedSelector(PendingSponsorshipsSelectors.currentPage) ?? 0;
-  const held = list.items?.length ?? 0;
+  const readCount = useTypedSelector(PendingSponsorshipsSelectors.readCount);
 
   const loadFirst = () => dispatch(requestPendingSponsorships({ itemsPerPage: PER_PAGE }));
   useEffectOnce(loadFirst, []);
 
   // An answered request shifts the service's pages, and the tab below loads smaller ones: the next would skip some.
   const nextPage =
-    held === currentPage * PER_PAGE
+    readCount === currentPage * PER_PAGE
       ? { itemsPerPage: PER_PAGE, page: currentPage + 1 }
-      : { itemsPerPage: held + PER_PAGE };
+      : { itemsPerPage: readCount + PER_PAGE };
 
   const title = (
     <Text

@@ -7,7 +7,7 @@ import { removeCredentialsFromUrl } from '@/links/addresses/removeCredentialsFro
 import { openOrTell } from '@/links/outside/openOrTell';
 import { convertApiPrices } from '@/services/answers/convertApiPrices';
 import { IconDownloadRounded } from '@/theme/icons/icons';
-import { Text, WHOLE_FONT_SCALE } from '@/theme/Text';
+import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 import type { Invoice } from '../model/Invoice';
@@ -24,6 +24,9 @@ const PRODUCTS = [
   ['pp-subscription', 'ppSubscription'],
   ['professional-profile__booster-options', 'proBooster'],
 ] as const;
+
+/** Side by side, larger letters would break words and dates. */
+const WHOLE_SCALE = 1.2;
 
 export function PaymentHistoryItem({
   invoice: { type, product: productId, paidAt, prices, url },
@@ -47,11 +50,11 @@ export function PaymentHistoryItem({
               {t(product)}
             </Text>
           )}
-          <Text size="small" maxFontSizeMultiplier={WHOLE_FONT_SCALE} style={styles.detail}>
+          <Text size="small" maxFontSizeMultiplier={WHOLE_SCALE} style={styles.detail}>
             {t(type === 'creditNote' ? 'creditNote' : 'billDate', { date })}
           </Text>
         </View>
-        <Text fontWeight={600} maxFontSizeMultiplier={WHOLE_FONT_SCALE} style={styles.main}>
+        <Text fontWeight={600} maxFontSizeMultiplier={WHOLE_SCALE} style={styles.main}>
           {paid}
         </Text>
         <TouchableOpacity

@@ -79,7 +79,9 @@ export function ResultList({ onSave, ...scrolling }: Props) {
     {
       key: 'Tenant pack',
       isDisplayed: offersPack,
-      render: () => <TenantPackBanner isPriorityTenant={pack.isPriorityTenant} onPressLink={pack.buy} />,
+      render: () => (
+        <TenantPackBanner isPriorityTenant={pack.isPriorityTenant} isWaiting={pack.isWaiting} onPressLink={pack.buy} />
+      ),
     },
     {
       key: 'Classified count',

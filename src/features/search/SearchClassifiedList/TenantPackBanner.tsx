@@ -1,17 +1,20 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconMibbleLocker } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { t as screenT } from '@/ui/screen/texts';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
 import { bannerT as t } from './texts';
 
 interface Props {
   isPriorityTenant?: boolean;
+  /** The link was pressed, and leads on in a moment. */
+  isWaiting?: boolean;
   onPressLink(): void;
 }
 
 /** Offers the tenant pack, or tells a member that theirs is active. */
-export function TenantPackBanner({ isPriorityTenant, onPressLink }: Props) {
+export function TenantPackBanner({ isPriorityTenant, isWaiting, onPressLink }: Props) {
   return (
     <View style={styles.banner}>
       <IconMibbleLocker size={80} />
@@ -31,6 +34,7 @@ export function TenantPackBanner({ isPriorityTenant, onPressLink }: Props) {
           </RipplePressable>
         )}
       </View>
+      {isWaiting && <ActivityIndicator color={COLORS.BRAND} accessibilityLabel={screenT('loading')} />}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ClassifiedUnpublishedReason } from '@/core/classified/ClassifiedUnpublishedReason';
 import { NewClassifiedDetailsSelectors } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
+import { ClassifiedRentalSlice } from '@/domain/tenancy/store/ClassifiedRentalSlice';
 import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToUnpublishRentalClassifiedAction } from '@/navigation/destinations/longTermRentals';
@@ -88,4 +89,26 @@ test('a paying landlord gets past failed contacts and a failed lookup, and is to
   await wait(1000);
   expect(screen.queryByText(PAY)).toBeNull();
   expect(put).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['unpublished', 'a landlord who left without paying finds his fee, not the form'],
+  ['published', 'an ad that is online again has its form, and not the last removal’s success'],
+])('once the ad is %s: %s', async (status, _) => {
+  const unpublishPayload = { reason: 'rented_internal', memberId: 'julie', deletionType: 'archive' } as const;
+  await openRentalScreen(to('rented_internal'), {
+    getAd: answering({ ...RENTAL, tenantFeePayableBy: 'landlord', status }),
+    rentals: {
+      get: jest.fn((path) => answering(/contacts$/.test(path) ? [] : { tenantFeeId: 'fee' })()),
+      put: answering(undefined),
+    },
+    given: [ClassifiedRentalSlice.actions.updateClassifiedStatus({ classifiedId: 'flat', unpublishPayload })],
+  });
+  expect(navigationRef.getCurrentRoute()?.name).toBe('UNPUBLISH_RENTAL_CLASSIFIED');
+  const isOffline = status === 'unpublished';
+  expect(!!screen.queryByText(/Il vous reste à régler/)).toBe(isOffline);
+  expect(!!screen.queryByText(/Votre annonce est retirée/)).toBe(isOffline);
+  if (!isOffline) return;
+  await press(PAY);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ step: 'payment', tenantFeeId: 'fee' });
 });

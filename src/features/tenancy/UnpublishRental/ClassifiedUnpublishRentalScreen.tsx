@@ -41,16 +41,22 @@ export default function ClassifiedUnpublishRentalScreen() {
 
   // A second link may reach the open screen: nothing chosen for one ad goes out for another.
   return (
-    <Unpublish key={[uuid, reason].join()} {...ad} status={uuid ? ad.status : 'REJECTED'} defaultReason={reason} />
+    <Unpublish
+      key={[uuid, reason].join()}
+      {...ad}
+      uuid={uuid}
+      status={uuid ? ad.status : 'REJECTED'}
+      defaultReason={reason}
+    />
   );
 }
 
-type Props = ReturnType<typeof useRentalAd> & { defaultReason?: ClassifiedUnpublishedReason };
+type Props = ReturnType<typeof useRentalAd> & { uuid?: string; defaultReason?: ClassifiedUnpublishedReason };
 
-function Unpublish({ classified, status, load, defaultReason }: Props) {
+function Unpublish({ uuid, classified, status, load, defaultReason }: Props) {
   const [reason, setReason] = useState(defaultReason);
   const form = useForm({ mode: 'onChange', defaultValues: DEFAULT_VALUES });
-  const { send, isWaiting, done, due } = useUnpublishing(classified);
+  const { send, isWaiting, done, due } = useUnpublishing(uuid, classified, status);
 
   const submit = form.handleSubmit((values) => {
     Keyboard.dismiss();

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { TenantFeeStep } from '@/core/classified/TenantFeeStep';
+import type { StatusType } from '@/core/StatusType';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { ClassifiedStatus } from '@/domain/classified/model/statuses/ClassifiedStatus';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { TenantFeePayableBy } from '@/domain/tenancy/model/TenantFee';
 import {
@@ -26,10 +28,10 @@ const { requestTenantFeeIdByClassifiedIdStatus, tenantFeeIdByClassifiedId } = Te
  * Takes the ad offline, then leads a landlord who owes its fee to the payment. `done` is what was sent, once the ad is
  * offline and the fee looked up; `due` then pays a fee that is still owed.
  */
-export function useUnpublishing(classified: NewClassified = {}) {
+export function useUnpublishing(classifiedId?: string, classified: NewClassified = {}, adStatus?: StatusType) {
   const dispatch = useDispatch();
   const isInFront = useIsInFront();
-  const { uuid: classifiedId, slug, category, type, tenantFeeApplicable, tenantFeePayableBy } = classified;
+  const { slug, category, type, tenantFeeApplicable, tenantFeePayableBy } = classified;
   const status = useTypedSelector((state) =>
     ClassifiedRentalSelectors.updateClassifiedStatusStatus(state, classifiedId),
   );
@@ -40,12 +42,16 @@ export function useUnpublishing(classified: NewClassified = {}) {
   const isPaid = useTypedSelector((state) => TenantFeeSelectors.isPaid(state, tenantFeeId));
   const [accepted, setAccepted] = useState<UnpublishPayload>();
   const [fee, setFee] = useState<'unknown' | 'due' | 'none'>('unknown');
+  const [leadsOn, setLeadsOn] = useState(true);
+  const owesFee = ({ memberId }: UnpublishPayload) =>
+    !!memberId && !!tenantFeeApplicable && tenantFeePayableBy === TenantFeePayableBy.LANDLORD;
 
   function searchFee({ memberId }: UnpublishPayload) {
     if (classifiedId) dispatch(TenantFeeSlice.actions.requestTenantFeeIdByClassifiedId({ classifiedId, memberId }));
   }
 
   function pay() {
+    setLeadsOn(true);
     if (classifiedId && tenantFeeId)
       dispatch(navigateToTenantFeePaymentFunnelScreen(classifiedId, TenantFeeStep.PAYMENT, tenantFeeId));
     else if (accepted) searchFee(accepted);
@@ -68,8 +74,19 @@ export function useUnpublishing(classified: NewClassified = {}) {
         });
       }
       setAccepted(lastSent);
-      if (memberId && tenantFeeApplicable && tenantFeePayableBy === TenantFeePayableBy.LANDLORD) searchFee(lastSent);
+      if (owesFee(lastSent)) searchFee(lastSent);
       else setFee('none');
+    },
+  });
+
+  useOutcome(adStatus, {
+    // Opened again by a landlord who left without paying: there is no ad to take offline, only its fee to settle.
+    resolved() {
+      const isOffline = status === 'RESOLVED' && classified.status === ClassifiedStatus.UNPUBLISHED;
+      if (accepted || !isOffline || !lastSent || !owesFee(lastSent)) return;
+      setLeadsOn(false);
+      setAccepted(lastSent);
+      searchFee(lastSent);
     },
   });
 
@@ -77,7 +94,7 @@ export function useUnpublishing(classified: NewClassified = {}) {
     resolved() {
       if (!accepted) return;
       setFee(tenantFeeId ? 'due' : 'none');
-      if (tenantFeeId && isInFront) pay();
+      if (tenantFeeId && isInFront && leadsOn) pay();
     },
     // The ad is offline all the same, and its fee owed.
     rejected: () => accepted && setFee('due'),

@@ -76,6 +76,7 @@ test.each([
   ['the profile’s refusal holds none', { path: 'v2/members/', status: 403, body: { message: {} } }, GENERAL],
   ['the session is refused', { path: 'whoami', status: 401, body: { error: { message: 'Gone' } } }, 'Gone'],
   ['the profile is refused', { path: 'v2/members/', status: 403, body: { message: 'Banned' } }, 'Banned'],
+  ['a page answers in the profile’s place', { path: 'v2/members/', body: '<html>' }, GENERAL],
   ['the profile is refused without a word', { path: 'v2/members/', status: 403, body: {} }, GENERAL],
 ])('when %s, a toast says so and no session is kept', async (_, fault, text) => {
   await sandbox.fault(fault);

@@ -58,6 +58,7 @@ export function AutoCompleteSuggestionView(props: Props) {
   const { sessionToken, getGoogleDetails } = useGoogleSession();
   const search = useAutoComplete(searchedString, { ...TIMING, provider, searchTypes, sessionToken });
   const retry = !search.state.length && search.retry;
+  const isFruitless = !search.state.length && search.isAnswered;
   const [waiting, run] = useWaiting<string>();
 
   function handOn(location?: LocationValue) {
@@ -79,11 +80,11 @@ export function AutoCompleteSuggestionView(props: Props) {
   }
 
   if (!recents.length && !search.state.length && !home) {
-    if (!search.isLoading && !search.isAnswered && !retry) return null;
+    if (!search.isLoading && !isFruitless && !retry) return null;
     return (
       <View {...textEntry.keepingFocus} style={styles.panel}>
         {search.isLoading && <ActivityIndicator color={COLORS.BRAND} />}
-        {search.isAnswered && <Text style={styles.none}>{t('nosuggestion')}</Text>}
+        {isFruitless && <Text style={styles.none}>{t('nosuggestion')}</Text>}
         {retry && <LoadFailure onRetry={retry} />}
       </View>
     );
@@ -128,6 +129,7 @@ export function AutoCompleteSuggestionView(props: Props) {
             ))}
           </Titled>
         )}
+        {isFruitless && <Text style={[styles.none, styles.belowOwn]}>{t('nosuggestion')}</Text>}
         {retry && <LoadFailure onRetry={retry} />}
       </ScrollView>
     </ScreenFrame>
@@ -147,6 +149,7 @@ function Titled({ title, children }: { title: string; children: ReactNode }) {
 
 const styles = StyleSheet.create({
   panel: { minHeight: 150, justifyContent: 'center', backgroundColor: COLORS.WHITE },
+  belowOwn: { padding: METRICS.SPACING_24 },
   none: { textAlign: 'center', color: COLORS.NEUTRAL_400 },
   list: { ...PAGE_COLUMN, paddingVertical: METRICS.SPACING_8 },
   title: {

@@ -98,6 +98,20 @@ test('a tapped point gets a kilometre; the outline of an earlier tap doesn’t r
   });
 });
 
+test('the former place isn’t taken while the outline of the next is on its way', async () => {
+  let complete!: (result: { ok: true; value: typeof lyon }) => void;
+  jest.spyOn(geocoder, 'getLocationDetails').mockReturnValue(new Promise((end) => (complete = end)));
+  const value = qvlPlace('Savoie', { osmType: 'relation' });
+  jest.spyOn(geocoder, 'retrieveMarkerDataFromCoordinate').mockResolvedValue({ ok: true, value });
+  const { onChange } = await open({ value: { locationValue: lyon, radius: 0 } });
+  await tap();
+  await pressButton(APPLY);
+  expect(onChange).not.toHaveBeenCalled();
+  await act(async () => complete({ ok: true, value: qvlPlace('Savoie', area) }));
+  await pressButton(APPLY);
+  expect(onChange.mock.calls[0][0].locationValue.name).toBe('Savoie');
+});
+
 describe('the list under the field', () => {
   const list: LocationValue[] = [
     googlePlace('Genève'),
@@ -123,5 +137,16 @@ describe('the list under the field', () => {
     await pressButton(/^Nantes/);
     screen.getByDisplayValue('Nantes, France');
     expect(recentLocations.onSave).toHaveBeenCalledTimes(saves);
+  });
+
+  test('says so when no place has the typed name, also below one’s own places', async () => {
+    jest.spyOn(geocoder, 'autoComplete').mockResolvedValue({ ok: true, value: [] });
+    await open({ provider: 'qvl' });
+    fireEvent(field(), 'focus');
+    fireEvent.changeText(field(), 'zz');
+    expect(screen.queryByText('Aucune suggestion')).toBeNull();
+    await act(() => jest.advanceTimersByTimeAsync(600));
+    screen.getByText('Paris, 75011');
+    screen.getByText('Aucune suggestion');
   });
 });
