@@ -28,8 +28,8 @@ export function useRelatives() {
 
   const members = useMemo(
     () =>
-      withPage(undefined, [...(sponsees?.items ?? []), ...(sponsors?.items ?? [])], 1, 'vanity').filter(
-        (member) => normalizeSearchable(memberName(member) ?? '').includes(wanted),
+      withPage(undefined, [...(sponsees?.items ?? []), ...(sponsors?.items ?? [])], 1, 'vanity').filter((member) =>
+        normalizeSearchable(memberName(member) ?? '').includes(wanted),
       ),
     [sponsees?.items, sponsors?.items, wanted],
   );

@@ -63,8 +63,10 @@ export interface TenantProfile {
 type PersonResponse = Omit<TenantPerson, 'firstName' | 'lastName'> &
   Partial<Record<'firstName' | 'lastName', string | null>>;
 
-export interface TenantProfileResponse
-  extends Omit<TenantProfile, 'tenantRelationship' | 'mainTenant' | 'otherTenants' | 'guarantors'> {
+export interface TenantProfileResponse extends Omit<
+  TenantProfile,
+  'tenantRelationship' | 'mainTenant' | 'otherTenants' | 'guarantors'
+> {
   mainTenant?: PersonResponse;
   otherTenants?: PersonResponse[];
   guarantors?: PersonResponse[];

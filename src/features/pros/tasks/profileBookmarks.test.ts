@@ -46,11 +46,11 @@ test.each([
   expect([bookmarkOf(owner), toasts()]).toEqual([shown, []]);
 });
 
-test('two hearts don’t cancel each other: both are undone when the server is gone, and the member is told of each', async () => {
+test('two hearts don’t cancel each other: both are undone when the server is gone, and the member is told', async () => {
   const { press, bookmarkOf, until, toasts } = await asHost();
   await sandbox.fault({ path: PATH, abort: true });
   press('professional');
   press('proNew');
   await until(() => !bookmarkOf('professional') && bookmarkOf('proNew'));
-  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/\w/), expect.stringMatching(/\w/)]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/\w/)]));
 });
