@@ -42,6 +42,6 @@ test.each([
   expect(await inBothLanguages(() => formatRemainingTime(after(seconds), NOW))).toEqual(texts);
 });
 
-test('what is no date gives no text', () => {
-  expect([formatAge, formatFromNow, formatRemainingTime].map((write) => write('never'))).toEqual(['', '', '']);
+test.each(['never', null as never])('%s is no date, and gives no text', (date) => {
+  expect([formatAge, formatFromNow, formatRemainingTime].map((write) => write(date))).toEqual(['', '', '']);
 });

@@ -40,9 +40,11 @@ export function PaymentHistoryItem({
 
   return (
     <View style={styles.item}>
-      <Text size="small" style={styles.detail}>
-        {capitalizeSentence(formatFromNow(paidAt))}
-      </Text>
+      {!!date && (
+        <Text size="small" style={styles.detail}>
+          {capitalizeSentence(formatFromNow(paidAt))}
+        </Text>
+      )}
       <View style={styles.row}>
         <View style={styles.what}>
           {product && (
@@ -50,9 +52,11 @@ export function PaymentHistoryItem({
               {t(product)}
             </Text>
           )}
-          <Text size="small" maxFontSizeMultiplier={WHOLE_SCALE} style={styles.detail}>
-            {t(type === 'creditNote' ? 'creditNote' : 'billDate', { date })}
-          </Text>
+          {!!date && (
+            <Text size="small" maxFontSizeMultiplier={WHOLE_SCALE} style={styles.detail}>
+              {t(type === 'creditNote' ? 'creditNote' : 'billDate', { date })}
+            </Text>
+          )}
         </View>
         <Text fontWeight={600} maxFontSizeMultiplier={WHOLE_SCALE} style={styles.main}>
           {paid}
