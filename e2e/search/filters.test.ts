@@ -35,7 +35,7 @@ test('a member looks for a flat on the form, thinks better of a change, then cle
   const flats = { category: 'realestate__sale', maxPrice: '600000', propertyTypes: ['apartment'] };
   await app.asks(flats);
 
-  const chips = ['Ventes immobilières', 'Localisation', 'max\u00a0: 600000 €', 'Appartement', 'Superficie'];
+  const chips = ['Ventes immobilières', 'Localisation', 'max\u00a0: 600\u202f000 €', 'Appartement', 'Superficie'];
   await app.hasChips('Filtres 3', ...chips, 'Nombre de pièces');
   await eventually(async () =>
     expect(await page.getByTestId('results').innerText()).toMatch(/Appartement|pièces|Studio/),
