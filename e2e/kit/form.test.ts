@@ -120,14 +120,13 @@ test('material fields hand the focus on, and are checked when it leaves them', a
   await button('Title').click();
   await button('Ms.', page.getByRole('dialog')).click();
   await isFocusOn('Prénom');
-  await keys.type('Al');
   await keys.press('Tab');
   await keys.type('312');
   await isFocusOn('year');
-  await hasErrors(['Your first name is incorrect']);
+  await hasErrors(['This field is required']);
   await keys.type('1990');
   await keys.press('Tab');
-  await hasErrors(['Your first name is incorrect', 'This date seems invalid.']);
+  await hasErrors(['This field is required', 'This date seems invalid.']);
 });
 
 test('a rule that changes while someone types takes effect, and costs neither text nor focus', async () => {
