@@ -28,6 +28,7 @@ const keysOf = (slug: string) => ({ uuid: findAd(slug)!.uuid, slug });
 const FIRST = 'Nothing lies before it.';
 const RULES_ACCEPTED = 'Once the rules are accepted, nothing leads back to them.';
 const DONE = 'What led here is done: its buttons lead on.';
+const HOST_ENTRY = 'The way to the requests of guests stays until it is known that there are none.';
 const NO_SAVED_SEARCHES = 'Searching works without the saved searches.';
 const NO_CALENDAR = 'A question can be asked without the calendar.';
 const FOR_STAFF = 'For the staff, who know things by their names in the code.';
@@ -99,7 +100,7 @@ export function stopsOn(records: Records): Stops {
     ACTIVITIES_SCREEN: {},
     CONVERSATION_LIST_SCREEN: {},
     NOTIFICATION_CENTER: {},
-    SETTINGS: {},
+    SETTINGS: { excused: { tellsFailure: HOST_ENTRY } },
 
     // Search and ads
     SEARCH_SCREEN: { excused: { tellsFailure: NO_SAVED_SEARCHES } },
@@ -256,7 +257,7 @@ export function stopsOn(records: Records): Stops {
     },
 
     // The account
-    MAIN_MENU_PROFILE_SCREEN: pro,
+    MAIN_MENU_PROFILE_SCREEN: { ...pro, excused: { tellsFailure: HOST_ENTRY } },
     EDIT_MY_PROFILE: pro,
     PROFIL_DETAILS_CONFIRM_POPUP: { ...pro, params: { user: { lastName: 'Marchal' } } },
     SECURITY_SETTINGS_SCREEN: {},
