@@ -1,9 +1,9 @@
 import { put } from 'typed-redux-saga';
 import type { Problem } from '@/core/ApiResponse';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import type { SavedSearchSlice } from '@/domain/search/store/SavedSearchSlice';
 import { escapeMarkup } from '@/i18n/escapeMarkup';
 import { routeInFront } from '@/navigation/routeInFront';
+import { tellFailure } from '@/services/answers/askAndTell';
 import { failureText } from '@/services/answers/failureText';
 
 export const failedSaveText = (problem?: Problem) => problem?.violations?.[0]?.title || failureText(problem, 'detail');
@@ -13,5 +13,5 @@ export function* tellFailedSave({ payload }: ReturnType<typeof SavedSearchSlice.
   const route = routeInFront();
   if (!route || route.name === 'SAVE_SEARCH_POPUP') return;
   // A violation may quote the name that the member has typed.
-  yield* put(ToastSlice.actions.pushError({ message: { text: escapeMarkup(failedSaveText(payload.error)) } }));
+  yield* put(tellFailure({ toast: 'search save', text: escapeMarkup(failedSaveText(payload.error)) }));
 }
