@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState, type ComponentType } from 'react';
-import { FormFieldContext } from '@/forms/binding/useFormFieldContext';
+import { FormFieldContext } from '@/features/creation/binding/useFormFieldContext';
 import type { RuleSet } from '@/forms/rules/RuleSet';
 import { renderScreen } from './renderScreen';
 

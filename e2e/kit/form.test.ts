@@ -4,8 +4,8 @@ import { withApp } from '../harness/withApp';
 
 const { openGallery } = withApp();
 
-async function openForm(specimen: string, options?: Parameters<typeof openGallery>[1]) {
-  const app = await openGallery('form', options);
+async function openForm(specimen: string, options?: Parameters<typeof openGallery>[1], page = 'form') {
+  const app = await openGallery(page, options);
   const form = app.page.getByTestId(specimen);
   return {
     ...app,
@@ -130,7 +130,7 @@ test('material fields hand the focus on, and are checked when it leaves them', a
 });
 
 test('a rule that changes while someone types takes effect, and costs neither text nor focus', async () => {
-  const { form, keys, box, hasErrors } = await openForm('A rule that changes');
+  const { form, keys, box, hasErrors } = await openForm('A rule that changes', {}, 'storedForm');
   await box('Numéro ou adresse').pressSequentially('camille');
   await hasErrors(['Veuillez entrer un numéro de téléphone valide']);
   await keys.type('@exemple');

@@ -14,12 +14,12 @@ export function calendarOf(app: App) {
     await months.getByTestId(/^day_/).first().waitFor();
     await eventually(async () => {
       const drawn = await months.getByTestId(/^day_/).first().getAttribute('data-testid');
-      if (await cell.count()) return;
+      // A month just outside the list may leave it again, while the list still finds its own place.
+      if (await cell.count()) return cell.scrollIntoViewIfNeeded({ timeout: 1000 });
       await months.hover();
       await page.mouse.wheel(0, key > drawn! ? 700 : -700);
       throw new Error(`${key} is not drawn`);
     });
-    await cell.scrollIntoViewIfNeeded();
     return cell;
   }
 

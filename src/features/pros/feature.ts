@@ -13,7 +13,7 @@ export const prosFeature = feature({
   ],
   requestsAfterSignIn: ({ uuid }) => (uuid ? [getProfileBookmarksRequest({ memberId: uuid })] : []),
   screens: {
-    JOB_LIST_SCREEN: () => import('@/domain/pros/components/jobs/JobListModal'),
+    JOB_LIST_SCREEN: () => import('./jobs/JobListModal'),
     PRO_PROFILE_EDITION: () => import('./ProProfileEdition/ProProfileEditionScreen'),
     PRO_CREATION_INFORMATION_SCREEN: () => import('./ProOnboarding/ProOnboardingInformationScreen'),
     PRO_CREATION_LOCATION_SCREEN: () => import('./ProOnboarding/ProOnboardingLocationScreen'),

@@ -1,8 +1,8 @@
-import { GalleryPage } from '@/ui/gallery/GalleryPage';
-import { Specimen } from '@/ui/gallery/Specimen';
 import { IconCross, IconSearch } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { METRICS } from '@/theme/tokens';
+import { GalleryPage } from '@/ui/gallery/GalleryPage';
+import { Specimen } from '@/ui/gallery/Specimen';
 import { Column } from '@/ui/layout/Column';
 import { PillButton } from '../choice/PillButton';
 import { RadioButton } from '../choice/RadioButton';
@@ -17,7 +17,6 @@ import { TextInput } from '../text/TextInput';
 import { MaterialForm } from './MaterialForm';
 import { PlainForm } from './PlainForm';
 import { SheetForm } from './SheetForm';
-import { StoredForm } from './StoredForm';
 
 const ignore = () => {};
 const WRONG = { hasError: true, errorText: 'Ce champ est obligatoire' };
@@ -32,9 +31,6 @@ export default function FormGallery() {
       </Specimen>
       <Specimen name="Checked on leaving">
         <MaterialForm />
-      </Specimen>
-      <Specimen name="A rule that changes">
-        <StoredForm />
       </Specimen>
       <Specimen name="In a sheet">
         <SheetForm />

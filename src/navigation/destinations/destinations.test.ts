@@ -33,7 +33,10 @@ const to = {
   ...proProfile, ...reviews, ...search, ...security, ...sponsorship, ...support,
 };
 type Creators = Omit<typeof to, 'NavigateToBuyTenantPackSource'>;
-type Rows = { [Name in keyof Creators]: [args: Parameters<Creators[Name]>, lands: RouteName, params?: object] };
+type Row<Name extends keyof Creators> = [args: Parameters<Creators[Name]>, lands: RouteName, params?: object];
+/** A creator that is handed nothing only names its route, which the compiler checks: its row is optional. */
+type Plain = { [Name in keyof Creators]: Parameters<Creators[Name]> extends [] ? Name : never }[keyof Creators];
+type Rows = { [Name in Exclude<keyof Creators, Plain>]: Row<Name> } & { [Name in Plain]?: Row<Name> };
 
 const bike = { slug: 'velo' };
 const ids = { uuid: 'u1', slug: 'gite' };
@@ -58,7 +61,7 @@ const stay = {
 const question = { classified: ad, period: record('period'), topic: record('topic') };
 const complaint = { memberId: 'm1', comment: 'Démarchage', shouldNavigateToSeeReview: true, rating: 1 };
 
-// The type asks for a row for each creator. Parameters are named where a creator does more than hand them on.
+// Parameters are named where a creator does more than hand them on.
 // prettier-ignore
 const ROWS: Rows = {
   navigateToClassifieds: [[], 'HOME_CLASSIFIEDS_LIST'],

@@ -55,5 +55,5 @@ export const inNavigatorOf =
     if (holds(tree, routeName)) return change(tree, state);
 
     const host = tree.routes.find((name) => knows(tree.nested?.[name], routeName));
-    return host && inside(tree, state, state.routes.length, openRoute(tree, { routeName: host }), deeper);
+    return host ? inside(tree, state, state.routes.length, openRoute(tree, { routeName: host }), deeper) : undefined;
   };

@@ -1,19 +1,23 @@
-import type { RouteName } from '../RouteName';
-
-/** The two flows of the root switch are routes, but no screens. */
-export type TreeRoute = RouteName | 'AuthenticationFlow' | 'ModalFlow';
-
 /** A navigator as data: its routes in order, and the navigators that some of them hold. */
 export interface Tree {
   kind: 'switch' | 'stack' | 'tabs' | 'topTabs';
-  routes: readonly TreeRoute[];
+  routes: readonly string[];
   nested?: Partial<Record<string, Tree>>;
   /** How a stack brings in its screens: as each route asks, or at once over the one below. Else as the system does. */
   presents?: 'byRoute' | 'popUps';
 }
 
-export const holds = (tree: Tree, name: string) => tree.routes.includes(name as TreeRoute);
+/** The routes of a navigator, and of those nested in it. */
+export type RoutesOf<One> =
+  | (One extends { routes: readonly (infer Name)[] } ? Name : never)
+  | (One extends { nested: infer Nested } ? { [Route in keyof Nested]: RoutesOf<Nested[Route]> }[keyof Nested] : never);
+
+const children = (tree: Tree) => Object.values(tree.nested ?? {}) as Tree[];
+
+export const routesOf = (tree: Tree): string[] => [...tree.routes, ...children(tree).flatMap(routesOf)];
+
+export const holds = (tree: Tree, name: string) => tree.routes.includes(name);
 
 /** True when the route is in this navigator or in one nested in it, at any depth. */
 export const knows = (tree: Tree | undefined, name: string): tree is Tree =>
-  !!tree && (holds(tree, name) || Object.values(tree.nested ?? {}).some((child) => knows(child, name)));
+  !!tree && (holds(tree, name) || children(tree).some((child) => knows(child, name)));

@@ -2,8 +2,8 @@ import type { RouteName } from '../RouteName';
 import { authenticationRoutes, mainStackRoutes } from './stackRoutes';
 import type { Tree } from './Tree';
 
-const stack = <Name extends RouteName>(...routes: Name[]) => ({ kind: 'stack' as const, routes });
-const topTabs = <Name extends RouteName>(...routes: Name[]) => ({ kind: 'topTabs' as const, routes });
+const stack = <Name extends string>(...routes: Name[]) => ({ kind: 'stack' as const, routes });
+const topTabs = <Name extends string>(...routes: Name[]) => ({ kind: 'topTabs' as const, routes });
 
 /** The navigators that live inside a feature's screen, by the route of that screen. */
 const inScreens = {
@@ -58,7 +58,7 @@ export type ScreenRoute = Exclude<RouteName, HostRoute | 'MAIN_STACK_FLOW'> | Ho
 const { CLASSIFIEDS, SPONSOR_CENTER, ACTIVITIES_SCREEN } = inScreens.tabRoots;
 
 // Each tab holds a stack, whose first route has the tab's name.
-const mainTabs: Tree = {
+const mainTabs = {
   kind: 'tabs',
   routes: ['CLASSIFIEDS', 'SPONSOR_CENTER', 'ADD_CLASSIFIED', 'ACTIVITIES_SCREEN', 'SETTINGS'],
   nested: {
@@ -72,21 +72,21 @@ const mainTabs: Tree = {
     ACTIVITIES_SCREEN: { ...stack('ACTIVITIES_SCREEN'), nested: { ACTIVITIES_SCREEN } },
     SETTINGS: stack('SETTINGS'),
   },
-};
+} as const satisfies Tree;
 
-export const mainStack: Tree = {
+export const mainStack = {
   ...stack(...mainStackRoutes),
   presents: 'byRoute',
   nested: { MAIN_MENU_NAVIGATOR: mainTabs, ...inScreens.mainStack },
-};
+} as const satisfies Tree;
 
-export const authenticationFlow: Tree = {
+export const authenticationFlow = {
   ...stack(...authenticationRoutes),
   presents: 'byRoute',
   nested: inScreens.authentication,
-};
+} as const satisfies Tree;
 
-const modalFlow: Tree = {
+const modalFlow = {
   ...stack(
     'MAIN_STACK_FLOW',
     'SAVE_SEARCH_POPUP',
@@ -98,11 +98,11 @@ const modalFlow: Tree = {
   ),
   presents: 'popUps',
   nested: { MAIN_STACK_FLOW: mainStack },
-};
+} as const satisfies Tree;
 
 /** Which screens exist and how they nest. A destination goes to the flow that shows, else to the first that knows it. */
-export const appTree: Tree = {
+export const appTree = {
   kind: 'switch',
   routes: ['SPLASHSCREEN', 'MANDATORY_UPDATE_SCREEN', 'NO_CONNECTION_SCREEN', 'AuthenticationFlow', 'ModalFlow'],
   nested: { AuthenticationFlow: authenticationFlow, ModalFlow: modalFlow },
-};
+} as const satisfies Tree;

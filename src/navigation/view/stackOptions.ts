@@ -6,7 +6,7 @@ import { t as headerT } from '@/ui/header/texts';
 import type { RouteName } from '../RouteName';
 import type { ParamsOf } from '../RouteParams';
 import { mainStack } from '../tree/appTree';
-import { routesWithoutBackGesture, routesWithSharedHeader } from '../tree/stackRoutes';
+import { routesWithoutBackGesture, routesWithSharedHeader } from '../tree/routeTraits';
 import type { Tree } from '../tree/Tree';
 import { TransitionConfiguration } from './TransitionConfiguration';
 

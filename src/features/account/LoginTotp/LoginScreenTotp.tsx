@@ -1,17 +1,17 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { LoginSelectors } from '@/domain/account/store/LoginSlice';
+import { TotpSelectors, TotpSlice } from '@/domain/account/store/TotpSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { BackButton } from '@/ui/header/BackButton';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Screen } from '@/ui/screen/Screen';
-import { CodeInput } from '@/domain/account/components/CodeInput/CodeInput';
+import { CodeInput } from '../CodeInput/CodeInput';
 import { useCancelSignInOnClose } from '../useCancelSignInOnClose';
 import { useCodeEntry } from '../useCodeEntry';
-import { LoginSelectors } from '@/domain/account/store/LoginSlice';
-import { TotpSelectors, TotpSlice } from '@/domain/account/store/TotpSlice';
 import { t } from './texts';
 
 /** The sign-in that opened this screen waits for its code. There is no button: the last digit sends it. */

@@ -1,15 +1,15 @@
 import { useWatch, type UseFormReturn } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import type { AuthenticationMethod } from '@/core/member/CurrentUserSlice';
+import type { Credentials } from '@/domain/account/model/SignInMethod';
 import { TextField } from '@/forms/binding/TextField';
-import type { BiometricType } from '@/platform/signIn/biometrics';
 import { Keyboard } from '@/platform/input/Keyboard';
+import type { BiometricType } from '@/platform/signIn/biometrics';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
 import { ClickableText } from '@/ui/text/ClickableText';
-import type { Credentials } from '@/domain/account/model/SignInMethod';
-import { PasswordInput } from '@/domain/account/components/PasswordInput/PasswordInput';
 import { EmailField } from '../EmailField';
+import { PasswordInput } from '../PasswordInput/PasswordInput';
 import { BiometricButton } from './BiometricButton';
 import { t } from './texts';
 

@@ -1,7 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { CodeInput } from '@/domain/account/components/CodeInput/CodeInput';
 import { PasswordRecoverySelectors, PasswordRecoverySlice } from '@/domain/account/store/PasswordRecoverySlice';
 import { NavigationActions } from '@/navigation/actions';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
@@ -14,8 +13,9 @@ import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
 import { Screen } from '@/ui/screen/Screen';
-import { ClickableText } from '@/ui/text/ClickableText';
 import { Bullets } from '@/ui/text/Bullets';
+import { ClickableText } from '@/ui/text/ClickableText';
+import { CodeInput } from '../CodeInput/CodeInput';
 import { useCodeEntry } from '../useCodeEntry';
 import { t } from './texts';
 

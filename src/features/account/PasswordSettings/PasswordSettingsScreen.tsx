@@ -1,6 +1,5 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
-import { PasswordInput } from '@/domain/account/components/PasswordInput/PasswordInput';
 import { AuthenticationSettingsSlice } from '@/domain/account/store/AuthenticationSettingsSlice';
 import { TextField } from '@/forms/binding/TextField';
 import { rules } from '@/forms/rules/rules';
@@ -13,6 +12,7 @@ import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { BackButton } from '@/ui/header/BackButton';
 import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
 import { Screen } from '@/ui/screen/Screen';
+import { PasswordInput } from '../PasswordInput/PasswordInput';
 import { useSettingsChange } from '../useSettingsChange';
 import { t } from './texts';
 

@@ -2,13 +2,11 @@ import { useEffect } from 'react';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { EnergyModal } from '@/domain/classified-sections/components/attributes/EnergyModal';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import {
   useClassifiedDetailContext,
   type ClassifiedSheet,
 } from '@/domain/classified-sections/components/ClassifiedDetailContext';
-import { ContactModal } from '@/domain/classified-sections/components/ContactModal';
 import { isPrivateSeller } from '@/domain/classified-sections/components/privateHomes';
 import { AppsAvailabilitySelectors } from '@/domain/promotions/store/AppsAvailabilitySlice';
 import { ShareModal } from '@/ui/share/ShareModal';
@@ -16,6 +14,8 @@ import type { useSheets } from '@/ui/sheet/useSheets';
 import { useBarrier } from '../ClassifiedDetail/useTenantPackGate';
 import { PriceAlertModal } from '../priceAlerts/PriceAlertModal';
 import { BrochureModal } from '../programme/BrochureModal';
+import { ContactModal } from './ContactModal';
+import { EnergyModal } from './EnergyModal';
 import { PauseModal, PendingMemberModal, TenantPackModal } from './gateSheets';
 
 interface Props {

@@ -2,8 +2,6 @@ import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { isJobSubCategory } from '@/domain/classified/model/categories/categoryGroups';
-import { getTopCategory, getTranslationFromCategories } from '@/domain/classified/model/categories/categoryLookups';
-import { categoriesWithoutAll } from '@/domain/classified/model/categories/categoryTree';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { RadioItem } from '@/forms/select/RadioItem';
@@ -29,6 +27,8 @@ import { AdCreationModal } from '@/ui/sheet/AdCreationModal';
 import { BottomSheetBody } from '@/ui/sheet/BottomSheetBody';
 import type { SheetHandle } from '@/ui/sheet/SheetHandle';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
+import { getTopCategory, getTranslationFromCategories } from '../categories/categoryLookups';
+import { categoriesWithoutAll } from '../categories/categoryTree';
 import { categoryT as t } from './texts';
 
 const ICONS = {

@@ -6,7 +6,6 @@ import { storeAccess } from '@/core/storeAccess';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { isCategoryIn, JobArray } from '@/domain/classified/model/categories/categoryGroups';
-import { AllCategoriesById } from '@/domain/classified/model/categories/categoryLookups';
 import { ClassifiedsTypes } from '@/domain/classified/model/categories/ClassifiedsTypes';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
@@ -18,6 +17,7 @@ import { translate } from '@/i18n/translate';
 import { useNavigation } from '@/navigation/useNavigation';
 import { useOnNavigate } from '@/navigation/useOnNavigate';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { AllCategoriesById } from '../categories/categoryLookups';
 import { SuggestedCategoriesSelectors, SuggestedCategoriesSlice } from '../store/SuggestedCategoriesSlice';
 import { t } from './texts';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { QvlForm } from '@/forms/binding/QvlForm';
 import { METRICS } from '@/theme/tokens';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { QvlForm } from '../binding/QvlForm';
 import type { useAdForm } from './useAdForm';
 
 interface Props extends ReturnType<typeof useAdForm> {

@@ -9,9 +9,9 @@ import {
   ClassifiedCreationSelectors as selectors,
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
-import { withFormField, type OwnProps, type ValueOf } from '@/forms/binding/withFormField';
 import { toDateParts, type DateParts } from '@/forms/rules/DateParts';
 import type { RuleSet } from '@/forms/rules/RuleSet';
+import { withFormField, type OwnProps, type ValueOf } from '../binding/withFormField';
 import type { Toggle } from '../cards/cardInput';
 
 type FieldName = keyof typeof ClassifiedIcons;

@@ -8,10 +8,10 @@ import { AdsVisibility } from '@/domain/classified/model/statuses/AdsVisibility'
 import { getAddressPartFromGoogleLocation, isGoogleLocation } from '@/domain/location/model/LocationValue';
 import { splitPhoneNumber } from '@/domain/members/model/splitPhoneNumber';
 import { ProfileDetailsSlice } from '@/domain/members/store/ProfileDetailsSlice';
-import { createFieldVariant } from '@/forms/binding/createFieldVariant';
 import { rules } from '@/forms/rules/rules';
 import { CURRENCIES_ENUM } from '@/i18n/money/currencies';
 import { translate } from '@/i18n/translate';
+import { createFieldVariant } from '../binding/createFieldVariant';
 import { AdvantageCardInput, DescriptionCardInput } from '../cards/fields/fieldCardInputs';
 import { TitleCardInput } from '../cards/fields/TitleCardInput';
 import { VisibilityCardInput } from '../cards/fields/VisibilityCardInput';

@@ -3,10 +3,10 @@ import { PropertyTypeOptionVacationsRentalsAll } from '@/domain/classified/model
 import { ResidenceTypeOptions } from '@/domain/classified/model/attributes/ResidenceType';
 import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
 import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
-import { createFieldVariant } from '@/forms/binding/createFieldVariant';
 import { rules } from '@/forms/rules/rules';
 import { getFormattedHours } from '@/i18n/dates/getFormattedHours';
 import { CURRENCIES_ENUM } from '@/i18n/money/currencies';
+import { createFieldVariant } from '../binding/createFieldVariant';
 import { DefaultMinimumNightsCardInput } from '../cards/fields/fieldCardInputs';
 import { RegistrationNumberCardInput } from '../cards/fields/RegistrationNumberCardInput';
 import {

@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { isDeepEqual } from '@/core/isDeepEqual';
-import { useFormFieldContext } from '@/forms/binding/useFormFieldContext';
 import { applyRules } from '@/forms/rules/applyRules';
 import type { RuleSet, Verdict } from '@/forms/rules/RuleSet';
 import { AdCreationModal, type EditSheetProps } from '@/ui/sheet/AdCreationModal';
+import { useFormFieldContext } from '../binding/useFormFieldContext';
 import { useDraft } from './useDraft';
 
 /** What the input inside a `CheckedSheet` is drawn from. */

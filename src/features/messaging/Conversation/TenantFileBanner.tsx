@@ -5,7 +5,6 @@ import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { RecoRezoBanner } from '@/domain/tenancy/components/RecoRezoBanner';
 import { TenantProfileSelectors, TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
@@ -13,6 +12,7 @@ import { navigateToTenantFileScreen } from '@/navigation/destinations/longTermRe
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { METRICS } from '@/theme/tokens';
 import { useOwnConversation } from '../widgets/useConversationBooking';
+import { RecoRezoBanner } from './RecoRezoBanner';
 
 const { requestTenantProfile, requestTenantProfileToken } = TenantProfileSlice.actions;
 

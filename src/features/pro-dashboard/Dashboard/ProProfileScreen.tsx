@@ -9,12 +9,6 @@ import { BottomActionView } from '@/domain/pros/components/profile/BottomActionV
 import { DashboardDescriptions } from '@/domain/pros/components/profile/DashboardDescriptions';
 import { ProProfileMapModal } from '@/domain/pros/components/profile/locationMaps';
 import { ProShareSheet } from '@/domain/pros/components/profile/ProShareSheet';
-import { AdPrompts } from '@/domain/pros/components/prompts/AdPrompts';
-import { useOnboardingSheet } from '@/domain/pros/components/prompts/useOnboardingSheet';
-import {
-  ProProfileOnboardingModal,
-  ProProfileSuccessCreationModal,
-} from '@/domain/pros/components/prompts/welcomeSheets';
 import { proTracking } from '@/domain/pros/model/proTracking';
 import { proT as t } from '@/domain/pros/texts';
 import { navigateToClassifiedSelectTypeScreenAction } from '@/navigation/destinations/classifiedManagement';
@@ -29,6 +23,9 @@ import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { Screen } from '@/ui/screen/Screen';
 import { useSheets } from '@/ui/sheet/useSheets';
 import { TrackedPressable } from '@/ui/touch/TrackedPressable';
+import { AdPrompts } from '../prompts/AdPrompts';
+import { useOnboardingSheet } from '../prompts/useOnboardingSheet';
+import { ProProfileOnboardingModal, ProProfileSuccessCreationModal } from '../prompts/welcomeSheets';
 import { CompletionSection, EmptyCompletionSection } from './completion/CompletionSection';
 import { NewDashboardCard } from './NewDashboardCard';
 import { ReactivationSheet } from './ReactivationSheet';

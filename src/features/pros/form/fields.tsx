@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PillInput } from '@/domain/pros/components/jobs/PillInput';
 import { DeprecatedMapModal } from '@/domain/location/components/mapPicker/DeprecatedMapModal';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
@@ -17,6 +16,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { RichText } from '@/ui/text/RichText';
 import { withoutMarkup } from '@/ui/text/xmlParser';
 import { Checkbox } from '@/ui/toggle/Checkbox';
+import { PillInput } from '../jobs/PillInput';
 import { useProForm, type FieldName, type ProFormValues, type TextName } from './ProForm';
 import { ProMemberValidators } from './ProMemberValidators';
 import { t } from './texts';

@@ -1,15 +1,10 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import {
-  FooterButton,
-  FooterContainer,
-  LargeFooterButton,
-} from '@/domain/bookings/components/calendar/split/footerStyles';
 import { HostCharterBottomSheet } from '@/domain/bookings/components/charter/HostCharterBottomSheet';
-import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedPaymentStatus } from '@/domain/classified/model/statuses/ClassifiedPaymentStatus';
 import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
+import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import { isOnline } from '@/domain/pro-ads/model/boostRules';
 import { navigateToOptionsAction } from '@/links/destinations/webViews';
 import { navigateToClassifiedOverviewScreen } from '@/navigation/destinations/classifiedCreation';
@@ -18,6 +13,7 @@ import { navigateToRLXPaymentAction } from '@/navigation/destinations/payments';
 import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { usePressOnceKnown, type Known } from '@/ui/hooks/useKnown';
+import { FooterButton, FooterContainer, LargeFooterButton } from '../splitCalendar/footerStyles';
 
 type Props = { ad: NewClassified };
 

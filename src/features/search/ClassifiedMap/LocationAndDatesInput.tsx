@@ -2,8 +2,6 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { LocationSelection } from '@/domain/location/model/LocationValue';
-import { dateRangeText } from '@/domain/search/components/chips/chipText';
-import { CalendarV2Input } from '@/domain/search/components/inputs/CalendarV2Input';
 import { LocationInputSearchClassified } from '@/domain/search/components/inputs/LocationInputSearchClassified';
 import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters';
 import { ClassifiedSearchFiltersConfigHelper } from '@/domain/search/model/filters/ClassifiedSearchFiltersConfigHelper';
@@ -14,6 +12,8 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { toDayKey, type Period } from '@/ui/calendar/Period';
 import type { SheetHandle } from '@/ui/sheet/SheetHandle';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
+import { dateRangeText } from '../components/chips/chipText';
+import { CalendarV2Input } from '../components/inputs/CalendarV2Input';
 import { filtersOfPlace } from './searchAreas';
 import { inputsT, t } from './texts';
 

@@ -3,11 +3,11 @@ import Animated, { useAnimatedStyle, withSpring, withTiming } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { SearchClassifiedsSelectors } from '@/domain/classified/store/lists/classifiedListSlices';
-import { FilterClassifiedList } from '@/domain/search/components/chips/FilterClassifiedList';
 import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { BackButton } from '@/ui/header/BackButton';
 import { SHADOWS } from '@/ui/layout/SHADOWS';
+import { FilterClassifiedList } from '../components/chips/FilterClassifiedList';
 import { LocationAndDatesInput, type LocationAndDatesProps } from './LocationAndDatesInput';
 
 /** Without the status bar. */

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ClassifiedsTypes } from '@/domain/classified/model/categories/ClassifiedsTypes';
-import { CategoryInput } from '@/domain/search/components/inputs/CategoryInput';
 import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters';
 import { ClassifiedSearchFiltersConfigHelper } from '@/domain/search/model/filters/ClassifiedSearchFiltersConfigHelper';
 import { categoryLabel } from '@/domain/search/model/filters/filterValues';
@@ -11,6 +10,7 @@ import { METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { Chips } from '@/ui/toggle/Chips';
+import { CategoryInput } from '../components/inputs/CategoryInput';
 import { t } from './texts';
 import { useSubmitSearch } from './useSubmitSearch';
 

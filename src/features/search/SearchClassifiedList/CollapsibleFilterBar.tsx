@@ -3,7 +3,6 @@ import { StyleSheet, type ScrollView } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { FilterClassifiedList } from '@/domain/search/components/chips/FilterClassifiedList';
 import { mergeFilters, NO_BOUNDING_BOX } from '@/domain/search/model/filters/ActiveFilters';
 import { withoutHiddenFilters } from '@/domain/search/model/filters/applicableFilters';
 import { ClassifiedFiltersSelectors, ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
@@ -11,6 +10,7 @@ import { navigateToFiltersAction } from '@/navigation/destinations/search';
 import { COLORS, METRICS } from '@/theme/tokens';
 import type { useCollapsibleScrollHandler } from '@/ui/hooks/useCollapsibleScrollHandler';
 import { useUpdate } from '@/ui/hooks/useUpdate';
+import { FilterClassifiedList } from '../components/chips/FilterClassifiedList';
 
 export const FILTER_BAR_HEIGHT = METRICS.GRID_56;
 

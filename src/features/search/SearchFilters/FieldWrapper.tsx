@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
-import { FieldSelector } from '@/domain/search/components/inputs/FieldSelector';
 import type { ActiveFilters, FilterFieldName } from '@/domain/search/model/filters/ActiveFilters';
 import type { FilterConfig } from '@/domain/search/model/filters/FilterConfig';
 import { isFilterTextValueType } from '@/domain/search/model/filters/filterValues';
 import { flattenRequirementMatcher, matchRequirement } from '@/domain/search/model/filters/requirements';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { FieldSelector } from '../components/inputs/FieldSelector';
 
 export const MAKE_ROOM = LinearTransition.duration(METRICS.ANIMATE_MEDIUM);
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PeriodPicker } from '@/domain/search/components/inputs/PeriodPicker';
 import { METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
 import type { Period } from '@/ui/calendar/Period';
 import { IncrementalNumberInput } from '@/ui/input/IncrementalNumberInput';
+import { PeriodPicker } from '../components/inputs/PeriodPicker';
 import { t } from './texts';
 
 interface CalendarProps {

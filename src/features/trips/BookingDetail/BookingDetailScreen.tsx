@@ -7,7 +7,6 @@ import { BookingContext } from '@/domain/bookings/components/BookingContext';
 import { toBookingStatusResponse } from '@/domain/bookings/model/booking/BookingStatus';
 import { BookingDetailSelectors, BookingDetailSlice } from '@/domain/bookings/store/BookingDetailSlice';
 import { ClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
-import { usePayoutKnown } from '@/domain/payments/hooks/usePayoutKnown';
 import type { OpenedBooking } from '@/navigation/destinations/bookings';
 import { useNavigation } from '@/navigation/useNavigation';
 import { failureText } from '@/services/answers/failureText';
@@ -16,6 +15,7 @@ import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
 import { Loaded } from '@/ui/screen/Loaded';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
+import { usePayoutKnown } from '../payout/usePayoutKnown';
 import { BookingPage } from './BookingPage';
 
 const { getBookingRequest, clearStatus } = BookingDetailSlice.actions;

@@ -20,7 +20,7 @@ import { Paginator } from '@/ui/header/Paginator';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { Row } from '@/ui/layout/Row';
 import { useSheets } from '@/ui/sheet/useSheets';
-import { PayoutPrompt } from '../PayoutPrompt';
+import { PayoutPrompt } from '../payout/PayoutPrompt';
 import {
   selectIsEuroHost,
   selectNotUpdatedRLXClassifieds,

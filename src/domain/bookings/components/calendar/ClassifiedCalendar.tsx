@@ -103,10 +103,12 @@ const Months = memo(function Months({ calendarDays, selectedPeriod, currency, on
     const day = selectedPeriod?.start ?? nextArrivalDay(calendarDays);
     if (day) setFirstMonth(differenceInCalendarMonths(toLocalDate(day), new Date()));
   }
-  useTimeout(
-    () => list.current?.scrollToIndex({ index: firstMonth, animated: true, viewOffset: -ROOM_ABOVE_MONTH }),
-    hasSheetRisen && firstMonth > 0 && SCROLL_DELAY_MS,
-  );
+  function showFirstMonth() {
+    // A member who already looks for a day isn't taken back.
+    if (list.current?.getAbsoluteLastScrollOffset()) return;
+    void list.current?.scrollToIndex({ index: firstMonth, animated: true, viewOffset: -ROOM_ABOVE_MONTH });
+  }
+  useTimeout(showFirstMonth, hasSheetRisen && firstMonth > 0 && SCROLL_DELAY_MS);
 
   return (
     <ShownDaysContext value={shown}>

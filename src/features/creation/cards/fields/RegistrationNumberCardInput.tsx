@@ -9,7 +9,6 @@ import {
   ClassifiedCreationSlice,
   RegistrationNumberPolicy,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
-import { useInputRules } from '@/forms/binding/useFormFieldContext';
 import type { RuleSet } from '@/forms/rules/RuleSet';
 import { validatorText } from '@/forms/rules/ValidationResult';
 import { URLS } from '@/links/addresses/URLS';
@@ -20,6 +19,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { PopoverText } from '@/ui/row/PopoverText';
 import { StyledPopover } from '@/ui/row/StyledPopover';
 import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
+import { useInputRules } from '../../binding/useFormFieldContext';
 import { TextInputModal } from '../../sheets/TextInputModal';
 import { RecommendationStatus } from '../Card';
 import { cardInput, type CardInputProps } from '../cardInput';

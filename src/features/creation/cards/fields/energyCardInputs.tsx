@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { DpeGesLegend } from '@/domain/classified/components/energy/DpeGesLegend';
-import { getEnergyOptions } from '@/domain/classified/components/energy/getEnergyOptions';
 import { LetterRounded } from '@/domain/classified/components/energy/LetterRounded';
 import type { EnergyClass } from '@/domain/classified/model/attributes/ClassifiedAttributes';
 import {
@@ -16,6 +15,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { Row } from '@/ui/layout/Row';
 import { Tip } from '../../sheets/Tip';
 import { cardInput } from '../cardInput';
+import { getEnergyOptions } from './getEnergyOptions';
 import { energyT as t } from './texts';
 
 /** The `dependency` is the date of the diagnosis, without which a letter means nothing. */

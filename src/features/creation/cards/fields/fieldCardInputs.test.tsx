@@ -9,11 +9,11 @@ import {
   ClassifiedCreationSelectors,
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
-import { withFormField } from '@/forms/binding/withFormField';
 import { rules } from '@/forms/rules/rules';
 import { googlePlace } from '@test/places';
 import { renderScreen } from '@test/renderScreen';
 import { card, error, heard, isOpen, open, press, show, type, type Given } from '@test/showCard';
+import { withFormField } from '../../binding/withFormField';
 import { DpeCardInput, GesCardInput } from './energyCardInputs';
 import * as fields from './fieldCardInputs';
 import { FurnishedCardInput } from './FurnishedCardInput';

@@ -5,10 +5,10 @@ import { useDispatch } from 'react-redux';
 import { ClassifiedIcons } from '@/domain/classified/model/fields/ClassifiedIcons';
 import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
-import { withFormField } from '@/forms/binding/withFormField';
 import { SelectButtonRadioGroup } from '@/forms/choice/SelectButtonGroups';
 import type { RuleSet } from '@/forms/rules/RuleSet';
 import { GalleryPage } from '@/ui/gallery/GalleryPage';
+import { withFormField } from '../../binding/withFormField';
 
 const creation = ClassifiedCreationSlice.actions;
 

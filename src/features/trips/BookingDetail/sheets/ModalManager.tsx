@@ -1,14 +1,14 @@
 import { useDispatch } from 'react-redux';
 import { storeAccess } from '@/core/storeAccess';
 import { BottomSheetDeposit } from '@/domain/bookings/components/conditions/BottomSheetDeposit';
-import { BottomSheetFees } from '@/domain/classified-sections/components/notices/BottomSheetFees';
 import { PhoneNumberAccessSelectors, PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
+import { BottomSheetFees } from '@/domain/classified-sections/components/notices/BottomSheetFees';
 import { BottomSheetContact } from '@/domain/members/components/contact/BottomSheetContact';
-import { IbanFormModal } from '@/domain/payments/components/identity/IbanFormModal';
 import { buildSmsLink, buildTelLink } from '@/links/addresses/contactLinks';
 import { Member } from '@/navigation/guards';
 import type { useSheets } from '@/ui/sheet/useSheets';
-import { PayoutPrompt } from '../../PayoutPrompt';
+import { IbanFormModal } from '../../payout/identity/IbanFormModal';
+import { PayoutPrompt } from '../../payout/PayoutPrompt';
 import { useShownBooking } from '../useShownBooking';
 import { BookingCancelModal } from './BookingCancelModal';
 import { BookingDeclineModal } from './BookingDeclineModal';

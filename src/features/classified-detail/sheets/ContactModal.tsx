@@ -1,0 +1,91 @@
+import { useDispatch } from 'react-redux';
+import { CategoryEnum } from '@/core/classified/CategoryEnum';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { storeAccess } from '@/core/storeAccess';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { KnownActivityCategory } from '@/domain/classified/model/attributes/KnownActivityCategory';
+import { ClassifiedConversationSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
+import { PhoneNumberAccessSelectors, PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
+import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
+import { useTenantFeeRequest } from '@/domain/classified-sections/components/price/useTenantFeeRequest';
+import { isPrivateHome } from '@/domain/classified-sections/components/privateHomes';
+import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
+import { BottomSheetContact } from '@/domain/members/components/contact/BottomSheetContact';
+import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
+import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { buildSmsLink, buildTelLink } from '@/links/addresses/contactLinks';
+import {
+  navigateToProProfilePlanScoutWebviewScreen,
+  navigateToScoutingScreen,
+} from '@/navigation/destinations/classifiedManagement';
+import { Member } from '@/navigation/guards';
+import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+
+interface Props {
+  isVisible: boolean;
+  onClose(): void;
+  isNameTruncated?: boolean;
+  /** The screen's own way to write to the author. */
+  onNavigateToMessage(): void;
+}
+
+/** The contact sheet for the author of the ad on screen. */
+export function ContactModal({ isVisible, onClose, isNameTruncated, onNavigateToMessage }: Props) {
+  const dispatch = useDispatch();
+  const { classified, newClassified: ad } = useClassifiedContext();
+  const { id, slug, category, phoneNumber, url } = classified ?? {};
+  const userUrl = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.url);
+  const proProfile = useCurrentProProfile();
+  const conversation = useTypedSelector((state) => ClassifiedConversationSelectors.conversation(state, ad?.uuid));
+  const hasTenantMatching = !!useFeatureFlag(NewFeaturesEnum.TENANT_MATCHING_MVP)?.isUsed;
+  useTenantFeeRequest(ad, isVisible && hasTenantMatching);
+
+  // Who has already written has paid for it.
+  const isScouting =
+    proProfile?.activityCategory === KnownActivityCategory.REAL_ESTATE && isPrivateHome(ad) && !conversation;
+
+  function write() {
+    onClose();
+    if (isScouting) {
+      const open = proProfile.activeSubscriptionId
+        ? navigateToScoutingScreen
+        : navigateToProProfilePlanScoutWebviewScreen;
+      dispatch(open(slug ?? ''));
+    } else if (slug) {
+      onNavigateToMessage();
+    }
+  }
+
+  function phone(origin: 'phone_number' | 'sms', linkTo: (number: string) => string) {
+    if (!slug || !phoneNumber) return;
+    const reveal = { slug, link: linkTo(phoneNumber) };
+    if (PhoneNumberAccessSelectors.isAskingFor(storeAccess.getState(), reveal)) return;
+    dispatch(Member(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess(reveal)));
+    if (id) trackQvlEvent('ad owner contacted', { ad_id: id, ad_category: category, ad_contact_origin: origin });
+  }
+
+  const signature = () =>
+    t('modals.contactModal.contactSmsMessage', { classifiedUrl: url ?? '', userUrl: userUrl ?? '' });
+
+  return (
+    <BottomSheetContact
+      isVisible={isVisible}
+      onClose={onClose}
+      user={classified?.user}
+      classified={classified}
+      isAnonymous={classified?.isAnonymous}
+      isNameTruncated={isNameTruncated}
+      isPhoneOptionsDisplayed={
+        !!phoneNumber &&
+        !!ad &&
+        !ad.isPhoneNumberHidden &&
+        category !== CategoryEnum.VACATIONS_RENTALS &&
+        !ad.tenantFeeApplicable
+      }
+      onMessage={write}
+      onCall={() => phone('phone_number', buildTelLink)}
+      onSms={() => phone('sms', (number) => buildSmsLink(number, signature()))}
+    />
+  );
+}

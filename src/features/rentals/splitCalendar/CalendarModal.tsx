@@ -1,0 +1,82 @@
+import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import { createContext, use, useEffect, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  ClassifiedCalendar,
+  type ClassifiedCalendarProps,
+} from '@/domain/bookings/components/calendar/ClassifiedCalendar';
+import { calendarModalT as t } from '@/domain/bookings/texts';
+import { COLORS, METRICS } from '@/theme/tokens';
+import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
+import { BottomSheet } from '@/ui/sheet/BottomSheet';
+import { BottomSheetTitle } from '@/ui/sheet/BottomSheetTitle';
+import { carryIntoSheets } from '@/ui/sheet/carryIntoSheets';
+import { CustomBottomSheetBackdrop } from '@/ui/sheet/CustomBottomSheetBackdrop';
+
+const TOP_INSET = 120;
+const SHORT_WINDOW = 640;
+
+interface Presence {
+  onClose(): void;
+  /** True as it starts to rise, false once it is gone. */
+  onPresenceChange(isThere: boolean): void;
+}
+
+interface Props extends Presence {
+  calendar: ClassifiedCalendarProps;
+  isVisible: boolean;
+  /** The height of the screen's footer. */
+  bottomInset: number;
+}
+
+const BottomInsetContext = carryIntoSheets(createContext(0));
+
+/** Sheets are drawn above the whole screen. This one, and its backdrop, end where the screen's footer begins. */
+export function CalendarModal({ calendar, isVisible, bottomInset, onClose, onPresenceChange }: Props) {
+  // There, two weeks would be left between the weekdays and the footer.
+  const isShort = useWindowDimensions().height < SHORT_WINDOW;
+  const { top } = useSafeAreaInsets();
+  return (
+    <BottomInsetContext value={bottomInset}>
+      <BottomSheet
+        isVisible={isVisible}
+        isModal={false}
+        onClose={onClose}
+        topInset={isShort ? top + METRICS.SPACING_24 : TOP_INSET}
+        bottomInset={bottomInset}
+        backdropComponent={Backdrop}
+        aria-label={t('select')}
+      >
+        <Content onClose={onClose} onPresenceChange={onPresenceChange}>
+          <BottomSheetTitle>{t('select')}</BottomSheetTitle>
+          <ClassifiedCalendar {...calendar} />
+        </Content>
+      </BottomSheet>
+    </BottomInsetContext>
+  );
+}
+
+function Backdrop(props: BottomSheetBackdropProps) {
+  return (
+    <View style={[StyleSheet.absoluteFill, { bottom: use(BottomInsetContext) }]}>
+      <CustomBottomSheetBackdrop {...props} />
+    </View>
+  );
+}
+
+function Content({ onClose, onPresenceChange, children }: Presence & { children: ReactNode }) {
+  useEffect(() => {
+    onPresenceChange(true);
+    return () => onPresenceChange(false);
+  }, [onPresenceChange]);
+  // Only a dialog takes the system's back by itself.
+  useAndroidBackButton(() => {
+    onClose();
+    return true;
+  });
+
+  return <View style={styles.content}>{children}</View>;
+}
+
+const styles = StyleSheet.create({ content: { flex: 1, borderBottomWidth: 1, borderColor: COLORS.GREY_1 } });

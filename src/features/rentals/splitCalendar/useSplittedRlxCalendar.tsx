@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useRLXCalendar, type RLXCalendarOptions } from '@/domain/bookings/components/calendar/hooks/useRLXCalendar';
+import { useModal } from '@/ui/sheet/useModal';
+import { CalendarModal } from './CalendarModal';
+import { SplitCalendarFooter } from './SplitCalendarFooter';
+
+interface Options extends RLXCalendarOptions {
+  /** The sheet is open from the start. */
+  isCalendarDisplayed?: boolean;
+  /** The chosen stay is being asked for. */
+  isSubmitting: boolean;
+}
+
+/** One calendar in two elements: a sheet, and a footer that the screen places at the very bottom of the window. */
+export function useSplittedRlxCalendar({ isCalendarDisplayed = false, isSubmitting, ...options }: Options) {
+  const calendar = useRLXCalendar(options);
+  const calendarModal = useModal(isCalendarDisplayed);
+  const [calendarIsOpen, setCalendarIsOpen] = useState(isCalendarDisplayed);
+  const [bottomInset, setBottomInset] = useState(0);
+
+  const Components = {
+    CalendarModal: (
+      <CalendarModal
+        calendar={calendar}
+        isVisible={calendarModal.isVisible}
+        onClose={calendarModal.handleClose}
+        onPresenceChange={setCalendarIsOpen}
+        bottomInset={bottomInset}
+      />
+    ),
+    Footer: (
+      <SplitCalendarFooter
+        calendar={calendar}
+        calendarIsOpen={calendarIsOpen}
+        isSubmitting={isSubmitting}
+        onOpenCalendar={calendarModal.open}
+        // A browser gives a covered screen no size.
+        onLayout={({ nativeEvent: { layout } }) => layout.height && setBottomInset(layout.height)}
+      />
+    ),
+  };
+  return { calendarModal, Components };
+}

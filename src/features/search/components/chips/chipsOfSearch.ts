@@ -1,0 +1,28 @@
+import { isFilterSet, type ActiveFilters, type FilterFieldName } from '@/domain/search/model/filters/ActiveFilters';
+import { generateMatchingFilterConfig } from '@/domain/search/model/filters/applicableFilters';
+import type { ClassifiedSearchFiltersConfig, FilterConfig } from '@/domain/search/model/filters/FilterConfig';
+import { matchRequirement, orderConfigByRequirements } from '@/domain/search/model/filters/requirements';
+
+const MAX_COUNT = 10;
+
+/** The filters that the configuration suggests for a search and that apply to it, in the order of their chips. */
+export function shortcutFilters(search: ActiveFilters, config: ClassifiedSearchFiltersConfig): FilterConfig[] {
+  const applicable = new Map(
+    generateMatchingFilterConfig(search, config.filters).map((filter) => [filter.fieldName, filter]),
+  );
+  const shortcuts = config.suggestedFiltersShortcuts.find(({ requirement }) => matchRequirement(requirement, search));
+  return shortcuts?.fieldNameList.flatMap((name) => applicable.get(name) ?? []) ?? [];
+}
+
+/** " 3", " +10" or nothing. A value left from another category doesn't count, nor do those that depend on it. */
+export function countSuffix(search: ActiveFilters, filters: readonly FilterConfig[]) {
+  const inForce: { [Name in FilterFieldName]?: unknown } = {};
+  const counted = new Set<FilterFieldName>();
+  for (const { fieldName, requirement, enableShortcutAccess } of orderConfigByRequirements(filters)) {
+    if (!isFilterSet(search[fieldName]) || !matchRequirement(requirement, inForce)) continue;
+    inForce[fieldName] = search[fieldName];
+    if (enableShortcutAccess) counted.add(fieldName);
+  }
+  if (counted.size > MAX_COUNT) return ` +${MAX_COUNT}`;
+  return counted.size ? ` ${counted.size}` : '';
+}
