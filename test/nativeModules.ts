@@ -92,7 +92,7 @@ jest.mock('react-native-share', () => ({
 }));
 
 // Late artwork would arrive outside `act`. It stays an empty canvas, found by its name: `getByTestId('FoxDigging')`.
-jest.mock('@/theme/illustrations/useLate', () => ({ useLate: () => undefined }));
+jest.mock('@/theme/illustrations/useLazyImport', () => ({ useLazyImport: () => undefined }));
 
 // Views have no native handle here, and each scroll view of a sheet would warn of it.
 jest.mock('@gorhom/bottom-sheet/src/utilities/findNodeHandle', () => ({ findNodeHandle: () => 1 }));

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { navigationRef } from '@/navigation/navigationRef';
 import { flagsOn, type FlagName } from './flagsOn';
 import { renderScreen } from './renderScreen';
@@ -52,7 +52,7 @@ export async function openCreationScreen(destination: () => Action, options: Cre
       ...(profile
         ? [
             CurrentUserSlice.actions.setProProfileUuidList(['p1']),
-            profileProSlice.actions.profileProSuccess({ id: 'p1', memberId: 'me', status: 'published', ...profile }),
+            proProfileSlice.actions.profileProSuccess({ id: 'p1', memberId: 'me', status: 'published', ...profile }),
           ]
         : []),
       ...given,

@@ -24,7 +24,7 @@ export function AppLayers({ features, hasOverlays = true }: { features: readonly
   return (
     <GestureHandlerRootView style={styles.wrapper} onLayout={({ nativeEvent }) => ScreenSize.set(nativeEvent.layout)}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
-      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? withoutInsets()}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? defaultMetrics()}>
         <Overlays rows={rows.overlays} isShown={hasOverlays}>
           <PortalProvider shouldAddRootHost={false}>
             <SheetHost>
@@ -38,7 +38,7 @@ export function AppLayers({ features, hasOverlays = true }: { features: readonly
 }
 
 /** Without first metrics the provider draws nothing for a frame, and start-up would find no navigator to talk to. */
-const withoutInsets = () => ({
+const defaultMetrics = () => ({
   frame: { x: 0, y: 0, ...ScreenSize.get() },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 });

@@ -1,5 +1,5 @@
 /** Warnings of libraries that ask nothing of us. */
-const EXPECTED = [
+const EXPECTED_WARNINGS = [
   // A tab and the first route of its stack share their name.
   'Found screens with the same name nested inside one another',
   // Parameters live in memory only, and may hold callbacks.
@@ -14,7 +14,7 @@ export const WarningConsoleService = {
     const { warn } = console;
     Object.assign(console, {
       warn(...line: unknown[]) {
-        if (!EXPECTED.some((start) => String(line[0]).startsWith(start))) warn(...line);
+        if (!EXPECTED_WARNINGS.some((start) => String(line[0]).startsWith(start))) warn(...line);
       },
     });
   },

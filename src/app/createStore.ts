@@ -2,12 +2,12 @@ import { configureStore, type Middleware } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import type { Clients } from '@/core/bindings';
 import type { Feature } from '@/core/feature';
+import { logger } from '@/core/logger';
 import { root } from '@/core/root';
 import { attachStore } from '@/core/storeAccess';
 import { FeatureFlagService } from '@/flags/FeatureFlagService';
 import { errorReporting } from '@/platform/reporting/errorReporting';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
-import { logger } from '@/core/logger';
 import { createMainReducer } from './mainReducer';
 import { startUpBindings } from './startUp/startUpBindings';
 

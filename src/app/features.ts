@@ -102,8 +102,10 @@ declare module '@/core/storeAccess' {
   interface RootState extends StateOf<typeof features> {}
 }
 
-type Drawn = NonNullable<(typeof features)[number]['drawn']>;
-type None<Route extends never> = Route;
+type DrawnRoutes = NonNullable<(typeof features)[number]['drawn']>;
+type MustBeNever<Route extends never> = Route;
 
 /** @public An error here names a route for which no feature has a row in `screens` or `hosts`. */
-export type RoutesWithoutRow = None<Exclude<ScreenRoute, Drawn['screens']> | Exclude<HostRoute, Drawn['hosts']>>;
+export type RoutesWithoutRow = MustBeNever<
+  Exclude<ScreenRoute, DrawnRoutes['screens']> | Exclude<HostRoute, DrawnRoutes['hosts']>
+>;

@@ -5,9 +5,9 @@ import { parseUrl } from '@/core/parseUrl';
 import { is } from '@/core/persistence/is';
 import { createLens, field, secret } from '@/core/persistence/lens';
 
-const time = is.optional(is.number);
+const timestamp = is.optional(is.number);
 const envName = is.oneOf(...(Object.keys(config.envByName) as EnvName[]));
-const address = is.passing<string>(
+const httpUrl = is.passing<string>(
   (stored) => typeof stored === 'string' && /^https?:$/.test(parseUrl(stored)?.protocol ?? ''),
 );
 
@@ -25,13 +25,13 @@ export const persistedCore = {
     CurrentUserSlice,
     'contactSyncTimestamps',
     is.record({
-      facebook: time,
-      adressBook: time,
-      gmail: time,
-      gmailTaken: time,
-      outlook: time,
-      invite: time,
-      mailBook: time,
+      facebook: timestamp,
+      adressBook: timestamp,
+      gmail: timestamp,
+      gmailTaken: timestamp,
+      outlook: timestamp,
+      invite: timestamp,
+      mailBook: timestamp,
     }),
   ),
   warningTimestamp: field(CurrentUserSlice, 'warningTimestamp', is.anything),
@@ -44,7 +44,7 @@ export const persistedCore = {
   }),
 
   devConfigEnvName: field(DevConfigSlice, 'envName', envName),
-  devConfigPlatformUrl: field(DevConfigSlice, 'platformUrl', address),
+  devConfigPlatformUrl: field(DevConfigSlice, 'platformUrl', httpUrl),
   devConfigUser: secret(field(DevConfigSlice, 'user', is.text)),
   devConfigPassword: secret(field(DevConfigSlice, 'password', is.text)),
   isPseudoLocaleUsed: field(DevConfigSlice, 'isPseudoLocaleUsed', is.boolean),

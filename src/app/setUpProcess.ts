@@ -1,9 +1,9 @@
 import { isDebugBuild, isInternalFlavor } from '@/core/flavour';
-import { buildSettings } from '@/platform/settings/buildSettings';
 import { routeInFront } from '@/navigation/routeInFront';
 import { exposeToDebugger } from '@/platform/reporting/exposeToDebugger';
-import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { buildSettings } from '@/platform/settings/buildSettings';
 import { configureSignInKits } from '@/platform/signIn/signInKits';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { loadFonts } from '@/theme/loadFonts';
 import { initSentry } from '@/tracking/initSentry';
 import { installTextDetails } from '@/ui/installTextDetails';

@@ -3,6 +3,7 @@ import { createClients } from '@/services/createClients';
 import { createStore } from './createStore';
 import { features } from './features';
 
+/** A setting of the build, and no hook. */
 const useFixtures = buildSettings.USE_FIXTURES === 'true';
 
 function clientsOfThisBuild() {

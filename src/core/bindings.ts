@@ -29,7 +29,7 @@ export interface Binding {
   keyOf?: (action: Action) => unknown;
 }
 
-const rowsOf =
+const bindAs =
   (kind: Kind) =>
   <On extends Creator | Family, const Names extends readonly (keyof Clients)[] = []>(
     on: On | On[],
@@ -45,22 +45,22 @@ const rowsOf =
   });
 
 /** A new action cancels the run that an earlier one started. */
-export const latest = rowsOf('latest');
+export const latest = bindAs('latest');
 /** Each action runs its own worker. */
-export const every = rowsOf('every');
+export const every = bindAs('every');
 /** Actions that arrive during a run are dropped. */
-export const first = rowsOf('first');
+export const first = bindAs('first');
 /** Runs with the last action, once 600 ms have passed without another. */
-export const quiet = rowsOf('quiet');
+export const quiet = bindAs('quiet');
 
-const keyedRowsOf =
+const bindEachAs =
   (kind: Kind) =>
   <On extends Creator | Family, const Names extends readonly (keyof Clients)[] = []>(
     on: On | On[],
     keyOf: NoInfer<(action: ActionOf<On>) => string | number | null | undefined>,
     worker: NoInfer<(...args: [...Handed<Names>, ActionOf<On>]) => void>,
     ...clients: Names
-  ): Binding => ({ ...rowsOf(kind)<On, Names>(on, worker, ...clients), keyOf: keyOf as Binding['keyOf'] });
+  ): Binding => ({ ...bindAs(kind)<On, Names>(on, worker, ...clients), keyOf: keyOf as Binding['keyOf'] });
 
 /** The key of actions that name what they are about in one field of their payload. */
 export const by =
@@ -69,11 +69,11 @@ export const by =
     payload[field];
 
 /** `latest` for each ad, member or booking: `latestFor(request, by('slug'), worker, 'platform')`. */
-export const latestFor = keyedRowsOf('latest');
+export const latestFor = bindEachAs('latest');
 /** `first` for each key. */
-export const firstFor = keyedRowsOf('first');
+export const firstFor = bindEachAs('first');
 /** `quiet` for each key. */
-export const quietFor = keyedRowsOf('quiet');
+export const quietFor = bindEachAs('quiet');
 
 /** For the few workers with a client that must go on when the member has left. */
 export const outlivingLogout = (binding: Binding): Binding => ({ ...binding, endsAtLogout: false });

@@ -7,22 +7,27 @@ import { CurrentUserSlice } from './member/CurrentUserSlice';
 export const QUIET_MS = 600;
 
 interface Row extends Binding {
+  /** In the table, whose order is also that in which the rows of one action start. */
+  place: number;
   /** The last run of each key. A row without keys has one. */
   running: Map<unknown, Task>;
 }
 
-/** Finds the rows of an action by its type, and remembers them: an action costs the same however long the table is. */
-function indexOf(rows: Row[]) {
+/** Finds the rows of an action by its type: an action costs the same however long the table is. */
+function createRowFinder(rows: Row[]) {
+  const families: { prefix: string; row: Row }[] = [];
   const byType = new Map<string, Row[]>();
-  return (type: string) => {
-    let found = byType.get(type);
-    if (!found) {
-      found = rows.filter(({ on }) =>
-        on.some((one) => ('prefix' in one ? type.startsWith(one.prefix) : one.type === type)),
-      );
-      byType.set(type, found);
+  for (const row of rows) {
+    for (const one of row.on) {
+      if ('prefix' in one) families.push({ prefix: one.prefix, row });
+      else if (!byType.get(one.type)?.push(row)) byType.set(one.type, [row]);
     }
-    return found;
+  }
+
+  return (type: string) => {
+    const inFamilies = families.filter(({ prefix }) => type.startsWith(prefix)).map(({ row }) => row);
+    const matchingRows = new Set([...(byType.get(type) ?? []), ...inFamilies]);
+    return [...matchingRows].sort((one, other) => one.place - other.place);
   };
 }
 
@@ -37,7 +42,7 @@ function keyOf(row: Row, action: Action) {
 
 /** The root task: runs the table of bindings for the life of the process. */
 export function* root(bindings: Binding[], clients: Clients): Generator {
-  const rowsOf = indexOf(bindings.map((binding) => ({ ...binding, running: new Map() })));
+  const rowsOf = createRowFinder(bindings.map((binding, place) => ({ ...binding, place, running: new Map() })));
   let endingAtLogout: Task[] = [];
 
   // Every worker starts here, detached: what escapes it goes to the store's error handler and stops no other.
@@ -64,9 +69,9 @@ export function* root(bindings: Binding[], clients: Clients): Generator {
 
     for (const row of rowsOf(action.type)) {
       const key = keyOf(row, action);
-      const last = row.running.get(key);
-      if (row.kind === 'first' && last?.isRunning()) continue;
-      if (row.kind === 'latest' || row.kind === 'quiet') last?.cancel();
+      const lastRun = row.running.get(key);
+      if (row.kind === 'first' && lastRun?.isRunning()) continue;
+      if (row.kind === 'latest' || row.kind === 'quiet') lastRun?.cancel();
       for (const [other, task] of row.running) if (!task.isRunning()) row.running.delete(other);
       row.running.set(key, yield* row.kind === 'quiet' ? launch(row, startWhenQuiet, row, action) : start(row, action));
     }

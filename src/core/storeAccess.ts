@@ -8,19 +8,19 @@ export interface StoreAccess {
   dispatch(action: Action): void;
 }
 
-let attached: StoreAccess | undefined;
+let attachedStore: StoreAccess | undefined;
 
 export function attachStore(store: StoreAccess) {
-  attached = store;
+  attachedStore = store;
 }
 
-function store() {
-  if (!attached) throw new Error('The store was used before it was created');
-  return attached;
+function requireStore() {
+  if (!attachedStore) throw new Error('The store was used before it was created');
+  return attachedStore;
 }
 
 /** The store, for code that is neither a component nor a worker: clients, guards, services. */
 export const storeAccess: StoreAccess = {
-  getState: () => store().getState(),
-  dispatch: (action) => store().dispatch(action),
+  getState: () => requireStore().getState(),
+  dispatch: (action) => requireStore().dispatch(action),
 };

@@ -6,14 +6,14 @@ import { conversationRequestEnded, createConversationRequest } from './createCon
 /** For a button that opens the conversation with a member, about an ad if there is one: it spins until that opens. */
 export function useConversationRequest() {
   const dispatch = useDispatch();
-  const [awaited, setAwaited] = useState<string>();
+  const [awaitedMemberId, setAwaitedMemberId] = useState<string>();
   useActionObserver(conversationRequestEnded, ({ payload }) => {
-    if (payload.correspondantId === awaited) setAwaited(undefined);
+    if (payload.correspondantId === awaitedMemberId) setAwaitedMemberId(undefined);
   });
 
   function contact(request: Parameters<typeof createConversationRequest>[0]) {
-    setAwaited(request.correspondantId);
+    setAwaitedMemberId(request.correspondantId);
     dispatch(createConversationRequest(request));
   }
-  return { contact, isContacting: !!awaited };
+  return { contact, isContacting: !!awaitedMemberId };
 }

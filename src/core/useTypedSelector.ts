@@ -3,16 +3,16 @@ import { useMemo, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from './storeAccess';
 
-type Ask = () => void;
+type Recheck = () => void;
 type Values = Map<PropertyKey, unknown>;
 
 interface Slice {
   /** Its state when its readers were last asked. */
-  told: unknown;
-  readers: Set<Ask>;
+  lastState: unknown;
+  readers: Set<Recheck>;
 }
 
-const UNTOLD = Symbol('untold');
+const OUTDATED = Symbol('outdated');
 
 /** The one subscription of all components to a store. An action changes a slice or two: only their readers are asked. */
 function watchSlices(store: Store) {
@@ -20,33 +20,33 @@ function watchSlices(store: Store) {
 
   store.subscribe(() => {
     const state = store.getState();
-    const asked = new Set<Ask>();
+    const affectedReaders = new Set<Recheck>();
     for (const [key, slice] of slices) {
-      if (slice.told === state[key]) continue;
-      slice.told = state[key];
-      slice.readers.forEach((ask) => asked.add(ask));
+      if (slice.lastState === state[key]) continue;
+      slice.lastState = state[key];
+      slice.readers.forEach((recheck) => affectedReaders.add(recheck));
     }
-    asked.forEach((ask) => ask());
+    affectedReaders.forEach((recheck) => recheck());
   });
 
   /** For one component's selector. */
   return function createReader() {
     // It only grows: a render that React drops may have read other slices than the one that it keeps.
     const followed = new Set<Slice>();
-    let current: Ask | undefined;
+    let current: Recheck | undefined;
 
     function follow(key: PropertyKey, value: unknown) {
-      const slice = slices.get(key) ?? { told: value, readers: new Set() };
+      const slice = slices.get(key) ?? { lastState: value, readers: new Set() };
       slices.set(key, slice);
       // Read between a change and its announcement: it must be asked again, even if the change is undone by then.
-      if (slice.told !== value) slice.told = UNTOLD;
+      if (slice.lastState !== value) slice.lastState = OUTDATED;
       followed.add(slice);
       if (current) slice.readers.add(current);
     }
 
     return {
       /** The state, for one call of the selector. Each slice that it reads is followed, and written into `values`. */
-      noting: (state: RootState, values: Values) =>
+      trackReads: (state: RootState, values: Values) =>
         new Proxy(state, {
           get(_, key) {
             const value = Reflect.get(state, key);
@@ -55,12 +55,12 @@ function watchSlices(store: Store) {
             return value;
           },
         }),
-      subscribe(ask: Ask) {
-        current = ask;
-        followed.forEach(({ readers }) => readers.add(ask));
+      subscribe(recheck: Recheck) {
+        current = recheck;
+        followed.forEach(({ readers }) => readers.add(recheck));
         return () => {
           current = undefined;
-          followed.forEach(({ readers }) => readers.delete(ask));
+          followed.forEach(({ readers }) => readers.delete(recheck));
         };
       },
     };
@@ -74,7 +74,7 @@ function readerOf(store: Store) {
   return watches.get(store)!();
 }
 
-function areIn(state: RootState, values: Values) {
+function areUnchanged(state: RootState, values: Values) {
   for (const [key, value] of values) if (Reflect.get(state, key) !== value) return false;
   return true;
 }
@@ -85,7 +85,10 @@ export function useTypedSelector<Selected>(
   isEqual: (one: Selected, other: Selected) => boolean = Object.is,
 ) {
   const store = useStore<RootState>();
-  const { reader, last } = useMemo(() => ({ reader: readerOf(store), last: [] as Selected[] }), [store]);
+  const { reader, lastSelected } = useMemo(
+    () => ({ reader: readerOf(store), lastSelected: [] as Selected[] }),
+    [store],
+  );
 
   const getSelected = useMemo(() => {
     // Not the whole state: a component that is seldom asked would keep an old one alive.
@@ -93,16 +96,16 @@ export function useTypedSelector<Selected>(
     let selected: Selected;
     return () => {
       const state = store.getState();
-      if (values && areIn(state, values)) return selected;
-      const read: Values = new Map();
-      const found = selector(reader.noting(state, read));
+      if (values && areUnchanged(state, values)) return selected;
+      const readValues: Values = new Map();
+      const newSelection = selector(reader.trackReads(state, readValues));
       // An equal value keeps its identity, also across renders that each bring a selector of their own.
-      selected = last.length && isEqual(last[0], found) ? last[0] : found;
-      last[0] = selected;
-      values = read;
+      selected = lastSelected.length && isEqual(lastSelected[0], newSelection) ? lastSelected[0] : newSelection;
+      lastSelected[0] = selected;
+      values = readValues;
       return selected;
     };
-  }, [store, reader, last, selector, isEqual]);
+  }, [store, reader, lastSelected, selector, isEqual]);
 
   return useSyncExternalStore(reader.subscribe, getSelected, getSelected);
 }

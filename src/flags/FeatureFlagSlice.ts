@@ -40,6 +40,7 @@ export const FeatureFlagSlice = createSlice({
   name: 'featureFlags',
   initialState,
   reducers: {
+    /** An action, not a hook. */
     useDownloadedFeatureFlagCache(state) {
       state.featuresList = state.downloadedFeatureListCache ?? state.featuresList;
     },
@@ -68,9 +69,9 @@ export const FeatureFlagSlice = createSlice({
   },
 });
 
-const NONE: FeatureFlagEntry[] = [];
-const remoteFeaturesList = (state: StateWithFlags) => state.featureFlags?.featuresList ?? NONE;
-const localFeaturesList = (state: StateWithFlags) => state.featureFlags?.localFeaturesList ?? NONE;
+const NO_FLAGS: FeatureFlagEntry[] = [];
+const remoteFeaturesList = (state: StateWithFlags) => state.featureFlags?.featuresList ?? NO_FLAGS;
+const localFeaturesList = (state: StateWithFlags) => state.featureFlags?.localFeaturesList ?? NO_FLAGS;
 const featuresList = createSelector([remoteFeaturesList, localFeaturesList], mergeFeatureLists);
 // Each picture and card asks whenever it is drawn: one look-up, and no search through the list. Backwards, so that of
 // two entries the first is read, as everywhere.

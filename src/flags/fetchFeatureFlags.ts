@@ -5,7 +5,7 @@ import type { FeatureFlagApiRecord } from './FeatureFlagEntry';
 
 type Values = Record<string, string | undefined>;
 
-const present = (values: Values) => Object.fromEntries(Object.entries(values).filter(([, value]) => value));
+const withoutEmpty = (values: Values) => Object.fromEntries(Object.entries(values).filter(([, value]) => value));
 
 /** The service has answered, but not with a list: a wrong address or platform value would take features away unseen. */
 export class NoFlagList extends Error {}
@@ -13,10 +13,10 @@ export class NoFlagList extends Error {}
 /** The remote list. Throws when there is no answer, or one that is no list of flags. */
 export async function fetchFeatureFlags(platformUrl: string, query: Values, headers: Values, timeout: number) {
   const { FEATURE_FLAGS_PATH: path, FEATURE_FLAGS_PLATFORM: platform } = buildSettings;
-  const client = create({ baseURL: platformUrl, headers: present(headers), timeout });
+  const client = create({ baseURL: platformUrl, headers: withoutEmpty(headers), timeout });
   const { ok, data, status, problem } = await client.get<FeatureFlagApiRecord[]>(
     path || '/api/v2/feature_flags',
-    present({ platform: platform || 'app', ...query }),
+    withoutEmpty({ platform: platform || 'app', ...query }),
   );
   if (!status) throw new Error(`${problem}`);
   const records = ok && Array.isArray(data) ? data.filter(isRecord) : [];

@@ -17,7 +17,7 @@ import { normalizeFeatureFlagListApiResponse } from './normalizeFeatureFlagListA
 const TIMEOUT_MS = 10_000;
 const { requestFeatureFlag, requestFeatureFlagSuccess, requestFeatureFlagFailed } = FeatureFlagSlice.actions;
 
-function* download() {
+function* downloadFlags() {
   const sessionToken = yield* select(CurrentUserSelectors.sessionToken);
   const analyticsId = yield* select(CurrentUserSelectors.analyticsId);
   const vanity = yield* select(CurrentUserSelectors.userVanity);
@@ -38,7 +38,7 @@ function* download() {
 export function* getFeatureFlag({ payload: { isBackground } }: ReturnType<typeof requestFeatureFlag>) {
   let featureFlags: FeatureFlagEntry[];
   try {
-    featureFlags = yield* download();
+    featureFlags = yield* downloadFlags();
   } catch (error) {
     // The application goes on with the flags it has. Being offline is no fault to report.
     if (error instanceof NoFlagList) {

@@ -7,16 +7,16 @@ interface DateOptions {
   weekStartsOn?: Day;
 }
 
-let current: DateOptions;
+let currentOptions: DateOptions;
 
 /** The options that every date function takes when it is given none. */
 export const DateDefaults = {
   setDefaultOptions(options: DateOptions) {
-    current = options;
+    currentOptions = options;
     // The library merges: what isn't given must be cleared by name.
     setDefaultOptions({ weekStartsOn: undefined, ...options });
   },
-  getTypedDefaultOptions: () => current,
+  getTypedDefaultOptions: () => currentOptions,
 };
 
 // Like the texts, dates are French until a language is chosen.

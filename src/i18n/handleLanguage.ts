@@ -6,9 +6,9 @@ import { PSEUDO_LOCALE } from './locales';
 
 /** Applies a locale, by default the member's. The developer's pseudo-locale wins over both. */
 export function* handleLanguage(locale?: string) {
-  const wanted = locale || (yield* select(CurrentUserSelectors.locale));
+  const chosenLocale = locale || (yield* select(CurrentUserSelectors.locale));
   const isPseudoLocaleUsed = yield* select(DevConfigSelectors.isPseudoLocaleUsed);
-  yield* call(changeLanguage, isPseudoLocaleUsed ? PSEUDO_LOCALE : wanted);
+  yield* call(changeLanguage, isPseudoLocaleUsed ? PSEUDO_LOCALE : chosenLocale);
 }
 
 /** For bindings, which would hand over their action as the locale. */

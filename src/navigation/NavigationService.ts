@@ -1,5 +1,5 @@
 import { authenticationFlow } from './tree/appTree';
-import { knows, type Tree } from './tree/Tree';
+import { hasRouteWithin, type Tree } from './tree/Tree';
 
 export const NAVIGATOR_NAME = { AUTHENTICATION: 'AUTHENTICATION' } as const;
 
@@ -10,7 +10,7 @@ export const NavigationService = {
   registerNavigator(name: string, navigator: Tree) {
     navigators.set(name, navigator);
   },
-  isScreenInNavigator: (name: string, routeName: string): boolean => knows(navigators.get(name), routeName),
+  isScreenInNavigator: (name: string, routeName: string): boolean => hasRouteWithin(navigators.get(name), routeName),
 };
 
 NavigationService.registerNavigator(NAVIGATOR_NAME.AUTHENTICATION, authenticationFlow);

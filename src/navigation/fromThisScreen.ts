@@ -6,6 +6,6 @@ import { routeInFront } from './routeInFront';
  * `const isStillHere = fromThisScreen();`, then `isStillHere() && navigateToNext()`.
  */
 export function fromThisScreen() {
-  const asker = routeInFront()?.key;
-  return () => routeInFront()?.key === asker;
+  const startKey = routeInFront()?.key;
+  return () => routeInFront()?.key === startKey;
 }

@@ -29,16 +29,16 @@ export interface TextProps extends PlatformTextProps, Font {
   as?: ElementType;
 }
 
-const pointsOf = (size: TextSize = 'regular') => (typeof size === 'number' ? size : (SIZES[size] ?? SIZES.regular));
+const toPoints = (size: TextSize = 'regular') => (typeof size === 'number' ? size : (SIZES[size] ?? SIZES.regular));
 
 /** What a text was given of its font replaces what its direct children ask for. */
-function handDown(children: ReactNode, font: Font) {
+function passFontToChildren(children: ReactNode, font: Font) {
   if (typeof children !== 'object') return children;
-  const given = Object.entries(font).filter(([, value]) => value !== undefined);
-  if (!given.length) return children;
+  const givenFont = Object.entries(font).filter(([, value]) => value !== undefined);
+  if (!givenFont.length) return children;
   return Children.map(children, (child) =>
     // A fragment takes no props: React complains about any.
-    isValidElement(child) && child.type !== Fragment ? cloneElement(child, Object.fromEntries(given)) : child,
+    isValidElement(child) && child.type !== Fragment ? cloneElement(child, Object.fromEntries(givenFont)) : child,
   );
 }
 
@@ -50,21 +50,21 @@ const betterForwardRef = forwardRef as <Handle, Props = {}>(
 /** For every text that follows the system's font size: beyond this, words no longer fit into buttons, tabs and cards. */
 export const MAX_FONT_SCALE = 1.5;
 /** For a title or a word that must stay whole in a place of its own: the smallest phones have less room to grow into. */
-export const WHOLE_FONT_SCALE = IS_NARROW ? 1.2 : MAX_FONT_SCALE;
+export const MAX_TITLE_FONT_SCALE = IS_NARROW ? 1.2 : MAX_FONT_SCALE;
 
 /** The one component that draws text. It sets no colour. */
 export const Text = betterForwardRef<PlatformText, TextProps>(function Text(props, ref) {
-  const { as: Drawn = PlatformText, size, fontWeight, fontFamily, style, children, ...rest } = props;
+  const { as: TextComponent = PlatformText, size, fontWeight, fontFamily, style, children, ...rest } = props;
   const { fontWeight: styleWeight, fontStyle, ...ownStyle } = StyleSheet.flatten(style) ?? {};
   const weight = fontWeight ?? (isFontWeight(styleWeight) ? styleWeight : 400);
   const face = getFontWeight(weight, fontFamily ?? DEFAULT_FONT);
-  const font = { fontSize: pointsOf(size), fontFamily: fontStyle === 'italic' ? italicOf(face) : face };
+  const font = { fontSize: toPoints(size), fontFamily: fontStyle === 'italic' ? italicOf(face) : face };
   const drawnStyle = { ...font, ...ownStyle };
-  const content = handDown(children, { size, fontWeight, fontFamily });
+  const content = passFontToChildren(children, { size, fontWeight, fontFamily });
 
   return (
-    <Drawn suppressHighlighting maxFontSizeMultiplier={MAX_FONT_SCALE} {...rest} ref={ref} style={drawnStyle}>
+    <TextComponent suppressHighlighting maxFontSizeMultiplier={MAX_FONT_SCALE} {...rest} ref={ref} style={drawnStyle}>
       {textDecorator.current ? textDecorator.current(content, drawnStyle) : content}
-    </Drawn>
+    </TextComponent>
   );
 });

@@ -11,12 +11,12 @@ const FACES = {
 
 export type FontWeight = keyof typeof FACES | `${keyof typeof FACES}`;
 
-type Upright = (typeof FACES)[FontWeight][FontFamily];
-type Italic = 'Satoshi-MediumItalic' | 'Satoshi-BoldItalic';
-export type FontFace = Upright | Italic;
+type UprightFace = (typeof FACES)[FontWeight][FontFamily];
+type ItalicFace = 'Satoshi-MediumItalic' | 'Satoshi-BoldItalic';
+export type FontFace = UprightFace | ItalicFace;
 
 /** Phones slant no font of ours: Android would draw the system's in its place. */
-const ITALICS: Partial<Record<Upright, Italic>> = {
+const ITALICS: Partial<Record<UprightFace, ItalicFace>> = {
   'Satoshi-Medium': 'Satoshi-MediumItalic',
   'Satoshi-Bold': 'Satoshi-BoldItalic',
 };
@@ -24,8 +24,8 @@ const ITALICS: Partial<Record<Upright, Italic>> = {
 export const isFontWeight = (weight: unknown): weight is FontWeight => Object.hasOwn(FACES, String(weight));
 
 /** The name of the face to give as `fontFamily`. A weight only ever chooses a face: the platform never thickens one. */
-export const getFontWeight = (weight: FontWeight, family: FontFamily): Upright =>
+export const getFontWeight = (weight: FontWeight, family: FontFamily): UprightFace =>
   (FACES[weight] ?? FACES[400])[family] ?? FACES[500][DEFAULT_FONT];
 
 /** The slanted face, where the family has one. */
-export const italicOf = (face: Upright): FontFace => ITALICS[face] ?? face;
+export const italicOf = (face: UprightFace): FontFace => ITALICS[face] ?? face;

@@ -12,7 +12,7 @@ import { registerFonts } from '@/platform/drawing/fonts';
 import type { FontFace } from './getFontWeight';
 
 // Free families stand in for Satoshi and QuincyCF, which need a licence: with one, only these files change.
-const FILES: Record<FontFace, number> = {
+const FONT_FILES: Record<FontFace, number> = {
   'Satoshi-Medium': PlusJakartaSans_500Medium,
   'Satoshi-MediumItalic': PlusJakartaSans_500Medium_Italic,
   'Satoshi-Bold': PlusJakartaSans_700Bold,
@@ -25,10 +25,10 @@ const FILES: Record<FontFace, number> = {
   'PatrickHandSC-Regular': require('@expo-google-fonts/patrick-hand-sc/PatrickHandSC_400Regular.ttf'),
 };
 
-let fonts: Promise<void> | undefined;
+let registration: Promise<void> | undefined;
 
 /** Resolves when the first screen can be drawn. Never rejects: the system's font is better than no application. */
 export const loadFonts = () =>
-  (fonts ??= registerFonts(FILES, ['Satoshi-Medium', 'Satoshi-Bold', 'QuincyCF-Bold']).catch((error) =>
+  (registration ??= registerFonts(FONT_FILES, ['Satoshi-Medium', 'Satoshi-Bold', 'QuincyCF-Bold']).catch((error) =>
     logger.warn('loadFonts', error),
   ));

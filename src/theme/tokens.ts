@@ -64,6 +64,7 @@ export const COLORS = {
 
 export const FONTS = {
   QUINCY_CF: 'QUINCY_CF',
+  // Texts that ask for Inter are drawn in Satoshi.
   INTER: 'SATOSHI',
   SATOSHI: 'SATOSHI',
   PATRICK_HAND_SC: 'PATRICK_HAND_SC',
@@ -74,17 +75,17 @@ export type FontFamily = (typeof FONTS)[keyof typeof FONTS];
 export const DEFAULT_FONT = FONTS.SATOSHI;
 
 const DESIGN_WIDTH = 375;
-const MAX_FACTOR = 1.2;
+const MAX_SCALE_FACTOR = 1.2;
 const { width, height } = Dimensions.get('window');
 
 // Half as fast as the screen grows, and capped: a tablet or a desktop window should show more, not only larger.
-const factor = Math.min((1 + Math.min(width, height) / DESIGN_WIDTH) / 2, MAX_FACTOR);
+const scaleFactor = Math.min((1 + Math.min(width, height) / DESIGN_WIDTH) / 2, MAX_SCALE_FACTOR);
 
 /** The smallest phones, where a few pieces close ranks so that their words stay whole. */
 export const IS_NARROW = Math.min(width, height) < 360;
 
 /** A length of the design, adapted to this screen. */
-export const scale = (length: number) => PixelRatio.roundToNearestPixel(length * factor);
+export const scale = (length: number) => PixelRatio.roundToNearestPixel(length * scaleFactor);
 
 export const METRICS = {
   SPACING_2: 2,

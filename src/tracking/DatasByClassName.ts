@@ -1,7 +1,7 @@
 import { DatasByEventName } from './DatasByEventName';
 import type { EventName, EventRecord } from './EventTypes';
 
-const irregular: Partial<Record<EventName | 'null', string>> = {
+const irregularClassNames: Partial<Record<EventName | 'null', string>> = {
   'ad b2b - information requested': 'AdB2BInformationRequestedEvent',
   'classified - advertising_banner': 'AdAdvertisingClickedEvent',
   'search - ad search page viewed': 'SearchPageLoadEvent',
@@ -11,7 +11,7 @@ const irregular: Partial<Record<EventName | 'null', string>> = {
 
 function classNameOf(name: EventName | 'null') {
   const words = name.match(/[a-z\d]+/gi) ?? [];
-  return irregular[name] ?? `${words.map((word) => word[0].toUpperCase() + word.slice(1)).join('')}Event`;
+  return irregularClassNames[name] ?? `${words.map((word) => word[0].toUpperCase() + word.slice(1)).join('')}Event`;
 }
 
 /** The same records by class name, such as `AdAddedToFavoritesEvent`. */

@@ -8,21 +8,21 @@ type ViewModule = { default: (props: any) => void };
 /** `() => import('./LoginScreen')`, or `() => ({ default: SplashScreen })` for what the first frame needs. */
 export type LoadView = () => ViewModule | Promise<ViewModule>;
 
-const views = new WeakMap<LoadView, ComponentType<any> | Promise<void>>();
+const viewsByLoader = new WeakMap<LoadView, ComponentType<any> | Promise<void>>();
 
 function startLoading(load: LoadView) {
-  const keep = (module: ViewModule) => void views.set(load, module.default as ComponentType<any>);
+  const storeView = (module: ViewModule) => void viewsByLoader.set(load, module.default as ComponentType<any>);
   const module = load();
-  if ('then' in module) views.set(load, module.then(keep));
-  else keep(module);
+  if ('then' in module) viewsByLoader.set(load, module.then(storeView));
+  else storeView(module);
 }
 
 /** Loads a view ahead of its first use, which tries again if it didn't arrive. */
-export function preload(load: LoadView) {
-  if (views.has(load)) return;
+export function preloadView(load: LoadView) {
+  if (viewsByLoader.has(load)) return;
   startLoading(load);
-  const held = views.get(load)!;
-  if ('then' in held) held.catch(() => views.delete(load));
+  const storedView = viewsByLoader.get(load)!;
+  if ('then' in storedView) storedView.catch(() => viewsByLoader.delete(load));
 }
 
 /**
@@ -31,22 +31,22 @@ export function preload(load: LoadView) {
  */
 export function useLoadedView(load: LoadView): { View?: ComponentType<any>; retry?(): void } {
   const [outcome, setOutcome] = useState<'loaded' | 'failed'>();
-  if (!views.has(load) && outcome !== 'failed') startLoading(load);
-  const held = views.get(load);
+  if (!viewsByLoader.has(load) && outcome !== 'failed') startLoading(load);
+  const storedView = viewsByLoader.get(load);
 
   useEffect(() => {
-    if (!held || !('then' in held)) return;
-    held.then(
+    if (!storedView || !('then' in storedView)) return;
+    storedView.then(
       () => setOutcome('loaded'),
       (error) => {
-        views.delete(load);
+        viewsByLoader.delete(load);
         logger.error('A screen could not be loaded', error);
         errorReporting.captureException(error);
         setOutcome('failed');
       },
     );
-  }, [held, load]);
+  }, [storedView, load]);
 
-  if (held && !('then' in held)) return { View: held };
+  if (storedView && !('then' in storedView)) return { View: storedView };
   return outcome === 'failed' ? { retry: () => setOutcome(undefined) } : {};
 }

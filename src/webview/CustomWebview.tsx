@@ -17,8 +17,8 @@ import { PageLoader } from './PageLoader';
 import { useHeldCookies } from './useHeldCookies';
 import { useLoadDecision } from './useLoadDecision';
 import { useMemberRequest } from './useMemberRequest';
+import { useOutsideLinks } from './useOutsideLinks';
 import { useTracePerf } from './useTracePerf';
-import { useWaysOut } from './useWaysOut';
 
 export interface CustomWebviewProps extends WebViewProps {
   initialUrl: string;
@@ -41,7 +41,7 @@ export function CustomWebview({
   style,
   injectedJavaScript,
   onShouldStartLoadWithRequest: askCaller,
-  ...caller
+  ...callerProps
 }: CustomWebviewProps) {
   const webView = useRef<WebViewHandle>(null);
   const [handle] = useState<WebViewHandle>(() => ({
@@ -61,21 +61,26 @@ export function CustomWebview({
 
   const request = useMemberRequest(initialUrl);
   const mayLoad = useLoadDecision({ initialUrl, enableAutomaticDeeplink, askCaller, onForeignPage });
-  const waysOut = useWaysOut(request.isOnOwnPage, (load) => mayLoad(load) && request.mayFollow(load), askCaller);
-  const asksFirst = !!useFeatureFlag(NewFeaturesEnum.WEBVIEW_PROXY_NEXT_JS_NAVIGATION)?.isUsed;
+  const exitProps = useOutsideLinks(request.isOnOwnPage, (load) => mayLoad(load) && request.mayFollow(load), askCaller);
+  const asksBeforeNavigating = !!useFeatureFlag(NewFeaturesEnum.WEBVIEW_PROXY_NEXT_JS_NAVIGATION)?.isUsed;
   const script = isQuorvelUrl(initialUrl)
-    ? `${injectedJavaScript ?? ''}\n;${navigationBridge(asksFirst)}`
+    ? `${injectedJavaScript ?? ''}\n;${navigationBridge(asksBeforeNavigating)}`
     : injectedJavaScript;
 
   function handleMessage(event: PageMessageEvent) {
     const { data, ...page } = event.nativeEvent;
     if (!isQuorvelUrl(page.url)) return;
-    caller.onMessage?.(event);
+    callerProps.onMessage?.(event);
 
-    const asked = navigationRequestOf(data);
-    if (!asked) return;
-    const allowWebViewNavigation = mayLoad({ ...page, url: asked.url, navigationType: 'other', isTopFrame: true });
-    handle.postMessage(JSON.stringify({ requestId: asked.requestId, allowWebViewNavigation }));
+    const navigationRequest = navigationRequestOf(data);
+    if (!navigationRequest) return;
+    const allowWebViewNavigation = mayLoad({
+      ...page,
+      url: navigationRequest.url,
+      navigationType: 'other',
+      isTopFrame: true,
+    });
+    handle.postMessage(JSON.stringify({ requestId: navigationRequest.requestId, allowWebViewNavigation }));
   }
 
   function retry() {
@@ -107,31 +112,31 @@ export function CustomWebview({
           request.setHasArrived(false);
           setCrashes(crashes + 1);
         }}
-        {...caller}
+        {...callerProps}
         ref={webView}
         style={[style, { backgroundColor }]}
         injectedJavaScript={script}
         onMessage={handleMessage}
-        {...waysOut}
+        {...exitProps}
         onNavigationStateChange={(state) => {
-          request.goesTo(state.url);
-          if (!isRoute('webview_redirect', state.url)) caller.onNavigationStateChange?.(state);
+          request.noteAddress(state.url);
+          if (!isRoute('webview_redirect', state.url)) callerProps.onNavigationStateChange?.(state);
         }}
         onLoad={(event) => {
           request.setHasArrived(true);
-          caller.onLoad?.(event);
+          callerProps.onLoad?.(event);
         }}
         onError={(event) => {
           request.setHasArrived(false);
-          caller.onError?.(event);
+          callerProps.onError?.(event);
         }}
         onHttpError={(event) => {
           if (event.nativeEvent.statusCode >= 500) setBrokenUrl(initialUrl);
-          caller.onHttpError?.(event);
+          callerProps.onHttpError?.(event);
         }}
         onLoadEnd={(event) => {
           trace.stopTraceIfActive();
-          caller.onLoadEnd?.(event);
+          callerProps.onLoadEnd?.(event);
         }}
       />
       {brokenUrl === initialUrl && <PageFailure onRetry={retry} />}

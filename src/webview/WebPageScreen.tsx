@@ -34,11 +34,11 @@ export function WebPageScreen({
   children,
   ...webView
 }: Props) {
-  const watching = useWebPageEnds(ends);
+  const endProps = useWebPageEnds(ends);
   return (
     <ScreenFrame over={children}>
       <Header hasBorder title={title} left={left} right={right} />
-      {!!url && <CustomWebview {...webView} {...watching} initialUrl={url} />}
+      {!!url && <CustomWebview {...webView} {...endProps} initialUrl={url} />}
     </ScreenFrame>
   );
 }

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
-import { decodedOnceMore } from '@/links/addresses/decodedOnceMore';
+import { decodeAgain } from '@/links/addresses/decodeAgain';
 import { queryOf } from '@/links/addresses/query';
 import { isQuorvelUrl } from '@/links/isQuorvelUrl';
 import { isKnownRoute } from '@/links/routes/isKnownRoute';
@@ -23,7 +23,7 @@ interface Rules {
 /** The path of the page that an address shows in the end: the redirect route stands for the page that it leads to. */
 function pagePathOf(url: string) {
   const target = isRoute('webview_redirect', url) && queryOf(url).get('redirect');
-  return pathOf(target ? decodedOnceMore(target) : url);
+  return pathOf(target ? decodeAgain(target) : url);
 }
 
 /** Whether the web view may go to an address, by a load or through the page's router. */

@@ -30,18 +30,18 @@ export function useMemberRequest(initialUrl: string) {
     'X-Qvl-Unique-Device-Id': QvlDeviceInfo.getUniqueDeviceId(),
     ...(sessionToken && { 'X-Session-Token': sessionToken }),
   };
-  const goesTo = (url: string) => setIsAway(!isQuorvelUrl(url));
+  const noteAddress = (url: string) => setIsAway(!isQuorvelUrl(url));
 
   return {
     source: isDetoured ? { uri: detour.uri } : { uri: initialUrl, headers },
     basicAuthCredential: isOwn && !isAway && username && password ? { username, password } : undefined,
     isOnOwnPage: isOwn && !isAway,
-    goesTo,
+    noteAddress,
     setHasArrived: (value: boolean) => void (hasArrived.current = value),
     /** False for a redirect that would take the session to another host: that address is then loaded afresh. */
     mayFollow({ url, isTopFrame, navigationType = 'other' }: LoadRequest) {
       if (isTopFrame === false) return true;
-      goesTo(url);
+      noteAddress(url);
       const mayBeRedirect = !hasArrived.current && !isDetoured && ['other', 'reload'].includes(navigationType);
       if (!sessionToken || !mayBeRedirect || isQuorvelUrl(url)) return true;
       setDetour({ from: initialUrl, uri: url });

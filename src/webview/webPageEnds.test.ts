@@ -14,14 +14,18 @@ function watch(...rows: (Partial<WebPageEnd> & { url: string })[]) {
 }
 
 test('the first end is the last, except for those that act again', () => {
-  const { acted, reach } = watch({ url: '/paid', when: 'loaded' }, { url: '/home' }, { url: '/help', again: true });
+  const { acted, reach } = watch(
+    { url: '/paid', when: 'loaded' },
+    { url: '/home' },
+    { url: '/help', isRepeated: true },
+  );
   reach('/paid', true);
   for (const url of ['/help', '/paid', '/paid', '/home', '/help']) reach(url);
   expect(acted).toEqual(['/help', '/paid', '/help']);
 });
 
 test('a refused address acts once and stays refused', () => {
-  const { acted, mayLoad } = watch({ url: '/done', refuse: true });
+  const { acted, mayLoad } = watch({ url: '/done', blocksPage: true });
   expect(['/form', '/done', '/done'].map(mayLoad)).toEqual([true, false, false]);
   expect(acted).toEqual(['/done']);
 });

@@ -15,9 +15,9 @@ export interface WebPageEnd {
   /** Only while the page loads, or only once it has; else at either report. */
   when?: 'loading' | 'loaded';
   /** The page isn't loaded at all. */
-  refuse?: true;
+  blocksPage?: true;
   /** Acts each time, and doesn't end the flow. */
-  again?: true;
+  isRepeated?: true;
   act(url: string): void;
 }
 
@@ -31,8 +31,8 @@ export function webPageEnds() {
   let hasEnded = false;
 
   function run(end: WebPageEnd | undefined, url: string) {
-    if (!end || (hasEnded && !end.again)) return;
-    hasEnded ||= !end.again;
+    if (!end || (hasEnded && !end.isRepeated)) return;
+    hasEnded ||= !end.isRepeated;
     end.act(url);
   }
 
@@ -41,7 +41,9 @@ export function webPageEnds() {
       const { url, loading } = page;
       if (!url || url === 'about:blank') return;
       const now = loading ? 'loading' : 'loaded';
-      const open = ends.filter(({ refuse, again, when = now }) => !refuse && when === now && (again || !hasEnded));
+      const open = ends.filter(
+        ({ blocksPage, isRepeated, when = now }) => !blocksPage && when === now && (isRepeated || !hasEnded),
+      );
       run(
         open.find((end) => matches(end, page)),
         url,
@@ -49,7 +51,7 @@ export function webPageEnds() {
     },
     /** A refused address stays refused after the flow has ended. */
     mayLoad(ends: readonly WebPageEnd[], url: string) {
-      const refusal = ends.find((end) => end.refuse && matches(end, { url }));
+      const refusal = ends.find((end) => end.blocksPage && matches(end, { url }));
       run(refusal, url);
       return !refusal;
     },

@@ -18,7 +18,7 @@ export default function WebPageScreenGallery() {
       title="Paiement"
       ends={[
         { on: 'next__ui__booking__uuid__confirmation', act: leaveWith('Paiement reçu') },
-        { on: 'qox_app_member_show', refuse: true, act: leaveWith('Commande abandonnée') },
+        { on: 'qox_app_member_show', blocksPage: true, act: leaveWith('Commande abandonnée') },
       ]}
     />
   );

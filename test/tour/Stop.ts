@@ -3,7 +3,7 @@ import { NavigationActions } from '@/navigation/actions';
 import type { RouteName } from '@/navigation/RouteName';
 import type { ParamsOf } from '@/navigation/RouteParams';
 import { appTree } from '@/navigation/tree/appTree';
-import { knows, type Tree } from '@/navigation/tree/Tree';
+import { hasRouteWithin, type Tree } from '@/navigation/tree/Tree';
 import type { AccountName } from '@sandbox/accounts';
 
 export type Traveller = AccountName | 'visitor';
@@ -51,7 +51,7 @@ export function stepsTo(routeName: RouteName, stops: Stops): Action[][] {
 
 const hosts = (tree: Tree | undefined, host: string, route: string): boolean =>
   Object.entries(tree?.nested ?? {}).some(
-    ([name, child]) => hosts(child, host, route) || (name === host && knows(child, route)),
+    ([name, child]) => hosts(child, host, route) || (name === host && hasRouteWithin(child, route)),
   );
 
 /** A route that holds a navigator shows through one of that navigator's routes. */

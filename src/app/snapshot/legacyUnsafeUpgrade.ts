@@ -12,7 +12,7 @@ const FLAT_VERSION = 40;
 const RENAMED_WRAPPER_VERSION = 30;
 
 /** What each version changed in the values, oldest first. */
-const steps: Record<number, (values: Values) => Values | Promise<Values>> = {
+const upgradeSteps: Record<number, (values: Values) => Values | Promise<Values>> = {
   async 16(values) {
     await keyValueStore.set('recent_searches', '[]');
     return values;
@@ -46,7 +46,7 @@ export async function legacyUnsafeUpgrade(stored: Snapshot, from: number): Promi
 
   const wrapper = stored[from < RENAMED_WRAPPER_VERSION ? 'persistant' : 'Persistent'];
   let values: Values = isRecord(wrapper) ? wrapper : {};
-  for (const [version, step] of Object.entries(steps)) {
+  for (const [version, step] of Object.entries(upgradeSteps)) {
     try {
       if (from < Number(version)) values = await step(values);
     } catch (error) {

@@ -4,16 +4,16 @@ import { logger } from '@/core/logger';
 import { PersistentSelectors, PersistentSlice } from '@/core/persistence/PersistentSlice';
 import { localStorageReduxLens } from './localStorageReduxLens';
 
-/** Records the persisted values that differ from the mirror. */
+/** Records the persisted values that differ from the last saved ones. */
 export function* savePersistentStateDiff() {
   const state = yield* select();
-  const mirror = PersistentSelectors.all(state);
-  const changed = localStorageReduxLens
+  const savedValues = PersistentSelectors.all(state);
+  const changedEntries = localStorageReduxLens
     .map(([key, lens]) => [key, lens.getState(state[lens.slice])] as const)
-    .filter(([key, value]) => !isDeepEqual(mirror[key], value));
-  if (!changed.length) return;
+    .filter(([key, value]) => !isDeepEqual(savedValues[key], value));
+  if (!changedEntries.length) return;
 
-  const names = JSON.stringify(changed.map(([key]) => key));
-  logger.info(`[PersistentState] ${changed.length} keys has been updated ${names}, saving state`);
-  yield* put(PersistentSlice.actions.persistProperties(Object.fromEntries(changed)));
+  const names = JSON.stringify(changedEntries.map(([key]) => key));
+  logger.info(`[PersistentState] ${changedEntries.length} keys has been updated ${names}, saving state`);
+  yield* put(PersistentSlice.actions.persistProperties(Object.fromEntries(changedEntries)));
 }

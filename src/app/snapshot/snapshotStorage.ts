@@ -12,14 +12,14 @@ export const STATE_STORAGE_KEY = 'QVL/AppState';
 export const REDUCER_VERSION_STORAGE_KEY = 'QVL/ReducerVersion';
 
 const secretKeys = Object.keys(persistedRows).filter((key) => persistedRows[key].isSecret);
-const entryOf = (key: string) => `snapshot.${key}`;
+const secretEntryName = (key: string) => `snapshot.${key}`;
 
 let lastChange = Promise.resolve();
 /** The last start couldn't read the device, which may well hold a session for the next one. */
-let isUnread = false;
+let isSnapshotUnread = false;
 
 /** Never fails. Changes run one after the other, so that a slow one can't bury a newer one. */
-function inTurn(change: () => Promise<unknown>, failure: string) {
+function runInTurn(change: () => Promise<unknown>, failure: string) {
   lastChange = lastChange.then(change).then(
     () => {},
     (error) => logger.error(failure, error),
@@ -30,37 +30,42 @@ function inTurn(change: () => Promise<unknown>, failure: string) {
 async function writeSecrets(snapshot: Snapshot) {
   for (const key of secretKeys) {
     const value = snapshot[key];
-    await (typeof value === 'string' ? secureStore.set(entryOf(key), value) : secureStore.remove(entryOf(key)));
+    await (typeof value === 'string'
+      ? secureStore.set(secretEntryName(key), value)
+      : secureStore.remove(secretEntryName(key)));
   }
 }
 
 function writeText(snapshot: Snapshot) {
-  const inTheClear: Snapshot = { _version: SNAPSHOT_VERSION, ...snapshot };
-  for (const key of secretKeys) delete inTheClear[key];
-  return keyValueStore.set(STATE_STORAGE_KEY, JSON.stringify(inTheClear));
+  const plainValues: Snapshot = { _version: SNAPSHOT_VERSION, ...snapshot };
+  for (const key of secretKeys) delete plainValues[key];
+  return keyValueStore.set(STATE_STORAGE_KEY, JSON.stringify(plainValues));
 }
 
 /** The text is written whatever the secure store does: a token that outlives a logout then finds no member. */
 export async function saveSnapshot(snapshot: Snapshot) {
-  if (isUnread) return;
-  await inTurn(() => writeSecrets(snapshot).finally(() => writeText(snapshot)), 'Error persisting application state');
+  if (isSnapshotUnread) return;
+  await runInTurn(
+    () => writeSecrets(snapshot).finally(() => writeText(snapshot)),
+    'Error persisting application state',
+  );
 }
 
 /** Once someone signs in or out, what couldn't be read is of the past: saving starts, with this snapshot. */
 export async function replaceUnreadSnapshot(snapshot: Snapshot) {
-  if (!isUnread) return;
-  isUnread = false;
+  if (!isSnapshotUnread) return;
+  isSnapshotUnread = false;
   await saveSnapshot(snapshot);
 }
 
 export const clearSnapshot = () =>
-  inTurn(async () => {
+  runInTurn(async () => {
     await keyValueStore.remove(STATE_STORAGE_KEY);
     await keyValueStore.remove(REDUCER_VERSION_STORAGE_KEY);
-    for (const key of secretKeys) await secureStore.remove(entryOf(key));
+    for (const key of secretKeys) await secureStore.remove(secretEntryName(key));
   }, 'Error clearing persisted application state');
 
-function recordIn(text: string | null) {
+function parseRecord(text: string | null) {
   try {
     const parsed: unknown = JSON.parse(text ?? '');
     return isRecord(parsed) ? parsed : undefined;
@@ -70,15 +75,15 @@ function recordIn(text: string | null) {
 }
 
 async function readSecrets(): Promise<Snapshot> {
-  const entries = await Promise.all(secretKeys.map(async (key) => [key, await secureStore.get(entryOf(key))]));
+  const entries = await Promise.all(secretKeys.map(async (key) => [key, await secureStore.get(secretEntryName(key))]));
   return Object.fromEntries(entries.filter(([, value]) => value !== null));
 }
 
-async function read() {
+async function readSnapshot() {
   const [text, reducerVersion] = await Promise.all(
     [STATE_STORAGE_KEY, REDUCER_VERSION_STORAGE_KEY].map((key) => keyValueStore.get(key)),
   );
-  const stored = recordIn(text);
+  const stored = parseRecord(text);
   const migrated = await migrateLocalStorage(stored, reducerVersion, persistedRows);
   // The keychain outlives an uninstallation: without their snapshot, secrets are those of an earlier one.
   const snapshot = { ...(stored && (await readSecrets())), ...migrated };
@@ -86,7 +91,7 @@ async function read() {
   const isUpToDate =
     reducerVersion === null && isDeepEqual(stored, migrated) && !secretKeys.some((key) => key in migrated);
   if (!isUpToDate) {
-    await inTurn(async () => {
+    await runInTurn(async () => {
       // The secrets first: an old text may be the only other place that holds them.
       await writeSecrets(snapshot);
       await writeText(snapshot);
@@ -98,7 +103,9 @@ async function read() {
 
 /** The stored values in their current form, with their secrets; nothing when a store of the device fails. */
 export async function getSnapshotFromStorage(): Promise<Snapshot | undefined> {
-  const snapshot = await read().catch((error) => void logger.error('Error reading persisted application state', error));
-  isUnread = !snapshot;
+  const snapshot = await readSnapshot().catch(
+    (error) => void logger.error('Error reading persisted application state', error),
+  );
+  isSnapshotUnread = !snapshot;
   return snapshot;
 }

@@ -33,8 +33,8 @@ export function upgrade(stored: Snapshot, rows: Rows): Snapshot {
   const from = Number(stored._version ?? 0);
   if (Number.isNaN(from) || from > SNAPSHOT_VERSION) {
     // A later version of the application wrote it, and may come back for the keys that we don't know.
-    const unknown = Object.entries(stored).filter(([key]) => !Object.hasOwn(rows, key));
-    return { ...Object.fromEntries(unknown), ...stripAllInvalidKeys(stored, rows) };
+    const unknownEntries = Object.entries(stored).filter(([key]) => !Object.hasOwn(rows, key));
+    return { ...Object.fromEntries(unknownEntries), ...stripAllInvalidKeys(stored, rows) };
   }
 
   const migrated = Object.entries(migrations)

@@ -13,9 +13,9 @@ import { changeLanguage } from '@/i18n/changeLanguage';
 import { handleLanguage } from '@/i18n/handleLanguage';
 import { initialDeeplinkUrl } from '@/links/initialDeeplinkUrl';
 import { navigateToAuthentificationLandingAction } from '@/navigation/destinations/authentication';
-import { startReports } from '@/platform/reporting/onceStarted';
-import { clearCookies } from '@/platform/web/cookies';
 import { device } from '@/platform/device/device';
+import { startupReports } from '@/platform/reporting/onceStarted';
+import { clearCookies } from '@/platform/web/cookies';
 import { loadFonts } from '@/theme/loadFonts';
 import { initAnalyticsSaga } from '@/tracking/initAnalyticsSaga';
 import { resetSessionStateFromSnapshotAction } from '../snapshot/persistentGlobalSlice';
@@ -24,6 +24,7 @@ import { loadScreens } from './loadScreens';
 import { openPendingDestinations } from './openPendingDestinations';
 import { rowsOfFeatures } from './rowsOfFeatures';
 import { tryReconnectUser } from './tryReconnectUser';
+import { untilDrawn } from './untilDrawn';
 
 const FEATURE_FLAG_BLOCKING_TIMEOUT = 3000;
 
@@ -37,7 +38,7 @@ function* putRequests(kind: 'requestsAtStart' | 'requestsAfterRestore') {
   for (const requestsOf of yield* rowsOfFeatures(kind)) yield* putAll(requestsOf());
 }
 
-function* restore(snapshot: Snapshot) {
+function* restoreSnapshot(snapshot: Snapshot) {
   yield* put(resetSessionStateFromSnapshotAction(snapshot));
   yield* put(FeatureFlagSlice.actions.useDownloadedFeatureFlagCache());
   yield* putRequests('requestsAfterRestore');
@@ -67,7 +68,7 @@ function* openFirstScreen() {
 
 /** From the splash to the first screen. */
 export function* initAppSaga() {
-  startReports.hold();
+  startupReports.hold();
   yield* call(changeLanguage, device.getLocale());
 
   const { snapshot } = yield* all({
@@ -77,13 +78,14 @@ export function* initAppSaga() {
   });
   yield* putRequests('requestsAtStart');
   if (snapshot) {
-    yield* restore(snapshot);
+    yield* restoreSnapshot(snapshot);
     yield* spawn(initAnalyticsSaga);
   }
 
   yield* openFirstScreen();
   yield* put(SessionStateSlice.actions.setFirstScreen());
-  startReports.release();
+  yield* call(untilDrawn);
+  startupReports.release();
   if (!snapshot) yield* spawn(initAnalyticsSaga);
   yield* spawn(featureFlagUpdateRoutine);
   const clients = yield* getContext<Clients>('clients');

@@ -22,7 +22,7 @@ import { tryReconnectUser } from './tryReconnectUser';
 const { logoutSuccess, reconnectSuccess, setLoggedIn, tryReconnectRequest } = CurrentUserSlice.actions;
 
 /** The success of each way in. */
-const signIns = [
+const signInSuccesses = [
   reconnectSuccess,
   LoginSlice.actions.success,
   SignupSlice.actions.success,
@@ -39,7 +39,7 @@ function* onApplicationReady() {
 export const startUpBindings = [
   latest(initApp, initAppSaga),
   latest(tryReconnectRequest, tryReconnectUser),
-  latest(signIns, untilLogout(afterUserConnected)),
+  latest(signInSuccesses, untilLogout(afterUserConnected)),
   latest(setLoggedIn, untilLogout(redirectLoggedIn)),
   latest(logoutSuccess, afterLogout),
 
@@ -48,6 +48,6 @@ export const startUpBindings = [
   // Not with the next burst: whoever closes the application at once would be signed in again by the next start.
   every(logoutSuccess, savePersistentStateDiff),
   every(PersistentSlice.actions.persistProperties, saveSnapshotSaga),
-  every([...signIns, setLoggedIn, logoutSuccess], replaceUnreadSnapshotSaga),
+  every([...signInSuccesses, setLoggedIn, logoutSuccess], replaceUnreadSnapshotSaga),
   every(clearSnapshotRequest, clearSnapshot),
 ];

@@ -1,4 +1,4 @@
-import { all, put, race, select, take } from 'typed-redux-saga';
+import { all, call, put, race, select, spawn, take } from 'typed-redux-saga';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
 import { disconnectAtStart } from '@/domain/account/tasks/appDisconnect';
@@ -8,22 +8,28 @@ import { redirectToLoginScreen } from '@/navigation/destinations/authentication'
 import { navigateToImportContactsScreen } from '@/navigation/destinations/onboarding';
 import { openPendingDestinations } from './openPendingDestinations';
 import { memberLanded } from './redirectLoggedIn';
+import { untilDrawn } from './untilDrawn';
 
 const { logoutSuccess, reconnectRequest, reconnectSuccess, reconnectFailure } = CurrentUserSlice.actions;
 
-/** These starts don't wait for the flags: what they download serves from the next start on. */
+/** These starts don't wait for the flags: what they download, once the first screen stands, serves the next start. */
+function* renewFlags() {
+  yield* call(untilDrawn);
+  yield* put(FeatureFlagSlice.actions.requestFeatureFlag({ isBackground: true }));
+}
+
 function* initAppReconnectionSuccessfull() {
   // No screen has opened for a newcomer. An onboarding that was left half way starts over.
   if ((yield* select(CurrentUserSelectors.isOnboarded)) === false) yield* put(navigateToImportContactsScreen());
   yield* put(markAppAsReadyAction());
-  yield* put(FeatureFlagSlice.actions.requestFeatureFlag({ isBackground: true }));
+  yield* spawn(renewFlags);
 }
 
 function* initAppReconnectionFailedBadCredentials() {
   yield* disconnectAtStart();
   if (!(yield* openPendingDestinations('visitor'))) yield* put(redirectToLoginScreen({ hasBackButton: false }));
   yield* put(markAppAsReadyAction());
-  yield* put(FeatureFlagSlice.actions.requestFeatureFlag({ isBackground: true }));
+  yield* spawn(renewFlags);
 }
 
 /** Not ready, so nothing is saved: the stored session stays as it is until a retry gets an answer. */

@@ -66,9 +66,9 @@ export const DevConfigSlice = createSlice({
     setPlatform(state, { payload }: PayloadAction<PlatformChoice>) {
       // The session must not meet the new address: the worker signs out, then comes back with `logout: false`.
       if (payload.logout !== false) return;
-      const own = fromConfigEnvToDevConfigState(payload.envName);
-      const { platformUrl = own.platformUrl, user = own.user, password = own.password } = payload;
-      Object.assign(state, own, { platformUrl, user, password });
+      const defaults = fromConfigEnvToDevConfigState(payload.envName);
+      const { platformUrl = defaults.platformUrl, user = defaults.user, password = defaults.password } = payload;
+      Object.assign(state, defaults, { platformUrl, user, password });
     },
     enableDevConfig(state) {
       state.enabled = true;

@@ -5,7 +5,7 @@ import { isInternalFlavor } from '../flavour';
 let standInId: string | undefined;
 
 /** The id may lie in a store that is locked or full. No request and no logout may fail for that. */
-function ownId() {
+function deviceId() {
   try {
     return device.getUniqueId();
   } catch {
@@ -13,7 +13,7 @@ function ownId() {
   }
 }
 
-const defaultDeviceId = () => `${ownId()}${isInternalFlavor() ? '-internal' : ''}`;
+const defaultDeviceId = () => `${deviceId()}${isInternalFlavor() ? '-internal' : ''}`;
 
 let idAtStart: string | undefined;
 let chosenId: string | undefined;
@@ -26,6 +26,7 @@ export const QvlDeviceInfo = {
   setCustomDeviceId(id: string) {
     chosenId = id;
   },
+  /** Not a hook. */
   useDefaultDeviceId() {
     chosenId = defaultDeviceId();
   },

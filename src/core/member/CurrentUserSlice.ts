@@ -49,7 +49,7 @@ function writeItem(state: CurrentUser, fields: Partial<User>) {
 }
 
 const item = (state: CurrentUser) => state.item;
-const ofItem =
+const itemField =
   <Name extends keyof User>(name: Name) =>
   (state: CurrentUser) =>
     state.item?.[name];
@@ -166,16 +166,16 @@ export const CurrentUserSlice = createSlice({
     currentUser: item,
     hasCredentials: (state) => !!(state.sessionToken || (state.appToken && state.item?.vanity)),
     currentUserProProfileUuidList: (state) => state.proProfileUuidList,
-    userVanity: ofItem('vanity'),
-    userUuid: ofItem('uuid'),
-    memberId: ofItem('uuid'),
-    analyticsId: ofItem('analyticsId'),
-    city: ofItem('city'),
-    isAdmin: ofItem('isAdmin'),
-    isEmailVerified: ofItem('isEmailVerified'),
-    isModerator: ofItem('isModerator'),
-    memberStatus: ofItem('memberStatus'),
-    phone: ofItem('phone'),
+    userVanity: itemField('vanity'),
+    userUuid: itemField('uuid'),
+    memberId: itemField('uuid'),
+    analyticsId: itemField('analyticsId'),
+    city: itemField('city'),
+    isAdmin: itemField('isAdmin'),
+    isEmailVerified: itemField('isEmailVerified'),
+    isModerator: itemField('isModerator'),
+    memberStatus: itemField('memberStatus'),
+    phone: itemField('phone'),
     locale: (state) => state.item?.locale ?? 'fr',
     shouldUseSimplifiedVersion: (state) => state.item?.locale === 'en_GB' || state.item?.locale === 'en_US',
     fullAddress: (state) => UserHelper.getFormattedUserAddress(state.item),

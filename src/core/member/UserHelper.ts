@@ -21,8 +21,8 @@ export const UserHelper = {
     zip,
     phone,
   }: Partial<User>) {
-    const counted = [hasPicture, firstName, civility, greetings, birthdate, lastName, zip, phone?.number];
-    const filled = counted.filter((value) => value !== undefined && value !== '' && value !== false);
-    return Math.round((filled.length / counted.length) * 100) / 100;
+    const countedFields = [hasPicture, firstName, civility, greetings, birthdate, lastName, zip, phone?.number];
+    const filledFields = countedFields.filter((value) => value !== undefined && value !== '' && value !== false);
+    return Math.round((filledFields.length / countedFields.length) * 100) / 100;
   },
 };

@@ -10,7 +10,7 @@ function* isShowing(uuid: string) {
   return (yield* select(ToastSelectors.messages)).some((message) => message.uuid === uuid);
 }
 
-function* show(type: ToastMessageType, { message, toastDelay, duration, uuid = newUuid() }: ErrorToastRequest) {
+function* showToast(type: ToastMessageType, { message, toastDelay, duration, uuid = newUuid() }: ErrorToastRequest) {
   if (yield* isShowing(uuid)) return;
   if (toastDelay) {
     yield* delay(toastDelay);
@@ -26,13 +26,13 @@ function* show(type: ToastMessageType, { message, toastDelay, duration, uuid = n
 }
 
 export function* pushError({ payload }: PayloadAction<ErrorToastRequest>) {
-  yield* show(ToastMessageType.ERROR, payload);
+  yield* showToast(ToastMessageType.ERROR, payload);
 }
 
 export function* pushInfo({ payload: { message, toastDelay } }: PayloadAction<ToastRequest>) {
-  yield* show(ToastMessageType.INFO, { message, toastDelay });
+  yield* showToast(ToastMessageType.INFO, { message, toastDelay });
 }
 
 export function* pushValidation({ payload: { message, toastDelay } }: PayloadAction<ToastRequest>) {
-  yield* show(ToastMessageType.SUCCESS, { message, toastDelay, duration: VALIDATION_MS });
+  yield* showToast(ToastMessageType.SUCCESS, { message, toastDelay, duration: VALIDATION_MS });
 }

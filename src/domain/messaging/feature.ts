@@ -6,7 +6,7 @@ import { routeInFront } from '@/navigation/routeInFront';
 import { realtimeActions } from '@/services/realtime/realtimeActions';
 import { FileViewSlice } from './store/FileViewSlice';
 import { MessagingSelectors, MessagingSlice } from './store/MessagingSlice';
-import type { About } from './store/MessagingState';
+import type { ConversationKey } from './store/MessagingState';
 import { ScoutingConversationSlice } from './store/ScoutingConversationSlice';
 import {
   countUnreadMessages,
@@ -25,9 +25,9 @@ import {
 import { receiveMessage, receiveMessageUpdate, sendMessage, uploadAttachment } from './tasks/messageTasks';
 
 const { actions } = MessagingSlice;
-const ofAd = ClassifiedConversationSlice.actions;
+const adConversation = ClassifiedConversationSlice.actions;
 
-const perConversation = ({ payload }: { payload: About }) => payload.conversationId;
+const perConversation = ({ payload }: { payload: ConversationKey }) => payload.conversationId;
 const perAd = by('classifiedId');
 const perButton = ({ payload }: ReturnType<typeof createConversationRequest>) =>
   `${payload.classifiedId} ${payload.correspondantId} ${routeInFront()?.key}`;
@@ -37,7 +37,7 @@ export const messaging = feature({
   bindings: [
     latest(actions.requestConversationList, fetchConversationList, 'messaging'),
     latest([actions.requestUpdate, realtimeActions.reconnected], fetchConversationsUpdate),
-    latestFor(ofAd.requestClassifiedConversation, perAd, requestClassifiedConversation, 'messaging'),
+    latestFor(adConversation.requestClassifiedConversation, perAd, requestClassifiedConversation, 'messaging'),
 
     // An answer replaces the messages, so an older one must not come after a newer one.
     latestFor(actions.requestConversation, perConversation, fetchConversation, 'messaging'),

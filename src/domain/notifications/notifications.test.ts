@@ -1,8 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
+import { MessagingSelectors, MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { withSandbox } from '@sandbox/withSandbox';
 import { signedInStore } from '@test/signedInStore';
-import { MessagingSelectors, MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { normalizeNotification, type NotificationResponse } from './model/Notification';
 import { NotificationCenterSlice } from './store/NotificationCenterSlice';
 import { NotificationSelectors, NotificationSlice } from './store/NotificationSlice';

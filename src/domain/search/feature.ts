@@ -41,7 +41,7 @@ import {
 } from './tasks/savedSearches';
 
 const filters = ClassifiedFiltersSlice.actions;
-const saved = SavedSearchSlice.actions;
+const savedSearches = SavedSearchSlice.actions;
 const places = RecentLocationSearchSlice.actions;
 
 const storedPlace = is.record<LocationSelection>({
@@ -77,12 +77,12 @@ export const search = feature({
     latest(ClassifiedExtendedResultsSlice.actions.extendedResultsRequest, getClassifiedExtendedResults, 'platform'),
     quiet(SuggestedSearchSlice.actions.getSuggestedSearchRequest, getSuggestedSearch, 'platform'),
 
-    latest(saved.getSavedSearchListRequest, getSavedSearchList, 'platform'),
-    latestFor(saved.saveSearchRequest, by('formId'), saveSearch, 'platform'),
-    latestFor(saved.updateAlertPreferenceRequest, by('id'), updateAlertPreference, 'platform'),
-    latestFor(saved.deleteSearchRequest, by('id'), deleteSearch, 'platform'),
+    latest(savedSearches.getSavedSearchListRequest, getSavedSearchList, 'platform'),
+    latestFor(savedSearches.saveSearchRequest, by('formId'), saveSearch, 'platform'),
+    latestFor(savedSearches.updateAlertPreferenceRequest, by('id'), updateAlertPreference, 'platform'),
+    latestFor(savedSearches.deleteSearchRequest, by('id'), deleteSearch, 'platform'),
     every(
-      [saved.saveSearchSuccess, saved.updateAlertPreferenceSuccess, saved.deleteSearchSuccess],
+      [savedSearches.saveSearchSuccess, savedSearches.updateAlertPreferenceSuccess, savedSearches.deleteSearchSuccess],
       renewSavedSearchList,
     ),
 
@@ -112,5 +112,5 @@ export const search = feature({
   // Also without a snapshot: the first place that is picked writes the whole list.
   requestsAtStart: () => [places.loadRecentLocationSearchesRequest()],
   // In this order: saved searches are read with the configuration.
-  requestsAfterSignIn: () => [filters.requestConfig(), saved.getSavedSearchListRequest()],
+  requestsAfterSignIn: () => [filters.requestConfig(), savedSearches.getSavedSearchListRequest()],
 });

@@ -19,14 +19,14 @@ export function useSettingsChange(onSaved: () => void) {
   // It stays on after a success, until the screen has gone.
   const [isSubmitted, setIsSubmitted] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
-  const tell = useEffectEvent(onSaved);
+  const tellSaved = useEffectEvent(onSaved);
 
   useOutcome(status, {
     resolved: () => setIsSaved(isSubmitted),
     rejected: () => setIsSubmitted(false),
   });
   useEffect(() => {
-    if (isSaved && isInFront) tell();
+    if (isSaved && isInFront) tellSaved();
   }, [isSaved, isInFront]);
 
   return {

@@ -24,11 +24,11 @@ import { repeatLostSave, saveField } from './tasks/saving/saveField';
 
 const creation = ClassifiedCreationSlice.actions;
 const pictures = ClassifiedCreationPicturesSlice.actions;
-const recent = ClassifiedCreationRecentLocationSlice.actions;
+const recentLocations = ClassifiedCreationRecentLocationSlice.actions;
 const { logoutSuccess } = CurrentUserSlice.actions;
 const dictionary = RentalRegistrationZipDictionarySlice.actions;
 
-const selectType = () => import('./SelectType/ClassifiedSelectTypeScreen');
+const selectTypeScreen = () => import('./SelectType/ClassifiedSelectTypeScreen');
 
 export const creationFeature = feature({
   slices: [
@@ -57,16 +57,16 @@ export const creationFeature = feature({
     every([pictures.reset, creation.createClassifiedRequest, creation.getClassifiedRequest], cancelUploads),
 
     latest([creation.createClassifiedRequest, creation.getClassifiedRequest], loadRecentLocationsIfNone),
-    latest(recent.loadRecentLocationSearchesRequest, loadClassifiedCreationRecentLocationFromAsyncStorage),
+    latest(recentLocations.loadRecentLocationSearchesRequest, loadClassifiedCreationRecentLocationFromAsyncStorage),
     latest(
-      [recent.saveRecentLocationSearchRequest, recent.deleteRecentLocationSearchRequest],
+      [recentLocations.saveRecentLocationSearchRequest, recentLocations.deleteRecentLocationSearchRequest],
       persistClassifiedCreationRecentLocationToAsyncStorage,
     ),
     every(logoutSuccess, forgetRecentLocations),
   ],
   screens: {
-    ADD_CLASSIFIED: selectType,
-    SELECT_AD_TYPE_SCREEN: selectType,
+    ADD_CLASSIFIED: selectTypeScreen,
+    SELECT_AD_TYPE_SCREEN: selectTypeScreen,
     AD_PRO_PROFILE_CREATION: () => import('./RecruitingSpace/ClassifiedCreateProProfileScreen'),
     FORM_BUILDER_AD_CREATION_STEP: () => import('./Step/StepScreen'),
     EDIT_CLASSIFIED_PAYMENT: () => import('./Payment/ClassifiedPaymentScreen'),

@@ -1,9 +1,9 @@
 import { normalizePerson } from '@/core/member/normalizePerson';
-import type { HeldConversation } from '@/domain/messaging/store/MessagingState';
+import type { StoredConversation } from '@/domain/messaging/store/MessagingState';
 import { AvatarAdImageCombo } from '@/ui/avatar/AvatarAdImageCombo';
 
 /** The correspondent, over the ad when it has a picture. */
-export function ConversationPicture({ conversation, size }: { conversation: HeldConversation; size: number }) {
+export function ConversationPicture({ conversation, size }: { conversation: StoredConversation; size: number }) {
   const uri = conversation.classified?.picture;
   return (
     <AvatarAdImageCombo

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { AdsList } from '@/domain/pro-ads/components/lists/AdsList';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
@@ -64,7 +64,7 @@ const eventsNamed = (name: string) =>
 const given = (flags: NewFeaturesEnum[], profile?: ProProfile) => [
   CurrentUserSlice.actions.updateProfile({ role: 'MEMBER', uuid: 'me' }),
   CurrentUserSlice.actions.setProProfileUuidList(['p']),
-  profileProSlice.actions.profileProSuccess({ id: 'p', ...profile }),
+  proProfileSlice.actions.profileProSuccess({ id: 'p', ...profile }),
   ...[BOOSTERS, DETAIL, TABS, VIEWS].map((featureId) =>
     FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId, value: flags.includes(featureId) }),
   ),

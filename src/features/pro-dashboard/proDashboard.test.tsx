@@ -5,7 +5,7 @@ import type { User } from '@/core/member/User';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { PlansSlice } from '@/domain/payments/store/PlansSlice';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
@@ -90,7 +90,7 @@ async function show(
       CurrentUserSlice.actions.updateProfile({ role: 'MEMBER', uuid: 'me' }),
       CurrentUserSlice.actions.setProProfileUuidList(['p']),
       UserProfileSlice.actions.initUserProfile({ user: { uuid: 'me', vanity: 'moi' } as User }),
-      profileProSlice.actions.profileProSuccess(proProfile && { id: 'p', memberId: 'me', ...proProfile }),
+      proProfileSlice.actions.profileProSuccess(proProfile && { id: 'p', memberId: 'me', ...proProfile }),
       ...given,
     ],
   });

@@ -1,7 +1,7 @@
 import { firstFor, latest } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { ProfileBookmarksSlice } from '@/domain/pros/store/ProfileBookmarksSlice';
-import { followHeart, getProfileBookmarks, pressedProfileId } from './tasks/profileBookmarks';
+import { followHeartPresses, getProfileBookmarks, pressedProfileId } from './tasks/profileBookmarks';
 
 const { getProfileBookmarksRequest, createProfileBookmarkRequest, removeProfileBookmarkRequest } =
   ProfileBookmarksSlice.actions;
@@ -9,7 +9,12 @@ const { getProfileBookmarksRequest, createProfileBookmarkRequest, removeProfileB
 export const prosFeature = feature({
   bindings: [
     latest(getProfileBookmarksRequest, getProfileBookmarks, 'platform'),
-    firstFor([createProfileBookmarkRequest, removeProfileBookmarkRequest], pressedProfileId, followHeart, 'platform'),
+    firstFor(
+      [createProfileBookmarkRequest, removeProfileBookmarkRequest],
+      pressedProfileId,
+      followHeartPresses,
+      'platform',
+    ),
   ],
   requestsAfterSignIn: ({ uuid }) => (uuid ? [getProfileBookmarksRequest({ memberId: uuid })] : []),
   screens: {

@@ -31,9 +31,9 @@ const SHEETS = { book: 'Booking sheet', invite: 'Invitation (as the host)', chan
 
 export default function RentalCalendarsGallery() {
   const dispatch = useDispatch();
-  const [shown, setShown] = useState(SLUGS.House);
-  const ad = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.item(state, shown));
-  useEffect(() => void dispatch(ClassifiedDetailsSlice.actions.request({ slug: shown })), [dispatch, shown]);
+  const [shownSlug, setShownSlug] = useState(SLUGS.House);
+  const ad = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.item(state, shownSlug));
+  useEffect(() => void dispatch(ClassifiedDetailsSlice.actions.request({ slug: shownSlug })), [dispatch, shownSlug]);
   useEffect(() => void dispatch(UserProfileSlice.actions.requestUserProfile({ vanity: GUEST })), [dispatch]);
 
   return (
@@ -41,10 +41,10 @@ export default function RentalCalendarsGallery() {
       <Header title="Calendars of a rental" left={<BackButton />} />
       <Row gap={METRICS.SPACING_8} style={styles.column}>
         {Object.entries(SLUGS).map(([name, slug]) => (
-          <Chips key={name} text={name} isSelected={slug === shown} onPress={() => setShown(slug)} />
+          <Chips key={name} text={name} isSelected={slug === shownSlug} onPress={() => setShownSlug(slug)} />
         ))}
       </Row>
-      {!!ad?.uuid && <Calendars key={shown} id={ad.uuid} ownerId={ad.owner?.uuid ?? ''} slug={shown} />}
+      {!!ad?.uuid && <Calendars key={shownSlug} id={ad.uuid} ownerId={ad.owner?.uuid ?? ''} slug={shownSlug} />}
     </View>
   );
 }

@@ -1,17 +1,20 @@
 import { every } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
-import { createWhatIsReady, followFile, sendEntry } from './TenantPackCreation/draft/draftTasks';
+import { createReadyPersons, syncWithFile, savePerson } from './TenantPackCreation/draft/draftTasks';
 import { TenantFileDraftSlice } from './TenantPackCreation/draft/TenantFileDraftSlice';
 
-const draft = TenantFileDraftSlice.actions;
+const draftActions = TenantFileDraftSlice.actions;
 
 export const tenancyFeature = feature({
   slices: [TenantFileDraftSlice],
   bindings: [
-    every([draft.tenantAdded, draft.guarantorAdded, draft.refusedRetried], createWhatIsReady),
-    every([draft.identityChanged, draft.revenueChanged, draft.revenueRemoved, draft.removed], sendEntry),
-    every(TenantProfileSlice.actions.requestTenantProfileSuccess, followFile),
+    every([draftActions.tenantAdded, draftActions.guarantorAdded, draftActions.refusedRetried], createReadyPersons),
+    every(
+      [draftActions.identityChanged, draftActions.revenueChanged, draftActions.revenueRemoved, draftActions.removed],
+      savePerson,
+    ),
+    every(TenantProfileSlice.actions.requestTenantProfileSuccess, syncWithFile),
   ],
   screens: {
     TENANT_FILE_SCREEN: () => import('./TenantFile/TenantFileScreen'),

@@ -19,12 +19,12 @@ export function useRentalAd(uuid: string | undefined, slug = '') {
   }, [dispatch, uuid, slug]);
 
   // Unused, the record would age out under this screen.
-  const heldSlug = classified?.slug;
+  const storedSlug = classified?.slug;
   useEffect(() => {
-    if (!heldSlug) return;
-    dispatch(addClassifiedDetailsUsage({ slug: heldSlug }));
-    return () => void dispatch(clearClassifiedDetails({ slug: heldSlug }));
-  }, [dispatch, heldSlug]);
+    if (!storedSlug) return;
+    dispatch(addClassifiedDetailsUsage({ slug: storedSlug }));
+    return () => void dispatch(clearClassifiedDetails({ slug: storedSlug }));
+  }, [dispatch, storedSlug]);
 
   return { classified, status, load };
 }

@@ -4,11 +4,11 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { COLORS } from '@/theme/tokens';
 import { ImageBackground } from '@/ui/image/ImageBackground';
 
-const RESIZED = { resizeMax: 500 };
+const RESIZE = { resizeMax: 500 };
 const SHADE = [COLORS.TRANSPARENT, '#000000CC'] as const;
 const STOPS = [0.4, 1] as const;
 // The sign for a missing picture stands above the texts.
-const RAISED = { top: '70%', left: '50%' } as const;
+const MISSING_PICTURE_POSITION = { top: '70%', left: '50%' } as const;
 
 interface Props {
   uri?: string;
@@ -21,8 +21,8 @@ export function ShadedPicture({ uri, style, children }: Props) {
   return (
     <ImageBackground
       source={uri ? { uri } : undefined}
-      contentPosition={uri ? 'center' : RAISED}
-      transform={RESIZED}
+      contentPosition={uri ? 'center' : MISSING_PICTURE_POSITION}
+      transform={RESIZE}
       style={[styles.picture, style]}
     >
       <LinearGradient colors={SHADE} locations={STOPS} style={styles.shade}>

@@ -15,7 +15,7 @@ type Props<Values extends FieldValues> = Omit<TextInputProps, 'value' | 'default
  * form has none. `<TextField form={form} name="email" rules={rules.email} {...KEYBOARDS.email} />`
  */
 export function TextField<Values extends FieldValues>(props: Props<Values>) {
-  const { form, name, rules, as: Input = TextInput, ref, ...own } = props;
+  const { form, name, rules, as: Input = TextInput, ref, ...inputProps } = props;
   const field = useField({ form, name, rules });
   const input = useRef<TextEntryHandle>(null);
   useImperativeHandle(ref, () => input.current!, []);
@@ -24,18 +24,18 @@ export function TextField<Values extends FieldValues>(props: Props<Values>) {
   return (
     <Input
       isRequired={field.isRequired}
-      {...own}
+      {...inputProps}
       ref={input}
       value={field.value ?? ''}
-      hasError={field.hasError || own.hasError}
-      errorText={field.errorText ?? own.errorText}
+      hasError={field.hasError || inputProps.hasError}
+      errorText={field.errorText ?? inputProps.errorText}
       onChangeText={(text) => {
         field.onChange(text as typeof field.value);
-        own.onChangeText?.(text);
+        inputProps.onChangeText?.(text);
       }}
       onBlur={(event) => {
         field.onBlur();
-        own.onBlur?.(event);
+        inputProps.onBlur?.(event);
       }}
     />
   );

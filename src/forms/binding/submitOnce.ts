@@ -7,9 +7,9 @@ import { storeAccess, type RootState } from '@/core/storeAccess';
  */
 export const submitOnce = <Values extends FieldValues>(
   form: UseFormReturn<Values>,
-  isSendingIn: (state: RootState) => boolean,
+  selectIsSending: (state: RootState) => boolean,
   send: (values: Values) => void,
 ) =>
   form.handleSubmit((values) => {
-    if (!isSendingIn(storeAccess.getState())) send(values);
+    if (!selectIsSending(storeAccess.getState())) send(values);
   });

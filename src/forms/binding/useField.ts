@@ -27,7 +27,7 @@ export interface FieldProps<Value> {
 }
 
 // The form owns what was entered: a field in a sheet, or on an earlier page, leaves it behind.
-const KEEPING = { keepValue: true, keepDefaultValue: true, keepDirty: true, keepTouched: true };
+const KEEP_VALUE = { keepValue: true, keepDefaultValue: true, keepDirty: true, keepTouched: true };
 
 /** One field of a form. Its rules and its error count for as long as the caller is mounted; its value stays. */
 export function useField<Values extends FieldValues, Name extends Path<Values>>(
@@ -42,7 +42,7 @@ export function useField<Values extends FieldValues, Name extends Path<Values>>(
     rules: { validate: (value) => !rules || applyRules(rules, value) },
   });
   const { unregister } = form;
-  useEffect(() => () => unregister(name, takesValueAway ? {} : KEEPING), [unregister, name, takesValueAway]);
+  useEffect(() => () => unregister(name, takesValueAway ? {} : KEEP_VALUE), [unregister, name, takesValueAway]);
   const message = fieldState.error?.message || undefined;
 
   return {

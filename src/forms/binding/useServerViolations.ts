@@ -16,8 +16,8 @@ export function useServerViolations<Values extends FieldValues>(
   names: Record<string, NoInfer<Path<Values>>> = {},
   { atStart = false } = {},
 ) {
-  const seen = useRef(atStart ? undefined : violations);
-  const show = useEffectEvent(() => {
+  const lastViolations = useRef(atStart ? undefined : violations);
+  const showViolations = useEffectEvent(() => {
     const messages = fieldErrors({ violations }, undefined, (path) => names[path] ?? path);
     for (const [name, message] of Object.entries(messages)) {
       // The error of a field that the form doesn't have could never be mended.
@@ -27,8 +27,8 @@ export function useServerViolations<Values extends FieldValues>(
   });
 
   useEffect(() => {
-    if (seen.current === violations) return;
-    seen.current = violations;
-    show();
+    if (lastViolations.current === violations) return;
+    lastViolations.current = violations;
+    showViolations();
   }, [violations]);
 }

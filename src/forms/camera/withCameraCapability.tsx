@@ -33,7 +33,7 @@ const defaultImageParams = (): ImageParams => ({
 /** Makes a picture picker of a pressable: its press offers the library and the camera, and does nothing else. */
 export function withCameraCapability<Props extends { onPress?: unknown }>(Pressable: ComponentType<Props>) {
   return function ComponentWithCameraCapability(props: Omit<Props, 'onPress'> & CameraCapabilityProps) {
-    const { imageParams, ...passedOn } = props;
+    const { imageParams, ...pressableProps } = props;
     const { isVisible, open, handleClose } = useModal();
     // A pick takes its time: the picture goes to the handler of the moment it ends.
     const handler = useRef(props.onImageSelected);
@@ -57,7 +57,7 @@ export function withCameraCapability<Props extends { onPress?: unknown }>(Pressa
 
     return (
       <>
-        <Pressable {...(passedOn as unknown as Props)} onPress={open} />
+        <Pressable {...(pressableProps as unknown as Props)} onPress={open} />
         <BottomSheetActions isVisible={isVisible} onClose={handleClose} items={[...items, cancel]} />
       </>
     );

@@ -17,20 +17,22 @@ interface Props extends DateBoxesProps {
 }
 
 export function DateInput({ inputDisplayedList, as: Input = TextInput, ...props }: Props) {
-  const shown = DATE_PARTS.filter((part) => inputDisplayedList?.some((type) => type.toLowerCase() === part) ?? true);
-  const { boxes, message } = useDateBoxes(props, shown);
+  const shownParts = DATE_PARTS.filter(
+    (part) => inputDisplayedList?.some((type) => type.toLowerCase() === part) ?? true,
+  );
+  const { boxes, message } = useDateBoxes(props, shownParts);
 
   return (
     <View style={props.style}>
       <View style={styles.row}>
-        {boxes.map(({ part, type, box, entry }) => (
+        {boxes.map(({ part, changeText, boxProps, entryProps }) => (
           <Input
             key={part}
             placeholder={t(part)}
-            {...entry}
-            {...box}
+            {...entryProps}
+            {...boxProps}
             hasError={props.hasError}
-            onChangeText={type}
+            onChangeText={changeText}
             style={styles.box}
           />
         ))}

@@ -16,14 +16,14 @@ export function MaterialDateInput({ onSubmit, ...props }: Props) {
   return (
     <View style={props.style}>
       <View style={styles.row}>
-        {boxes.map(({ part, type, box, entry }) => (
+        {boxes.map(({ part, changeText, boxProps, entryProps }) => (
           <MaterialTextInput
             key={part}
-            {...box}
+            {...boxProps}
             placeholder={t(part)}
-            textInputProps={entry}
+            textInputProps={entryProps}
             hasError={props.hasError}
-            onChange={type}
+            onChange={changeText}
             onSubmit={onSubmit}
             style={styles.box}
           />

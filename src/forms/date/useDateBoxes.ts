@@ -37,10 +37,10 @@ export function useDateBoxes({ ref, ...props }: DateBoxesProps, shown: readonly 
   const date = { day: value?.day ?? '', month: value?.month ?? '', year: value?.year ?? '' };
   const messageId = useId();
   const boxes = useRef<Partial<Record<Part, TextEntryHandle | null>>>({});
-  const [first] = shown;
-  useImperativeHandle(ref, () => boxes.current[first]!, [first]);
+  const [firstPart] = shown;
+  useImperativeHandle(ref, () => boxes.current[firstPart]!, [firstPart]);
 
-  function type(part: Part, typed: string) {
+  function changePart(part: Part, typed: string) {
     const { digits, max, next } = BOXES[part];
     if (!/^\d*$/.test(typed) || typed.length > digits || Number(typed) > max) return;
     // No day starts with 4, no month with 2: such a digit is the whole number.
@@ -49,7 +49,7 @@ export function useDateBoxes({ ref, ...props }: DateBoxesProps, shown: readonly 
     if (next && text.length === digits) boxes.current[next]?.focus();
   }
 
-  function press(part: Part, event: TextInputKeyPressEvent) {
+  function handleKeyPress(part: Part, event: TextInputKeyPressEvent) {
     const { previous } = BOXES[part];
     if (!previous || date[part] || event.nativeEvent.key !== 'Backspace') return;
     // A browser would go on to delete in the box that now has the focus.
@@ -58,28 +58,28 @@ export function useDateBoxes({ ref, ...props }: DateBoxesProps, shown: readonly 
   }
 
   // The next box takes the focus only after this one has lost it.
-  const leave = () => setTimeout(() => shown.some((part) => boxes.current[part]?.isFocused()) || onBlur?.());
+  const blurUnlessInside = () => setTimeout(() => shown.some((part) => boxes.current[part]?.isFocused()) || onBlur?.());
 
   const boxOf = (part: Part) => ({
     part,
-    type: (text: string) => type(part, text),
+    changeText: (text: string) => changePart(part, text),
     /** Both kinds of text input take these. */
-    box: {
+    boxProps: {
       ref: (handle: TextEntryHandle | null) => void (boxes.current[part] = handle),
       value: date[part],
       keyboardType: 'number-pad' as const,
       isRequired,
       description: { id: messageId, text: errorMessage },
-      onBlur: onBlur && leave,
+      onBlur: onBlur && blurUnlessInside,
     },
     /** These are the platform field's. */
-    entry: {
+    entryProps: {
       autoCapitalize: 'none',
       // Phones and browsers all know these hints, though the types don't.
       autoComplete: (isBirthdate ? `bday-${part}` : 'off') as TextEntryProps['autoComplete'],
       ...textInputProps,
       autoFocus: part === 'day' && hasAutoFocus,
-      onKeyPress: (event) => press(part, event),
+      onKeyPress: (event) => handleKeyPress(part, event),
     } satisfies TextEntryProps,
   });
 

@@ -10,7 +10,7 @@ import type { MapModalProps } from './MapModalProps';
 import { NO_RADIUS_MODE, RADIUS_MODE } from './radiusModes';
 import { t } from './texts';
 
-type PassedOn =
+type MapPropName =
   | 'value'
   | 'onChange'
   | 'provider'
@@ -21,7 +21,7 @@ type PassedOn =
 export interface LocationWithMapInputProps<Place, SearchTypes>
   extends
     Omit<TextInputProps, 'value' | 'onChange' | 'onPress' | 'editable'>,
-    Pick<MapModalProps<Place, SearchTypes>, PassedOn> {
+    Pick<MapModalProps<Place, SearchTypes>, MapPropName> {
   /** The picker, which belongs to the location feature. */
   MapModal: ComponentType<MapModalProps<Place, SearchTypes>>;
 }

@@ -8,9 +8,9 @@ import { KEYBOARDS } from '../text/KEYBOARDS';
 import { MaterialTextInput, type MaterialTextInputProps } from '../text/MaterialTextInput';
 import { usePhoneNumber, type PhoneProps } from './usePhoneNumber';
 
-type OfTheNumber = 'placeholder' | 'textInputProps' | 'onSubmit' | 'onBlur' | 'isRequired' | 'ref';
+type NumberPropName = 'placeholder' | 'textInputProps' | 'onSubmit' | 'onBlur' | 'isRequired' | 'ref';
 
-interface Props extends PhoneProps, Pick<MaterialTextInputProps, OfTheNumber> {
+interface Props extends PhoneProps, Pick<MaterialTextInputProps, NumberPropName> {
   errorMessage?: string;
   countryCodeInputPlaceholder?: string;
   countryCodeInputStyle?: StyleProp<ViewStyle>;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { phoneNumbers } from '../rules/phoneNumbers';
 import { FRANCE_PHONE_CODE, getCountries, getCountryByCountryCode } from '../country/countries';
 import type { CountryItem } from '../country/countryChoice';
+import { phoneNumbers } from '../rules/phoneNumbers';
 
 export interface PhoneNumberValue {
   country?: CountryItem;
@@ -30,12 +30,14 @@ const MAX_DIGITS = 15;
 
 /** A number that is pasted is written to be read: "06 12.34-56 78", or with its code: "+33…", "0033…". */
 function readNumber(text: string) {
-  const abroad = text.trim().replace(/^00/, '+');
-  const whole = abroad.startsWith('+') ? phoneNumbers().parsePhoneNumberFromString(abroad) : undefined;
+  const internationalText = text.trim().replace(/^00/, '+');
+  const parsedNumber = internationalText.startsWith('+')
+    ? phoneNumbers().parsePhoneNumberFromString(internationalText)
+    : undefined;
   // Two zeros may also be a slip of the finger before a number of the country itself.
-  const isMeant = text.trim().startsWith('+') || whole?.isPossible();
-  const country = whole && isMeant && countryOf(whole.countryCallingCode);
-  if (country) return { country, number: String(whole.nationalNumber) };
+  const isInternational = text.trim().startsWith('+') || parsedNumber?.isPossible();
+  const country = parsedNumber && isInternational && countryOf(parsedNumber.countryCallingCode);
+  if (country) return { country, number: String(parsedNumber.nationalNumber) };
   return { number: text.replace(/[\s./()-]/g, '').slice(0, MAX_DIGITS) };
 }
 

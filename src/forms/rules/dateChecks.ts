@@ -11,35 +11,36 @@ const FIRST_YEAR = 1900;
 const RENTAL_YEARS_AHEAD = 500;
 const REVIEW_YEARS_BACK = 10;
 
-type Typed = Partial<DateParts> | null;
+type TypedDate = Partial<DateParts> | null;
 
 const yearsFromNow = (years: number) => addYears(new Date(), years);
 
-const refused = (why: 'invalid' | 'tooYoung' | 'tooOld'): ValidationResult => ({
+const invalidDate = (why: 'invalid' | 'tooYoung' | 'tooOld'): ValidationResult => ({
   valid: false,
   reason: t(`error.${why}`),
 });
 
-export function validateBirthdate(parts?: Typed) {
+export function validateBirthdate(parts?: TypedDate) {
   const date = readDatePartsWithShortYear(parts ?? {});
-  if (!date) return refused('invalid');
-  if (date >= yearsFromNow(-MIN_AGE)) return refused('tooYoung');
-  return differenceInYears(new Date(), date) < MAX_AGE ? VALID : refused('tooOld');
+  if (!date) return invalidDate('invalid');
+  if (date >= yearsFromNow(-MIN_AGE)) return invalidDate('tooYoung');
+  return differenceInYears(new Date(), date) < MAX_AGE ? VALID : invalidDate('tooOld');
 }
 
-export function validateEventDate(parts?: Typed) {
+export function validateEventDate(parts?: TypedDate) {
   if (!parts?.day && !parts?.month && !parts?.year) return VALID;
   const date = readDatePartsWithShortYear(parts);
-  if (!date) return refused('invalid');
+  if (!date) return invalidDate('invalid');
   return date < startOfToday() ? invalid('errorDateEventPast') : VALID;
 }
 
-export function validateRentalAvailabilityDate(parts?: Typed) {
+export function validateRentalAvailabilityDate(parts?: TypedDate) {
   if (!parts?.day || !parts.month || !parts.year) return invalid('errorMandatory');
   const date = readDateParts(parts);
   if (!date || date.getFullYear() === 0) return invalid('errorInvalid');
-  const last = yearsFromNow(RENTAL_YEARS_AHEAD);
-  if (date > last || date.getFullYear() < FIRST_YEAR) return invalid('errorYearNotValid', { year: last.getFullYear() });
+  const lastDate = yearsFromNow(RENTAL_YEARS_AHEAD);
+  if (date > lastDate || date.getFullYear() < FIRST_YEAR)
+    return invalid('errorYearNotValid', { year: lastDate.getFullYear() });
   return VALID;
 }
 

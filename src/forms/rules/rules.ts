@@ -12,7 +12,7 @@ import { check, validatorText, type ValidatorKey } from './ValidationResult';
 const required = () => validatorText('errorMandatory');
 
 // Some messages name their bound, as `count` or as `minNumber`.
-const bound = (value: number, key: ValidatorKey) => ({
+const lengthLimit = (value: number, key: ValidatorKey) => ({
   value,
   message: () => validatorText(key, { count: value, minNumber: value }),
 });
@@ -26,34 +26,37 @@ const isNotEmpty = (value: unknown) => (Array.isArray(value) ? value.length > 0 
 
 /** The limits of the application's forms. */
 export const rules = createValidationRules({
-  firstName: { name: 'firstName', required, minLength: bound(1, 'errorFirstName') },
-  lastName: { name: 'lastName', required, minLength: bound(1, 'errorLastName') },
+  firstName: { name: 'firstName', required, minLength: lengthLimit(1, 'errorFirstName') },
+  lastName: { name: 'lastName', required, minLength: lengthLimit(1, 'errorLastName') },
   email: { name: 'email', required, pattern: EMAIL },
-  password: { name: 'password', required, minLength: bound(6, 'errorPasswordMinLength') },
+  password: { name: 'password', required, minLength: lengthLimit(6, 'errorPasswordMinLength') },
   referralLink: {
     name: 'referralLink',
     required,
-    minLength: bound(3, 'errorReferralLinkMinLength'),
+    minLength: lengthLimit(3, 'errorReferralLinkMinLength'),
     validate: { referralLinkErrors: hasCharacters(3) },
   },
   phone: { name: 'phone', validate: { phoneErrors: check(validatePhoneNumber) } },
   birthdate: { name: 'birthdate', validate: { wrongDate: check(validateBirthdate) } },
   ratingDate: { name: 'ratingDate', validate: { wrongDate: check(validateProReviewDate) } },
-  ratingText: { name: 'ratingText', required, minLength: bound(10, 'errorProMinLength') },
-  reviewAnswerText: { name: 'reviewAnswerText', required, minLength: bound(10, 'errorProMinLength') },
-  askRatingText: { name: 'askRatingText', required, minLength: bound(10, 'errorProMinLength') },
+  ratingText: { name: 'ratingText', required, minLength: lengthLimit(10, 'errorProMinLength') },
+  reviewAnswerText: { name: 'reviewAnswerText', required, minLength: lengthLimit(10, 'errorProMinLength') },
+  askRatingText: { name: 'askRatingText', required, minLength: lengthLimit(10, 'errorProMinLength') },
   ClassifiedCreationTitle: {
     name: 'title',
     required,
-    minLength: bound(10, 'classifiedCreation.titleMinLength'),
-    maxLength: bound(110, 'classifiedCreation.titleMaxLength'),
+    minLength: lengthLimit(10, 'classifiedCreation.titleMinLength'),
+    maxLength: lengthLimit(110, 'classifiedCreation.titleMaxLength'),
   },
   ClassifiedCreationDescription: {
     name: 'description',
-    minLength: bound(20, 'classifiedCreation.descriptionMinLength'),
+    minLength: lengthLimit(20, 'classifiedCreation.descriptionMinLength'),
   },
   ClassifiedCreationEquipmentsRequired: { name: 'equipments', required, validate: { notEmpty: isNotEmpty } },
-  ClassifiedCreationFeeSchedule: { name: 'feeSchedule', maxLength: bound(70, 'classifiedCreation.titleMaxLength') },
+  ClassifiedCreationFeeSchedule: {
+    name: 'feeSchedule',
+    maxLength: lengthLimit(70, 'classifiedCreation.titleMaxLength'),
+  },
   ClassifiedCreationYear: { name: 'purchaseYear', validate: { wrongDate: check(validateYear) } },
   ClassifiedCreationYearRequired: { name: 'purchaseYear', required, validate: { wrongDate: check(validateYear) } },
   ClassifiedCreationBirthday: { name: 'birthday', required, validate: { wrongDate: check(validateBirthdate) } },
@@ -66,10 +69,10 @@ export const rules = createValidationRules({
   supportMessage: {
     name: 'supportMessage',
     required,
-    minLength: bound(10, 'errorSupoortMessageMinLength'),
+    minLength: lengthLimit(10, 'errorSupoortMessageMinLength'),
     validate: { supportMessageErrors: hasCharacters(10) },
   },
-  reviewText: { name: 'text', required, minLength: bound(50, 'reviews.errorMinLength') },
+  reviewText: { name: 'text', required, minLength: lengthLimit(50, 'reviews.errorMinLength') },
   ClassifiedCreateRentalAvailabilityDateRequired: {
     name: 'rentalAvailabilityDate',
     required,
@@ -78,25 +81,25 @@ export const rules = createValidationRules({
   ClassifiedCreateProProfileTitle: {
     name: 'title',
     required,
-    minLength: bound(5, 'classifiedCreateProProfileTitle.errorMinLength'),
+    minLength: lengthLimit(5, 'classifiedCreateProProfileTitle.errorMinLength'),
   },
   SponsorRecommendationComment: {
     name: 'comment',
     required,
-    minLength: bound(10, 'errorSupoortMessageMinLength'),
-    maxLength: bound(1000, 'errorSupoortMessageMaxLength'),
+    minLength: lengthLimit(10, 'errorSupoortMessageMinLength'),
+    maxLength: lengthLimit(1000, 'errorSupoortMessageMaxLength'),
   },
   SponsorRecommendationResponse: {
     name: 'response',
     required,
-    minLength: bound(50, 'errorSupoortMessageMinLength'),
-    maxLength: bound(1000, 'errorSupoortMessageMaxLength'),
+    minLength: lengthLimit(50, 'errorSupoortMessageMinLength'),
+    maxLength: lengthLimit(1000, 'errorSupoortMessageMaxLength'),
   },
-  BottomSheetNewTenantLastName: { name: 'lastName', required, minLength: bound(1, 'errorLastName') },
-  BottomSheetNewTenantFirstName: { name: 'firstName', required, minLength: bound(1, 'errorFirstName') },
+  BottomSheetNewTenantLastName: { name: 'lastName', required, minLength: lengthLimit(1, 'errorLastName') },
+  BottomSheetNewTenantFirstName: { name: 'firstName', required, minLength: lengthLimit(1, 'errorFirstName') },
   BottomSheetNewTenantEmail: { name: 'email', pattern: EMAIL },
-  TenantPersonFirstName: { name: 'tenantPersonFirstName', required, minLength: bound(1, 'errorFirstName') },
-  TenantPersonLastName: { name: 'tenantPersonLastName', required, minLength: bound(1, 'errorLastName') },
+  TenantPersonFirstName: { name: 'tenantPersonFirstName', required, minLength: lengthLimit(1, 'errorFirstName') },
+  TenantPersonLastName: { name: 'tenantPersonLastName', required, minLength: lengthLimit(1, 'errorLastName') },
   TenantPersonEmail: { name: 'tenantPersonEmail', pattern: EMAIL },
   TenantPersonPhone: {
     name: 'tenantPersonPhone',

@@ -26,13 +26,13 @@ export function SelectInputModal<Value>(props: Props<Value>) {
     <AdCreationModal ref={ref} title={title} icon={icon} showsScrollIndicator={false}>
       <View role="radiogroup" style={styles.options}>
         {ListHeaderComponent}
-        {options.map(({ value: own, ...option }) => (
+        {options.map(({ value: optionValue, ...option }) => (
           <RadioItem
-            key={String(own)}
+            key={String(optionValue)}
             {...option}
             isEditable
-            isActive={own === value}
-            onPress={() => onChange(own)}
+            isActive={optionValue === value}
+            onPress={() => onChange(optionValue)}
             style={styles.option}
           />
         ))}

@@ -1,7 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { translate } from '@/i18n/translate';
-import { List, type ListHandle } from '@/ui/list/List';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
+import { List, type ListHandle } from '@/ui/list/List';
 import { useModal } from '@/ui/sheet/useModal';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
 import { ChoiceListHeader } from './ChoiceListHeader';
@@ -29,14 +29,14 @@ export function useListChoice<Item, Field>(props: ListChoice<Item> & Field, titl
   const { value, onChange, data = [], renderRow, keyExtractor, inputTextSelector, ...others } = props;
   const { filter, normalizeFilterFunction, filterPlaceholder, cancelLabel, ...field } = others;
   const { isVisible, open, handleClose } = useModal();
-  const rows = useRef<ListHandle>(null);
+  const listRef = useRef<ListHandle>(null);
   // It outlives the list, which opens again on the last search.
-  const [typed, setTyped] = useState('');
-  const search = normalizeFilterFunction?.(typed) ?? typed;
+  const [typedText, setTypedText] = useState('');
+  const search = normalizeFilterFunction?.(typedText) ?? typedText;
 
-  function type(text: string) {
-    setTyped(text);
-    rows.current?.scrollToOffset({ offset: 0, animated: false });
+  function changeSearch(text: string) {
+    setTypedText(text);
+    listRef.current?.scrollToOffset({ offset: 0, animated: false });
   }
 
   function choose(item: Item) {
@@ -47,12 +47,12 @@ export function useListChoice<Item, Field>(props: ListChoice<Item> & Field, titl
   const list = (
     <FullScreenModal aria-label={title} isVisible={isVisible} onClose={handleClose}>
       <ChoiceListHeader
-        search={filter && { value: typed, onChangeText: type, placeholder: filterPlaceholder }}
+        search={filter && { value: typedText, onChangeText: changeSearch, placeholder: filterPlaceholder }}
         cancelLabel={cancelLabel ?? translate('materialselectcountryinput:cancel')}
         onCancel={handleClose}
       />
       <List
-        ref={rows}
+        ref={listRef}
         data={filter ? data.filter((item) => filter(search, item)) : data}
         keyExtractor={keyExtractor}
         emptyListText={search && listT('noResult')}

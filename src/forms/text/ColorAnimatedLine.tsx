@@ -5,8 +5,8 @@ const FADE = { duration: 250 };
 
 /** A line that fades to each new colour. */
 export function ColorAnimatedLine({ color, style, ...rest }: ViewProps & { color: string }) {
-  const fading = useAnimatedStyle(() => ({ backgroundColor: withTiming(color, FADE) }));
-  return <Animated.View {...rest} style={[styles.line, style, fading]} />;
+  const colorStyle = useAnimatedStyle(() => ({ backgroundColor: withTiming(color, FADE) }));
+  return <Animated.View {...rest} style={[styles.line, style, colorStyle]} />;
 }
 
 const styles = StyleSheet.create({ line: { height: 1 } });

@@ -37,7 +37,7 @@ export function FloatingPlaceholder({ text, hasValue, hasFocus, fontSize, raised
     hadFocus.current = hasFocus;
   }, [target, hasFocus, progress]);
 
-  const moving = useAnimatedStyle(() => ({
+  const slideStyle = useAnimatedStyle(() => ({
     top: interpolate(progress.get(), [0, 1], [raisedFontSize + 4, RAISED_BOTTOM - height.get()]),
     fontSize: interpolate(progress.get(), [0, 1], [fontSize, raisedFontSize]),
     color: interpolateColor(progress.get(), [0, 1], [COLORS.GREY_3, raisedColor]),
@@ -48,7 +48,7 @@ export function FloatingPlaceholder({ text, hasValue, hasFocus, fontSize, raised
       aria-hidden
       numberOfLines={2}
       onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
-      style={[styles.placeholder, moving]}
+      style={[styles.placeholder, slideStyle]}
     >
       {text}
     </AnimatedText>

@@ -10,9 +10,9 @@ import { InputSurface } from './InputSurface';
 import { TextEntry, type TextEntryProps } from './TextEntry';
 import { useHasFocus } from './useHasFocus';
 
-type OfTheField = 'autoCapitalize' | 'keyboardType' | 'editable' | 'maxLength' | 'onFocus' | 'onBlur' | 'ref';
+type FieldPropName = 'autoCapitalize' | 'keyboardType' | 'editable' | 'maxLength' | 'onFocus' | 'onBlur' | 'ref';
 
-export interface MaterialTextInputProps extends Pick<TextEntryProps, OfTheField | 'isRequired' | 'description'> {
+export interface MaterialTextInputProps extends Pick<TextEntryProps, FieldPropName | 'isRequired' | 'description'> {
   value?: string;
   onChange?(text: string): void;
   onSubmit?(): void;

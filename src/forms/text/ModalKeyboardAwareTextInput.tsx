@@ -7,7 +7,7 @@ export function ModalKeyboardAwareTextInput({ onFocus, ...input }: TextInputProp
   const { animatedKeyboardState } = useBottomSheetInternal();
 
   // Changed where the sheet itself does: a copy made here could put back the state from before the keyboard came.
-  function follow(target: number) {
+  function setKeyboardTarget(target: number) {
     animatedKeyboardState.modify((state) => {
       'worklet';
       state.target = target;
@@ -19,7 +19,7 @@ export function ModalKeyboardAwareTextInput({ onFocus, ...input }: TextInputProp
     <TextInput
       {...input}
       onFocus={(event) => {
-        if (isIos()) follow(event.nativeEvent.target);
+        if (isIos()) setKeyboardTarget(event.nativeEvent.target);
         onFocus?.(event);
       }}
     />

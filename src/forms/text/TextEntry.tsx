@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
-import { activation } from '@/platform/input/activation';
+import { activationProps } from '@/platform/input/activationProps';
 import { textEntry } from '@/platform/input/textEntry';
 import { getFontWeight } from '@/theme/getFontWeight';
 import { MAX_FONT_SCALE } from '@/theme/Text';
@@ -26,28 +26,28 @@ export interface TextEntryProps extends Omit<TextInputProps, 'onPress'> {
   ref?: Ref<TextEntryHandle>;
 }
 
-const spoken = (...parts: (string | false | undefined)[]) => parts.filter(Boolean).join(', ') || undefined;
+const joinSpokenTexts = (...parts: (string | false | undefined)[]) => parts.filter(Boolean).join(', ') || undefined;
 
 /** The bare text field of every input: our font, and what a screen reader tells of it. It fills its row. */
 export function TextEntry({ isRequired, hasError, description, onPress, style, ...props }: TextEntryProps) {
   const { value, placeholder, multiline, submitBehavior, 'aria-label': label = placeholder } = props;
   const bareAddress = useBareAddress(props);
   // Some labels end in it, for all to see.
-  const isTold = isRequired && !label?.toLowerCase().includes(t('required'));
-  const required = isTold && t('required');
+  const announcesRequired = isRequired && !label?.toLowerCase().includes(t('required'));
+  const required = announcesRequired && t('required');
   // A phone reads the hint, a browser the rest.
   const state = {
-    accessibilityHint: spoken(!onPress && required, description?.text),
+    accessibilityHint: joinSpokenTexts(!onPress && required, description?.text),
     'aria-describedby': description?.text ? description.id : undefined,
     'aria-invalid': hasError,
   };
-  const asButton: ViewProps | undefined = onPress && {
+  const buttonProps: ViewProps | undefined = onPress && {
     ...state,
     accessible: true,
     role: 'button',
-    'aria-label': spoken(label, value, required),
+    'aria-label': joinSpokenTexts(label, value, required),
     'aria-disabled': props['aria-disabled'],
-    ...activation(() => props['aria-disabled'] || onPress()),
+    ...activationProps(() => props['aria-disabled'] || onPress()),
   };
 
   return (
@@ -61,11 +61,13 @@ export function TextEntry({ isRequired, hasError, description, onPress, style, .
         {...props}
         {...bareAddress}
         aria-label={label}
-        {...(onPress ? { editable: false, 'aria-hidden': true, tabIndex: -1 } : { ...state, 'aria-required': isTold })}
-        style={[styles.field, multiline && textEntry.growing, style]}
+        {...(onPress
+          ? { editable: false, 'aria-hidden': true, tabIndex: -1 }
+          : { ...state, 'aria-required': announcesRequired })}
+        style={[styles.field, multiline && textEntry.growingStyle, style]}
       />
       {/* Over the field, not around it: a button may hold no other control. */}
-      {asButton && <View {...asButton} style={[StyleSheet.absoluteFill, styles.button]} />}
+      {buttonProps && <View {...buttonProps} style={[StyleSheet.absoluteFill, styles.button]} />}
     </View>
   );
 }

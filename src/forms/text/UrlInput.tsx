@@ -2,7 +2,7 @@ import { KEYBOARDS } from './KEYBOARDS';
 import { TextInput, type TextInputProps } from './TextInput';
 
 const SCHEME = 'https://';
-const BEFORE_ANOTHER = new RegExp(`^${SCHEME}\\s*(?=[a-z][a-z\\d+.-]*://)`, 'i');
+const SCHEME_BEFORE_ANOTHER = new RegExp(`^${SCHEME}\\s*(?=[a-z][a-z\\d+.-]*://)`, 'i');
 
 /** Offers the start of a web address on focus, and takes it back if nothing was added, or an address with its own. */
 export function UrlInput(props: TextInputProps) {
@@ -11,7 +11,7 @@ export function UrlInput(props: TextInputProps) {
     <TextInput
       {...KEYBOARDS.url}
       {...props}
-      onChangeText={(text) => onChangeText?.(text.replace(BEFORE_ANOTHER, ''))}
+      onChangeText={(text) => onChangeText?.(text.replace(SCHEME_BEFORE_ANOTHER, ''))}
       onFocus={() => value || onChangeText?.(SCHEME)}
       onBlur={() => value === SCHEME && onChangeText?.('')}
     />

@@ -6,12 +6,12 @@ import type { TextInputProps } from 'react-native';
  * owner only ever hears the address.
  */
 export function useBareAddress({ keyboardType, value, onChangeText }: TextInputProps) {
-  const [typed, setTyped] = useState('');
+  const [typedText, setTypedText] = useState('');
   if (keyboardType !== 'email-address') return { value, onChangeText };
   return {
-    value: typed.trim() === value ? typed : value,
+    value: typedText.trim() === value ? typedText : value,
     onChangeText(text: string) {
-      setTyped(text);
+      setTypedText(text);
       onChangeText?.(text.trim());
     },
   };

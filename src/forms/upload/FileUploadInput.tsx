@@ -21,7 +21,7 @@ export interface FileUploadInputProps {
 }
 
 const PickButton = withCameraCapability(FullWidthButton);
-const AS_PICKED = { cropping: false, includeBase64: false };
+const IMAGE_PARAMS = { cropping: false, includeBase64: false };
 
 /** A box that invites to pick a picture, then shows it. Sending the file is the form's affair. */
 export function FileUploadInput(props: FileUploadInputProps) {
@@ -61,7 +61,7 @@ export function FileUploadInput(props: FileUploadInputProps) {
             <PickButton
               type="secondary"
               text={actionText}
-              imageParams={AS_PICKED}
+              imageParams={IMAGE_PARAMS}
               onImageSelected={(image) => Array.isArray(image) || onChange?.(image.path)}
               style={styles.pick}
             />

@@ -8,7 +8,7 @@ const YEAR = 365.2425 * DAY;
 const A_FEW_SECONDS = 44;
 
 /** In the first unit whose rounded count stays below its limit. What is no number gives no text. */
-function inWords(seconds: number, hourLimit = 22) {
+function durationText(seconds: number, hourLimit = 22) {
   if (!Number.isFinite(seconds)) return '';
   if (Math.round(seconds) <= A_FEW_SECONDS) return t('seconds');
   const units = [
@@ -25,7 +25,8 @@ function inWords(seconds: number, hourLimit = 22) {
 const secondsSince = (date: DateLike, now: DateLike) => Math.trunc((+toLocalDate(now) - +toLocalDate(date)) / 1000);
 
 /** "3 mois", with no word for ago. */
-export const formatAge = (date: DateLike, now: DateLike = Date.now()) => inWords(Math.abs(secondsSince(date, now)));
+export const formatAge = (date: DateLike, now: DateLike = Date.now()) =>
+  durationText(Math.abs(secondsSince(date, now)));
 
 /** "il y a 3 jours", "dans une heure". */
 export function formatFromNow(date: DateLike, now: DateLike = Date.now()) {
@@ -35,7 +36,7 @@ export function formatFromNow(date: DateLike, now: DateLike = Date.now()) {
 }
 
 /** The time that a host has to answer: in hours up to "72 heures", in days beyond. */
-export const formatDelay = (seconds: number) => inWords(seconds, 73);
+export const formatDelay = (seconds: number) => durationText(seconds, 73);
 
 /** What is left of such a delay. Once it has run out, it stays at "quelques secondes". */
 export const formatRemainingTime = (deadline: DateLike, now: DateLike = Date.now()) =>

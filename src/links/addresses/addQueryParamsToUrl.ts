@@ -3,6 +3,6 @@ import { joinAtQuery, queryOf, splitAtQuery, writeQuery, type QueryParams } from
 /** A key that is there already keeps its place and takes the new value. */
 export function addQueryParamsToUrl(url: string, params: QueryParams = {}) {
   const query = queryOf(url);
-  const present = Object.fromEntries([...query.keys()].map((key) => [key, query.getAll(key)]));
-  return joinAtQuery({ ...splitAtQuery(url), query: writeQuery({ ...present, ...params }) });
+  const presentParams = Object.fromEntries([...query.keys()].map((key) => [key, query.getAll(key)]));
+  return joinAtQuery({ ...splitAtQuery(url), query: writeQuery({ ...presentParams, ...params }) });
 }

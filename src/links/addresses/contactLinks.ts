@@ -2,13 +2,13 @@ import { isIos } from '@/core/flavour';
 import { joinAtQuery, writeQuery } from './query';
 
 /** The recipient is often another member's own text: it must not add fields such as "?bcc=" to the message. */
-const asRecipient = (text: string) => text.replace(/[?&#%\r\n]/g, encodeURIComponent);
+const encodeRecipient = (text: string) => text.replace(/[?&#%\r\n]/g, encodeURIComponent);
 
 export const buildEmailLink = (address: string, subject?: string, body?: string) =>
-  joinAtQuery({ base: `mailto:${asRecipient(address)}`, query: writeQuery({ subject, body }), fragment: '' });
+  joinAtQuery({ base: `mailto:${encodeRecipient(address)}`, query: writeQuery({ subject, body }), fragment: '' });
 
 export const buildSmsLink = (number: string, body?: string) =>
-  `sms:${asRecipient(number)}${body ? `${isIos() ? '&' : '?'}${writeQuery({ body })}` : ''}`;
+  `sms:${encodeRecipient(number)}${body ? `${isIos() ? '&' : '?'}${writeQuery({ body })}` : ''}`;
 
 export const buildTelLink = (number: string) => `tel:${number}`;
 

@@ -24,7 +24,7 @@ export const writeQuery = (params: QueryParams) =>
     .join('&');
 
 /** The value of a key that the query holds exactly once. */
-export function singleOf(query: URLSearchParams, key: string) {
+export function singleValueOf(query: URLSearchParams, key: string) {
   const values = query.getAll(key);
   return values.length === 1 ? values[0] : undefined;
 }

@@ -4,8 +4,8 @@ import { checkAndOpenURL } from './checkAndOpenURL';
 import { dismissSafariView } from './dismissSafariView';
 import { isSafeToOpen } from './isSafeToOpen';
 
-const ON_IOS = { readerMode: true };
-const ELSEWHERE = { enableUrlBarHiding: true, forceCloseOnRedirection: true };
+const IOS_OPTIONS = { readerMode: true };
+const ANDROID_OPTIONS = { enableUrlBarHiding: true, forceCloseOnRedirection: true };
 
 /** Shows an address in a browser tab over the application; where that fails, hands it to the system. */
 export async function openCustomTab(url: string) {
@@ -13,7 +13,7 @@ export async function openCustomTab(url: string) {
   if (!isSafeToOpen(url)) throw new Error(`URL not supported: ${url}`);
   try {
     await dismissSafariView();
-    await browserTab.open(url, isIos() ? ON_IOS : ELSEWHERE);
+    await browserTab.open(url, isIos() ? IOS_OPTIONS : ANDROID_OPTIONS);
   } catch {
     await checkAndOpenURL(url);
   }

@@ -4,7 +4,7 @@ import { storeAccess } from '@/core/storeAccess';
 import { navigateToClassifiedDetailAction } from '@/navigation/destinations/classifiedDetail';
 import { navigateToClassifieds } from '@/navigation/destinations/classifieds';
 import { navigateToImpersonateUserAction, navigateToUserProfileAction } from '@/navigation/destinations/members';
-import { queryOf, singleOf, splitAtQuery } from '../addresses/query';
+import { queryOf, singleValueOf, splitAtQuery } from '../addresses/query';
 import { navigateToLinkedPage } from '../destinations/webViews';
 import { isQuorvelUrl } from '../isQuorvelUrl';
 import { logPushToken } from '../linkRequests';
@@ -46,11 +46,11 @@ export function actionOfSchemePath(link: string) {
   if (!rest) return navigateToClassifieds();
 
   const query = queryOf(link);
-  const title = singleOf(query, 'tabTitle');
+  const title = singleValueOf(query, 'tabTitle');
   for (const [pattern, handle] of Object.entries(handlers)) {
     const params = matchPath(pattern, splitAtQuery(rest).base);
     if (params) return handle(params, title);
   }
-  const url = singleOf(query, 'url');
+  const url = singleValueOf(query, 'url');
   return url ? showPage(url, title) : undefined;
 }

@@ -7,14 +7,14 @@ import { withAllowance, type Allowance } from './Allowance';
 import { actionOfUrl } from './getActionFromUrl';
 import { googleGrantOf, isSchemeLink } from './linkKinds';
 import { isSendinBlueUrl, resolveSendinBlueUrl } from './mailTrackingLinks';
-import { ownProfilesArrival } from './ownProfilesArrival';
 import type { ResolvedAction } from './ResolvedAction';
 import { resolveUrl } from './resolveUrl';
 import { isBitlyUrl, resolveBitlyUrl } from './shortLinks';
+import { whenOwnProfilesKnown } from './whenOwnProfilesKnown';
 
 const isOnLinkHost = (link: string) => /^https?:\/\/link/i.test(link);
 
-function textIn(json: string, field: string) {
+function readTextField(json: string, field: string) {
   const value: unknown = JSON.parse(json)[field];
   return typeof value === 'string' ? value : undefined;
 }
@@ -23,20 +23,20 @@ function textIn(json: string, field: string) {
 async function handleDeeplinkFromSchemaUri(link: string, allowance: Allowance): Promise<Action | undefined> {
   const grant = googleGrantOf(link);
   if (grant) {
-    const oauthToken = textIn(fromBase64(grant), 'oauthToken');
+    const oauthToken = readTextField(fromBase64(grant), 'oauthToken');
     return oauthToken ? googleConnectRequest(oauthToken) : undefined;
   }
 
   const query = queryOf(link);
-  const [appLink, target, wrapped] = ['al_applink_data', 'target_url', 'af_dp'].map((key) => query.get(key));
+  const [appLink, target, wrappedLink] = ['al_applink_data', 'target_url', 'af_dp'].map((key) => query.get(key));
   if (appLink) {
     // Only `unescape` knows the "%u00e9" form.
-    const url = textIn(unescape(appLink), 'target_url');
+    const url = readTextField(unescape(appLink), 'target_url');
     return actionOfUrl(url && isBitlyUrl(url) ? await resolveBitlyUrl(url, allowance) : url, allowance);
   }
   if (target) return actionOfUrl(target, allowance);
-  if (wrapped) return actionOf(wrapped, allowance);
-  await ownProfilesArrival(link);
+  if (wrappedLink) return actionOf(wrappedLink, allowance);
+  await whenOwnProfilesKnown(link);
   return actionOfSchemePath(link);
 }
 

@@ -5,8 +5,8 @@ import { storeAccess } from '@/core/storeAccess';
 import { navigateToClassifieds } from '@/navigation/destinations/classifieds';
 import { navigateToSearchClassifiedsAction } from '@/navigation/destinations/search';
 import { maskedUrl } from '@/tracking/maskSecrets';
-import { decodedOnceMore } from '../addresses/decodedOnceMore';
-import { queryOf, singleOf } from '../addresses/query';
+import { decodeAgain } from '../addresses/decodeAgain';
+import { queryOf, singleValueOf } from '../addresses/query';
 import {
   navigateToAuthenticatedCustomWebviewAction,
   navigateToCustomWebviewAction,
@@ -20,16 +20,16 @@ import { pathOf } from '../routes/pathOf';
 import { withAllowance, type Allowance } from './Allowance';
 import { isAccountsLoginUrl, isHttpLink } from './linkKinds';
 import { openInBrowser } from './openInBrowser';
-import { ownProfilesArrival } from './ownProfilesArrival';
 import { redirectsAway } from './redirectsAway';
 import type { ResolvedAction } from './ResolvedAction';
 import { resolveUrl } from './resolveUrl';
+import { whenOwnProfilesKnown } from './whenOwnProfilesKnown';
 
 type Resolution = Promise<ResolvedAction | undefined>;
 
 const isLoggedIn = () => CurrentUserSelectors.isLoggedIn(storeAccess.getState());
 
-const resolved = (action: Action | undefined, internalResolvedUrl: string) =>
+const withResolvedUrl = (action: Action | undefined, internalResolvedUrl: string) =>
   action && { ...action, internalResolvedUrl };
 
 /** What an own link means without asking the site. */
@@ -53,32 +53,32 @@ function showPage(link: string, needsSession: boolean) {
 
 /** The page that the sign-in page would lead on to. The site encodes it twice. */
 function pageBehindLogin(loginUrl: string) {
-  const page = singleOf(queryOf(loginUrl), 'redirectAfterLogin');
-  return page && decodedOnceMore(page);
+  const page = singleValueOf(queryOf(loginUrl), 'redirectAfterLogin');
+  return page && decodeAgain(page);
 }
 
 async function actionAfterRedirects(link: string, allowance: Allowance): Resolution {
-  const final = await resolveUrl(link, allowance);
-  await ownProfilesArrival(final);
+  const finalLink = await resolveUrl(link, allowance);
+  await whenOwnProfilesKnown(finalLink);
   if (allowance.isVoid) return undefined;
 
-  if (!isAccountsLoginUrl(final)) {
+  if (!isAccountsLoginUrl(finalLink)) {
     // A link that has only now reached our site hasn't met its rules yet.
-    const hasArrived = !isQuorvelUrl(link) && isQuorvelUrl(final);
-    const action = hasArrived ? plainActionOf(final) : runRouteHandler(final);
-    return resolved(action ?? showPage(final, isLoggedIn()), final);
+    const hasArrived = !isQuorvelUrl(link) && isQuorvelUrl(finalLink);
+    const action = hasArrived ? plainActionOf(finalLink) : runRouteHandler(finalLink);
+    return withResolvedUrl(action ?? showPage(finalLink, isLoggedIn()), finalLink);
   }
 
-  const page = pageBehindLogin(final);
+  const page = pageBehindLogin(finalLink);
   if (page && isHttpLink(page)) {
     if (page !== link && allowance.hopsLeft > 0) return actionOfUrl(page, allowance);
     logger.warn('DeeplinkService: Infinite redirection loop to login page prevented.', maskedUrl(link));
   }
-  return resolved(showPage(link, true), link);
+  return withResolvedUrl(showPage(link, true), link);
 }
 
 /** People write our addresses without the "s". Who gets the session is decided by the address as it is then. */
-function securedIfOurs(link: string) {
+function secureOwnLink(link: string) {
   const secured = link.replace(/^http:/i, 'https:');
   return !isQuorvelUrl(link) && isQuorvelUrl(secured) ? secured : link;
 }
@@ -86,16 +86,16 @@ function securedIfOurs(link: string) {
 /** `getActionFromUrl` as one step of a longer resolution. */
 export async function actionOfUrl(address: string | undefined, allowance: Allowance): Resolution {
   if (!address || !isHttpLink(address) || allowance.isVoid) return undefined;
-  const link = securedIfOurs(address);
+  const link = secureOwnLink(address);
   if (isQuorvelUrl(link)) {
-    const arrival = ownProfilesArrival(link);
+    const arrival = whenOwnProfilesKnown(link);
     if (arrival) await arrival;
-    return resolved(plainActionOf(link), link) ?? actionAfterRedirects(link, allowance);
+    return withResolvedUrl(plainActionOf(link), link) ?? actionAfterRedirects(link, allowance);
   }
 
   // The system had a reason to give this one to us: it may lead to our site.
   const isFromSystem = link === initialDeeplinkUrl.getInitialUrl();
-  return isFromSystem ? actionAfterRedirects(link, allowance) : resolved(openInBrowser(link), link);
+  return isFromSystem ? actionAfterRedirects(link, allowance) : withResolvedUrl(openInBrowser(link), link);
 }
 
 /** The one action that opens a web address met inside the application. The caller dispatches it, or doesn't. */

@@ -1,4 +1,4 @@
-import { decodedOnceMore } from '../addresses/decodedOnceMore';
+import { decodeAgain } from '../addresses/decodeAgain';
 import { queryOf } from '../addresses/query';
 import { isQuorvelUrl } from '../isQuorvelUrl';
 
@@ -10,7 +10,7 @@ const MAX_NESTING = 3;
  */
 export function redirectsAway(link: string, nesting = 0): boolean {
   const targets = queryOf(link).getAll('redirect').filter(Boolean);
-  return [...targets, ...targets.map(decodedOnceMore)].some((target) => {
+  return [...targets, ...targets.map(decodeAgain)].some((target) => {
     try {
       const next = new URL(target, link).href;
       return !isQuorvelUrl(next) || nesting === MAX_NESTING || redirectsAway(next, nesting + 1);

@@ -8,7 +8,7 @@ export interface MatchedLink {
   params: PathParams;
   query: URLSearchParams;
   /** The value of a key that the query holds exactly once. */
-  single(key: string): string | undefined;
+  queryValue(key: string): string | undefined;
 }
 
 /** What a link to one route becomes. Without an action, its page opens in a web view. */

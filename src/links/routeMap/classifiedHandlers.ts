@@ -17,8 +17,8 @@ const inAnyCase = <Value extends string>(values: Record<string, Value>, text: st
 
 const searchOf = (link: string) => ({ searchPath: pathWithQueryOf(link) });
 
-function trackingOf({ single }: MatchedLink) {
-  const origin = single('origin');
+function trackingOf({ queryValue }: MatchedLink) {
+  const origin = queryValue('origin');
   return origin ? { origin } : undefined;
 }
 
@@ -41,8 +41,8 @@ export const classifiedHandlers = {
   ...combineRoutes(['qox_react_search', 'short_search', 'search_dep'], ({ link }) =>
     navigateToSearchClassifiedListAction(searchOf(link)),
   ),
-  ...combineRoutes(['next__ui__search', 'next__ui__results'], ({ link, single }) =>
-    single('category') === CategoryEnum.VACATIONS_RENTALS
+  ...combineRoutes(['next__ui__search', 'next__ui__results'], ({ link, queryValue }) =>
+    queryValue('category') === CategoryEnum.VACATIONS_RENTALS
       ? navigateToClassifiedMapScreen(searchOf(link))
       : navigateToSearchClassifiedListAction(searchOf(link)),
   ),

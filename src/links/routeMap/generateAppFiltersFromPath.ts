@@ -1,4 +1,4 @@
-import { queryOf, singleOf } from '../addresses/query';
+import { queryOf, singleValueOf } from '../addresses/query';
 import type { ProSearchQuery } from '../linkRequests';
 
 export const DEFAULT_PRO_SEARCH_LIMIT = 30;
@@ -8,7 +8,7 @@ const getOffsetFromPage = (page: number, size: number) => (page === 0 ? 0 : (pag
 /** The directory search that an address of the web site's own directory asks for. */
 export function generateAppFiltersFromPath(path: string): ProSearchQuery {
   const query = queryOf(path);
-  const [latitude, longitude] = ['latitude', 'longitude'].map((key) => parseFloat(singleOf(query, key) ?? ''));
+  const [latitude, longitude] = ['latitude', 'longitude'].map((key) => parseFloat(singleValueOf(query, key) ?? ''));
   const page = parseInt(query.get('page') ?? '', 10);
 
   const filters: ProSearchQuery['filters'] = { keywords: query.get('terms') ?? '' };

@@ -18,7 +18,7 @@ import {
 import { path } from '@/services/http/path';
 import { navigateToCustomWebviewAction, navigateToInvite } from '../destinations/webViews';
 import { combineRoutes } from './combineRoutes';
-import { dispatched } from './dispatched';
+import { dispatchAndReturn } from './dispatchAndReturn';
 import type { RouteHandlers } from './RouteHandler';
 
 const ME = 'me';
@@ -29,7 +29,7 @@ const openMyProfile = () =>
     ? navigateToMyProfileAction()
     : navigateToUserProfileAction({ vanity: ME });
 
-const meAsOwn = (vanity: string) =>
+const toOwnVanity = (vanity: string) =>
   (vanity === ME && CurrentUserSelectors.userVanity(storeAccess.getState())) || vanity;
 
 export const memberHandlers = {
@@ -39,13 +39,13 @@ export const memberHandlers = {
     ({ params: { vanity } }) => navigateToUserProfileAction({ vanity }),
   ),
   qox_app_comment_indexmemberto: ({ params: { vanity } }) =>
-    navigateToUserProfileAction({ vanity: meAsOwn(vanity) }, { shouldScrollToReviews: true }),
+    navigateToUserProfileAction({ vanity: toOwnVanity(vanity) }, { shouldScrollToReviews: true }),
   qox_app_member_image_show: ({ params: { vanity } }) =>
     vanity === ME ? openMyProfile() : navigateToUserProfileAction({ vanity }),
-  ...combineRoutes(['qox_app_member_edit', 'qox_app_member_image_add'], ({ link, params: { vanity }, single }) => {
+  ...combineRoutes(['qox_app_member_edit', 'qox_app_member_image_add'], ({ link, params: { vanity }, queryValue }) => {
     if (vanity !== ME) return navigateToCustomWebviewAction(link);
     // The profile's form has no password.
-    return single('fields') === 'password' ? navigateToSecuritySettingsScreen() : navigateToEditProfileAction();
+    return queryValue('fields') === 'password' ? navigateToSecuritySettingsScreen() : navigateToEditProfileAction();
   }),
   qox_app_ad_myads: ({ params: { vanity } }) =>
     vanity === ME ? navigateToMyClassifiedsAction() : navigateToUserClassifiedsAction(vanity, ''),
@@ -53,14 +53,14 @@ export const memberHandlers = {
     vanity === ME ? navigateToMyClassifiedsAction() : navigateToUserClassifiedsAction(vanity),
   qox_app_become_verified_member: ({ link }) => navigateToCustomWebviewAction(link),
   qox_app_emailaddress_verify: ({ params: { hash, emailValidationToken: token } }) =>
-    dispatched(CurrentUserSlice.actions.requestEmailVerification({ hash, token })),
+    dispatchAndReturn(CurrentUserSlice.actions.requestEmailVerification({ hash, token })),
 
   next__ui__messages: () => navigateToConversationList(),
-  next__ui__messages__conversationId: ({ params, single }) =>
+  next__ui__messages__conversationId: ({ params, queryValue }) =>
     navigateToConversation(
       params.conversationId,
-      single('linkRecommendations') === 'true',
-      single('showRecommendations') === 'true',
+      queryValue('linkRecommendations') === 'true',
+      queryValue('showRecommendations') === 'true',
     ),
   qox_app_message_show: ({ params }) => navigateToConversation(params.slug),
 

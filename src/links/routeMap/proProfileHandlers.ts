@@ -18,7 +18,7 @@ import { splitAtQuery } from '../addresses/query';
 import { combineRoutes } from './combineRoutes';
 import type { RouteHandler, RouteHandlers } from './RouteHandler';
 
-interface Ways {
+interface ProfileScreens {
   mine(proProfileId: string): Action;
   other?(proProfileId: string): Action;
   /** The link says "me", and the member has no profile. */
@@ -30,20 +30,21 @@ const ownProProfileId = () => CurrentUserSelectors.currentUserProProfileUuidList
 /** "me" is the member's first profile, or the creation of one. Any id, their own too, gives the public profile. */
 export function openProProfile(profileId: string) {
   if (profileId !== 'me') return navigateToProProfilePublicScreen(profileId);
-  const own = ownProProfileId();
-  return own ? navigateToProProfile(own) : navigateToProProfileEdition();
+  const ownProfileId = ownProProfileId();
+  return ownProfileId ? navigateToProProfile(ownProfileId) : navigateToProProfileEdition();
 }
 
 const byOwner =
-  ({ mine, other = navigateToProProfilePublicScreen, none = navigateToClassifieds }: Ways): RouteHandler =>
+  ({ mine, other = navigateToProProfilePublicScreen, none = navigateToClassifieds }: ProfileScreens): RouteHandler =>
   ({ params: { profileId } }) => {
-    const own = ownProProfileId();
-    if (own && (profileId === 'me' || profileId === own)) return mine(own);
+    const ownProfileId = ownProProfileId();
+    if (ownProfileId && (profileId === 'me' || profileId === ownProfileId)) return mine(ownProfileId);
     return profileId === 'me' ? none() : other(profileId);
   };
 
 /** These creators choose between the owner's screen and the public one by themselves. */
-const inOwnSpace = (open: Ways['mine']) => byOwner({ mine: open, other: open, none: navigateToProProfileEdition });
+const inOwnSpace = (open: ProfileScreens['mine']) =>
+  byOwner({ mine: open, other: open, none: navigateToProProfileEdition });
 
 const edit = (proProfileId: string) => navigateToProProfileEdition({ proProfileId });
 
@@ -64,8 +65,8 @@ export const proProfileHandlers = {
   }),
   next__ui__profiles__profileId__reactivate: byOwner({ mine: edit }),
   'next__ui__profiles__profileId__import-classifieds'() {
-    const own = ownProProfileId();
-    return own ? navigateToProProfileCreationSuccessScreen(own) : navigateToClassifieds();
+    const ownProfileId = ownProProfileId();
+    return ownProfileId ? navigateToProProfileCreationSuccessScreen(ownProfileId) : navigateToClassifieds();
   },
   'next__ui__profiles__profileId__my-classifieds': inOwnSpace(navigateToMyProClassifiedsAction),
   next__ui__profiles__profileId__reviews(matched) {
@@ -80,7 +81,7 @@ export const proProfileHandlers = {
     none: navigateToProProfileEdition,
   }),
   next__ui__profiles__profileId__dashboard(matched) {
-    const isBuyBoostOpen = matched.single('isBuyBoostOpen') === 'true';
+    const isBuyBoostOpen = matched.queryValue('isBuyBoostOpen') === 'true';
     return inOwnSpace((profileId) => navigateToProProfile(profileId, { isBuyBoostOpen }))(matched);
   },
   'next__ui__professional__landing-page': () => navigateToProProfileLandingPageWebScreen(),

@@ -3,26 +3,26 @@ import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { storeAccess } from '@/core/storeAccess';
 import { navigateToProProfileSearch } from '@/navigation/destinations/search';
 import { proSearchRequests } from '../linkRequests';
-import { dispatched } from './dispatched';
+import { dispatchAndReturn } from './dispatchAndReturn';
 import { generateAppFiltersFromPath } from './generateAppFiltersFromPath';
 import type { RouteHandlers } from './RouteHandler';
 
 const isLoggedIn = () => CurrentUserSelectors.isLoggedIn(storeAccess.getState());
 
 /** The request's worker opens the search by itself. A visitor's link names that screen instead, and so waits for the sign-in. */
-const ifSignedIn = (request: Action) => (isLoggedIn() ? dispatched(request) : navigateToProProfileSearch());
+const ifSignedIn = (request: Action) => (isLoggedIn() ? dispatchAndReturn(request) : navigateToProProfileSearch());
 
 export const proSearchHandlers = {
   next__ui__professional__search({ link, query }) {
     if (query.toString()) {
       const locationName = query.get('location-name');
       const search = generateAppFiltersFromPath(link);
-      dispatched(proSearchRequests.resetFilters());
-      dispatched(proSearchRequests.clearProProfileResults());
-      dispatched(proSearchRequests.setFilters(search));
-      if (locationName) dispatched(proSearchRequests.setLocationUiFilters({ locationName, userRadius: 15 }));
+      dispatchAndReturn(proSearchRequests.resetFilters());
+      dispatchAndReturn(proSearchRequests.clearProProfileResults());
+      dispatchAndReturn(proSearchRequests.setFilters(search));
+      if (locationName) dispatchAndReturn(proSearchRequests.setLocationUiFilters({ locationName, userRadius: 15 }));
       // The screen searches for nothing by itself: it would open blank.
-      if (isLoggedIn()) dispatched(proSearchRequests.getProProfileSearchRequest(search));
+      if (isLoggedIn()) dispatchAndReturn(proSearchRequests.getProProfileSearchRequest(search));
     }
     return navigateToProProfileSearch();
   },

@@ -32,42 +32,42 @@ const fromBookingStatusWeb = twoForms(
 
 /** Vacation bookings and long-term rentals. A query value that makes no sense is dropped; the screen opens without. */
 export const rentalHandlers = {
-  ...combineRoutes(['next__ui__booking__uuid__booking', 'next__ui__booking__uuid__trip'], ({ params, single }) =>
-    navigateToBookingDetail({ uuid: params.uuid }, { origin: single('origin') }),
+  ...combineRoutes(['next__ui__booking__uuid__booking', 'next__ui__booking__uuid__trip'], ({ params, queryValue }) =>
+    navigateToBookingDetail({ uuid: params.uuid }, { origin: queryValue('origin') }),
   ),
   next__ui__booking__uuid__informations: ({ params }) => navigateToBookingCreationFlowForSpecificBooking(params.uuid),
   next__ui__booking__uuid__payment: ({ params }) =>
     navigateToBookingInvitationWebviewAction('notification', params.uuid),
   ...combineRoutes(
     ['next__ui__booking__your-bookings', 'next__ui__booking__your-bookings__status'],
-    ({ params, single }) =>
-      navigateToBookingList({ initialStatus: fromBookingStatusWeb(params.status), origin: single('origin') }),
+    ({ params, queryValue }) =>
+      navigateToBookingList({ initialStatus: fromBookingStatusWeb(params.status), origin: queryValue('origin') }),
   ),
   'next__ui__booking__your-trips': () => navigateToTripList(),
   'next__ui__booking__your-trips__status': ({ params }) => navigateToTripList(fromBookingStatusWeb(params.status)),
-  next__ui__reviews__create({ single }) {
-    const bookingId = single('bookingId');
+  next__ui__reviews__create({ queryValue }) {
+    const bookingId = queryValue('bookingId');
     if (!bookingId) return undefined;
-    const trackingParams = { email_type: single('email_type'), source: single('source') };
-    return navigateToAddBookingReviewScreen({ bookingId, rating: ratingOf(single('rating')), trackingParams });
+    const trackingParams = { email_type: queryValue('email_type'), source: queryValue('source') };
+    return navigateToAddBookingReviewScreen({ bookingId, rating: ratingOf(queryValue('rating')), trackingParams });
   },
 
   ...combineRoutes(
     ['next__ui__tenant-pack__files__id', 'next__ui__tenant-pack__files__id__public'],
-    ({ params, single }) => navigateToTenantFileScreen(params.id, single('shareableToken')),
+    ({ params, queryValue }) => navigateToTenantFileScreen(params.id, queryValue('shareableToken')),
   ),
-  'next__ui__tenant-pack__landing__page': ({ single }) =>
-    navigateToBuyTenantPack(oneOf(NavigateToBuyTenantPackSource)(single('source'))),
-  next__ui__rentals__unpublish__classifiedId: ({ params: { classifiedId }, single }) =>
+  'next__ui__tenant-pack__landing__page': ({ queryValue }) =>
+    navigateToBuyTenantPack(oneOf(NavigateToBuyTenantPackSource)(queryValue('source'))),
+  next__ui__rentals__unpublish__classifiedId: ({ params: { classifiedId }, queryValue }) =>
     navigateToUnpublishRentalClassifiedAction({
       classifiedId,
-      reason: oneOf(ClassifiedUnpublishedReason)(single('reason')),
+      reason: oneOf(ClassifiedUnpublishedReason)(queryValue('reason')),
     }),
-  next__ui__tenant_fee_payment: ({ params, single }) =>
+  next__ui__tenant_fee_payment: ({ params, queryValue }) =>
     navigateToTenantFeePaymentFunnelScreen(
       params.classifiedId,
-      oneOf(TenantFeeStep)(single('step')),
-      single('tenantFeeId'),
-      single('memberId'),
+      oneOf(TenantFeeStep)(queryValue('step')),
+      queryValue('tenantFeeId'),
+      queryValue('memberId'),
     ),
 } satisfies RouteHandlers;

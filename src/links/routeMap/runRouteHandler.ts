@@ -1,4 +1,4 @@
-import { queryOf, singleOf } from '../addresses/query';
+import { queryOf, singleValueOf } from '../addresses/query';
 import { isQuorvelUrl } from '../isQuorvelUrl';
 import { findMarkedRoute } from '../routes/findMarkedRoute';
 import { qvlRouteMap } from './qvlRouteMap';
@@ -8,5 +8,5 @@ export function runRouteHandler(link: string) {
   const route = isQuorvelUrl(link) ? findMarkedRoute(link) : undefined;
   if (!route) return undefined;
   const query = queryOf(link);
-  return qvlRouteMap[route.id]({ link, params: route.params, query, single: (key) => singleOf(query, key) });
+  return qvlRouteMap[route.id]({ link, params: route.params, query, queryValue: (key) => singleValueOf(query, key) });
 }

@@ -77,11 +77,11 @@ function* actWithoutScreen(link: string, action: Action | undefined) {
 }
 
 function* giveUp(link: string, failure: unknown) {
-  const shown = isOauthProviderUrl(link) ? 'qvl://google/***' : maskedUrl(link);
-  logger.error(`Error: uri: ${shown} cannot be handled. ${failure}`);
+  const maskedLink = isOauthProviderUrl(link) ? 'qvl://google/***' : maskedUrl(link);
+  logger.error(`Error: uri: ${maskedLink} cannot be handled. ${failure}`);
   // Only a web address: the system would hand one of our own scheme straight back, for ever.
-  const inBrowser = openInBrowser(link);
-  if (inBrowser) yield* put(inBrowser);
+  const browserAction = openInBrowser(link);
+  if (browserAction) yield* put(browserAction);
 }
 
 /** Carries out one link, and reports exactly one outcome for it, whatever happens: start-up waits for that. */

@@ -1,9 +1,9 @@
 const REST = '[^\\s<>"«»]';
-const SAID = `(?:https?://|www\\.)[a-z\\d]${REST}*`;
+const EXPLICIT_ADDRESS = `(?:https?://|www\\.)[a-z\\d]${REST}*`;
 // Members leave out the blank after a full stop: without "www.", only the endings that are no words make an address.
-const BARE = `(?:[a-z\\d][a-z\\d-]*\\.)+(?:com|fr|org|be|ch|io)(?![\\wÀ-ÿ@-]|\\.\\w)(?:/${REST}*)?`;
+const BARE_ADDRESS = `(?:[a-z\\d][a-z\\d-]*\\.)+(?:com|fr|org|be|ch|io)(?![\\wÀ-ÿ@-]|\\.\\w)(?:/${REST}*)?`;
 // Neither the end of a word nor that of an e-mail address.
-const ADDRESS = new RegExp(`(^|[^\\wÀ-ÿ@./-])(${SAID}|${BARE})`, 'gi');
+const ADDRESS = new RegExp(`(^|[^\\wÀ-ÿ@./-])(${EXPLICIT_ADDRESS}|${BARE_ADDRESS})`, 'gi');
 
 /** What follows an address in a sentence is not part of it, but a bracket that it opened is. */
 function withoutPunctuation(address: string) {

@@ -36,11 +36,11 @@ const NO_OPTIONS = { isCalendarDisplayed: undefined, shouldScrollToReviews: unde
 
 const rentalOf = ({ uuid, slug }: OpenedAd): Rental => ({ uuid: uuid ?? '', slug: slug ?? '' });
 const isKnownRental = (ad: OpenedAd) => isVacationRental(ad) && !!ad.uuid;
-const moveOf = (replaceRoute?: boolean) => (replaceRoute ? StackActions.replace : NavigationActions.navigate);
+const chooseMove = (replaceRoute?: boolean) => (replaceRoute ? StackActions.replace : NavigationActions.navigate);
 
 export const navigateToRLXClassifiedDetail = (params: RouteParams['RLX_CLASSIFIED_DETAIL']) =>
   PendingMember(
-    moveOf(params.replaceRoute)({ routeName: 'RLX_CLASSIFIED_DETAIL', params: { ...NO_OPTIONS, ...params } }),
+    chooseMove(params.replaceRoute)({ routeName: 'RLX_CLASSIFIED_DETAIL', params: { ...NO_OPTIONS, ...params } }),
   );
 
 export const navigateToRLXClassifiedDetailAction = destination('RLX_CLASSIFIED_DETAIL', {
@@ -70,7 +70,7 @@ export function navigateToClassifiedDetail(
     return navigateToRLXClassifiedDetail({ ...rentalOf(classified), ...options, replaceRoute });
   }
   const params = { ...NO_OPTIONS, isBoosterSheetOpen: undefined, classified, ...options };
-  return PendingMember(moveOf(replaceRoute)({ routeName: 'CLASSIFIED_DETAIL', params }));
+  return PendingMember(chooseMove(replaceRoute)({ routeName: 'CLASSIFIED_DETAIL', params }));
 }
 
 /** Pushes: an ad that is opened from another ad lies on it. */

@@ -34,7 +34,7 @@ declare module '../RouteParams' {
   }
 }
 
-function profileOf(
+function profileParams(
   user: OpenedMember | undefined,
   { shouldSponsor, isJustSponsored, shouldScrollToReviews }: Options = {},
 ) {
@@ -54,13 +54,13 @@ export const navigateToUserProfileAction = (user: OpenedMember, options: Options
   PendingMember(
     StackActions[options.replaceRoute ? 'replace' : 'push']({
       routeName: 'USER_PROFILE',
-      params: profileOf(user, options),
+      params: profileParams(user, options),
     }),
   );
 
 /** Throws when nobody is signed in. */
 export const navigateToMyProfileAction = destination('USER_PROFILE', {
-  params: () => profileOf(CurrentUserSelectors.currentUser(storeAccess.getState())),
+  params: () => profileParams(CurrentUserSelectors.currentUser(storeAccess.getState())),
   guard: PendingMember,
 });
 
@@ -78,15 +78,15 @@ export const navigateToProfilDetailConfirmPopUp = destination('PROFIL_DETAILS_CO
   }),
 });
 
-const relativesOf = (vanity: string, firstName?: string) => ({
+const relativesParams = (vanity: string, firstName?: string) => ({
   vanity,
   firstName,
   currentUserVanity: CurrentUserSelectors.userVanity(storeAccess.getState()),
 });
 
-export const navigateToAllSponsorsAction = destination('ALL_SPONSORS', { by: 'push', params: relativesOf });
+export const navigateToAllSponsorsAction = destination('ALL_SPONSORS', { by: 'push', params: relativesParams });
 
-export const navigateToAllSponseesAction = destination('ALL_SPONSEES', { params: relativesOf });
+export const navigateToAllSponseesAction = destination('ALL_SPONSEES', { params: relativesParams });
 
 export const navigateToAllCommonFriendsAction = destination('ALL_COMMON_FRIENDS', {
   by: 'push',

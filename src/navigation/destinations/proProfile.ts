@@ -19,7 +19,7 @@ const OWN_PROFILE_KEY = 'PRO_PROFILEkey';
 const PUBLIC_PROFILE_KEY = 'PRO_PROFILE_PUBLICkey';
 
 /** The owner's screens are for the owner: anybody else gets the public profile, without the options. */
-const ifOwn =
+const openOwnOrPublic =
   <Rest extends unknown[]>(open: (proProfileId: string, ...rest: Rest) => NavigationAction) =>
   (proProfileId: string, ...rest: Rest) =>
     CurrentUserSelectors.currentUserProProfileUuidList(storeAccess.getState())?.includes(proProfileId)
@@ -35,10 +35,12 @@ const ownParams = (
   { trackingOrigin, isReviewModalFocused, isCreationSuccessModalFocused, isBuyBoostOpen }: OwnOptions = {},
 ) => ({ proProfileId, trackingOrigin, isReviewModalFocused, isCreationSuccessModalFocused, isBuyBoostOpen });
 
-export const navigateToProProfile = ifOwn(destination('PRO_PROFILE', { key: OWN_PROFILE_KEY, params: ownParams }));
+export const navigateToProProfile = openOwnOrPublic(
+  destination('PRO_PROFILE', { key: OWN_PROFILE_KEY, params: ownParams }),
+);
 
 /** Under the dashboard's key, so that a later save comes back to it rather than opening another over its form. */
-export const leaveProOnboardingAndNavigateToProProfile = ifOwn((proProfileId, options?: OwnOptions) =>
+export const leaveProOnboardingAndNavigateToProProfile = openOwnOrPublic((proProfileId, options?: OwnOptions) =>
   resetOverMainTabs({ routeName: 'PRO_PROFILE', key: OWN_PROFILE_KEY, params: ownParams(proProfileId, options) }),
 );
 
@@ -51,10 +53,10 @@ export const navigateToProProfilePublicScreen = destination('PRO_PROFILE_PUBLIC'
   }),
 });
 
-export const navigateToMyProClassifiedsAction = ifOwn((proProfileId) =>
+export const navigateToMyProClassifiedsAction = openOwnOrPublic((proProfileId) =>
   NavigationActions.navigate({ routeName: 'MY_PRO_PROFILE_CLASSIFIEDS_LIST', params: { proProfileId } }),
 );
 
-export const leaveClassifiedCreationFlowAndNavigateToProClassifieds = ifOwn((proProfileId) =>
+export const leaveClassifiedCreationFlowAndNavigateToProClassifieds = openOwnOrPublic((proProfileId) =>
   resetOverMainTabs({ routeName: 'MY_PRO_PROFILE_CLASSIFIEDS_LIST', params: { proProfileId } }),
 );

@@ -18,7 +18,7 @@ declare module '../RouteParams' {
   }
 }
 
-const ofProfile = { params: (proProfileId: string) => ({ proProfileId }) };
+const withProfileId = { params: (proProfileId: string) => ({ proProfileId }) };
 
 export const navigateToProProfileEdition = destination('PRO_PROFILE_EDITION', {
   params: ({ shouldOpenDeactivateModal, proProfileId, fieldToFocus }: RouteParams['PRO_PROFILE_EDITION'] = {}) => ({
@@ -32,22 +32,22 @@ export const navigateToProProfileMenuScreen = destination('PRO_PROFILE_MENU', {
   params: ({ proProfileId }: Partial<Profile> = {}) => ({ proProfileId }),
 });
 
-export const navigateToProProfileCreationSuccessScreen = destination('PRO_PROFILE_SUCCESS_SCREEN', ofProfile);
+export const navigateToProProfileCreationSuccessScreen = destination('PRO_PROFILE_SUCCESS_SCREEN', withProfileId);
 
-export const navigateToProProfileManageReviewScreen = destination('PRO_PROFILE_MANAGE_REVIEW', ofProfile);
+export const navigateToProProfileManageReviewScreen = destination('PRO_PROFILE_MANAGE_REVIEW', withProfileId);
 
-export const navigateToProProfileAddReviewScreen = destination('PRO_PROFILE_ADD_REVIEW_SCREEN', ofProfile);
+export const navigateToProProfileAddReviewScreen = destination('PRO_PROFILE_ADD_REVIEW_SCREEN', withProfileId);
 
-export const navigateToProProfileAllReviewList = destination('PRO_PROFILE_ALL_REVIEW_LIST', ofProfile);
+export const navigateToProProfileAllReviewList = destination('PRO_PROFILE_ALL_REVIEW_LIST', withProfileId);
 
-export const navigateToFindMemberProProfileScreen = destination('FIND_MEMBER_PRO_PROFILE_SCREEN', ofProfile);
+export const navigateToFindMemberProProfileScreen = destination('FIND_MEMBER_PRO_PROFILE_SCREEN', withProfileId);
 
 export const navigateToProProfileAllRelativesList = destination('CURRENT_USER_PRO_PROFILE_RELATIVES_LIST', {
-  ...ofProfile,
+  ...withProfileId,
   by: 'push',
 });
 
-export const navigateToInvoicesListScreen = destination('INVOICES_LIST_SCREEN', ofProfile);
+export const navigateToInvoicesListScreen = destination('INVOICES_LIST_SCREEN', withProfileId);
 
 export const navigateToProProfileClassifiedList = destination('PRO_PROFILE_CLASSIFIEDS_LIST', { params: 'asGiven' });
 

@@ -1,4 +1,4 @@
-import { holds, knows, type Tree } from '../tree/Tree';
+import { hasOwnRoute, hasRouteWithin, type Tree } from '../tree/Tree';
 import { isTabs, openRoute, routeKeyOf, showAt, stateInside, type NavigatorState, type Route } from './navigatorState';
 
 // Three ways to find the navigator that an action is meant for. Each applies `change` to it and yields the whole
@@ -7,7 +7,7 @@ import { isTabs, openRoute, routeKeyOf, showAt, stateInside, type NavigatorState
 export type Change = (tree: Tree, state: NavigatorState) => NavigatorState | undefined;
 
 /** Applies `change` to the navigator that `route` holds, and shows the route at `index`. */
-function inside(tree: Tree, state: NavigatorState, index: number, route: Route, change: Change) {
+function changeInside(tree: Tree, state: NavigatorState, index: number, route: Route, change: Change) {
   const child = tree.nested?.[route.name];
   const changed = child && change(child, stateInside(route, child));
   return changed && showAt(tree, state, index, { ...route, state: changed });
@@ -17,7 +17,7 @@ function inside(tree: Tree, state: NavigatorState, index: number, route: Route, 
 export const inShownStack =
   (change: Change): Change =>
   (tree, state) =>
-    inside(tree, state, state.index, state.routes[state.index], inShownStack(change)) ??
+    changeInside(tree, state, state.index, state.routes[state.index], inShownStack(change)) ??
     (tree.kind === 'stack' ? change(tree, state) : undefined);
 
 /** The navigator held by the open route of this key. */
@@ -26,7 +26,7 @@ export const inNavigatorOfKey =
   (tree, state) => {
     for (const [index, route] of state.routes.entries()) {
       const isMeant = route.key === key || route.key === routeKeyOf(route.name, key);
-      const changed = inside(tree, state, index, route, isMeant ? change : inNavigatorOfKey(key, change));
+      const changed = changeInside(tree, state, index, route, isMeant ? change : inNavigatorOfKey(key, change));
       if (changed) return changed;
     }
     return undefined;
@@ -49,11 +49,13 @@ export const inNavigatorOf =
 
     for (const index of claimOrder(tree, state)) {
       const route = state.routes[index];
-      if (knows(tree.nested?.[route.name], routeName)) return inside(tree, state, index, route, deeper);
+      if (hasRouteWithin(tree.nested?.[route.name], routeName)) return changeInside(tree, state, index, route, deeper);
       if (route.name === routeName) break;
     }
-    if (holds(tree, routeName)) return change(tree, state);
+    if (hasOwnRoute(tree, routeName)) return change(tree, state);
 
-    const host = tree.routes.find((name) => knows(tree.nested?.[name], routeName));
-    return host ? inside(tree, state, state.routes.length, openRoute(tree, { routeName: host }), deeper) : undefined;
+    const host = tree.routes.find((name) => hasRouteWithin(tree.nested?.[name], routeName));
+    return host
+      ? changeInside(tree, state, state.routes.length, openRoute(tree, { routeName: host }), deeper)
+      : undefined;
   };

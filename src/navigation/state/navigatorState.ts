@@ -45,13 +45,13 @@ export function openRoute(tree: Tree, { routeName: name, params, key }: Target):
 }
 
 export function initialStateOf(tree: Tree, params?: Params): NavigatorState {
-  const opened = isTabs(tree) ? tree.routes : tree.routes.slice(0, 1);
+  const openedRoutes = isTabs(tree) ? tree.routes : tree.routes.slice(0, 1);
   const state = {
     stale: false as const,
     key: nanoid(),
     index: 0,
     routeNames: [...tree.routes],
-    routes: opened.map((routeName) => openRoute(tree, { routeName, params })),
+    routes: openedRoutes.map((routeName) => openRoute(tree, { routeName, params })),
     ...(isTabs(tree) ? { type: 'tab', preloadedRouteKeys: [] } : { type: tree.kind, preloadedRoutes: [] }),
   };
   return showAt(tree, state, 0, state.routes[0]);
@@ -64,8 +64,8 @@ export function showAt(tree: Tree, state: NavigatorState, index: number, route: 
 
   const routes = state.routes.map((held, at) => (at === index ? route : held));
   // The system's back leads from any main tab to the first; top tabs leave it to their screen.
-  const visited = tree.kind === 'tabs' && index > 0 ? [routes[0], route] : [route];
-  return { ...state, index, routes, history: visited.map(({ key }) => ({ type: 'route', key })) };
+  const visitedRoutes = tree.kind === 'tabs' && index > 0 ? [routes[0], route] : [route];
+  return { ...state, index, routes, history: visitedRoutes.map(({ key }) => ({ type: 'route', key })) };
 }
 
 /** The library forgets the state of a navigator that was unmounted: it then starts afresh. */

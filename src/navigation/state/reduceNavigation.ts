@@ -1,10 +1,10 @@
 import type { NavigationAction, ResetAction } from '../actions';
-import { holds, type Tree } from '../tree/Tree';
+import { hasOwnRoute, type Tree } from '../tree/Tree';
 import { inNavigatorOf, inNavigatorOfKey, inShownStack, type Change } from './findNavigator';
 import { openRoute, routeKeyOf, showAt, type NavigatorState, type Target } from './navigatorState';
 
 /** The open screen of the target with the new parameters, or else a new one. */
-const show =
+const showRoute =
   (target: Target): Change =>
   (tree, state) => {
     const { routeName, key, params } = target;
@@ -17,12 +17,12 @@ const show =
   };
 
 /** A new screen on top of the stack. Tabs and the switch have one place a route, and just show it. */
-const add =
+const addRoute =
   (target: Target): Change =>
   (tree, state) =>
     tree.kind === 'stack'
       ? showAt(tree, state, state.routes.length, openRoute(tree, target))
-      : show(target)(tree, state);
+      : showRoute(target)(tree, state);
 
 const replaceTop =
   (target: Target): Change =>
@@ -35,10 +35,10 @@ const replaceTop =
 const closeTop: Change = (tree, state) =>
   state.index > 0 ? showAt(tree, state, state.index - 1, state.routes[state.index - 1]) : undefined;
 
-const ifHolding =
+const ifHasRoutes =
   (targets: Target[], change: Change): Change =>
   (tree, state) =>
-    targets.every(({ routeName }) => holds(tree, routeName)) ? change(tree, state) : undefined;
+    targets.every(({ routeName }) => hasOwnRoute(tree, routeName)) ? change(tree, state) : undefined;
 
 const either =
   (preferred: Change, otherwise: Change): Change =>
@@ -49,8 +49,8 @@ function reset({ actions, index, key }: ResetAction): Change {
   const targets = actions.slice(0, index + 1);
   if (!targets.length) return () => undefined;
 
-  const restart = ifHolding(targets, (tree, state) => {
-    if (tree.kind !== 'stack') return show(targets[targets.length - 1])(tree, state);
+  const restart = ifHasRoutes(targets, (tree, state) => {
+    if (tree.kind !== 'stack') return showRoute(targets[targets.length - 1])(tree, state);
     return { ...state, index: targets.length - 1, routes: targets.map((target) => openRoute(tree, target)) };
   });
   return key
@@ -61,11 +61,11 @@ function reset({ actions, index, key }: ResetAction): Change {
 function changeOf(action: NavigationAction): Change | undefined {
   switch (action.type) {
     case 'Navigation/NAVIGATE':
-      return inNavigatorOf(action.routeName, show(action));
+      return inNavigatorOf(action.routeName, showRoute(action));
     case 'Navigation/PUSH':
     case 'Navigation/REPLACE': {
-      const onTop = action.type === 'Navigation/PUSH' ? add(action) : replaceTop(action);
-      return either(inShownStack(ifHolding([action], onTop)), inNavigatorOf(action.routeName, add(action)));
+      const onTop = action.type === 'Navigation/PUSH' ? addRoute(action) : replaceTop(action);
+      return either(inShownStack(ifHasRoutes([action], onTop)), inNavigatorOf(action.routeName, addRoute(action)));
     }
     case 'Navigation/BACK':
     case 'Navigation/POP':

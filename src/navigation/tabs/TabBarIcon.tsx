@@ -33,20 +33,20 @@ interface Props {
 
 export function TabBarIcon({ type, focused = false, hasDot = false }: Props) {
   const progress = useFocusProgress(focused, GROW);
-  const growth = useAnimatedStyle(() => ({ transform: [{ scaleX: progress.value }] }));
-  const glyph = { size: METRICS.GRID_24, strokeWidth: 2, color: focused ? COLORS.BRAND : COLORS.GREY_3 };
-  const dot = { hasNotification: hasDot, backgroundColor: focused ? COLORS.BRAND_LIGHTER : COLORS.WHITE };
+  const growStyle = useAnimatedStyle(() => ({ transform: [{ scaleX: progress.value }] }));
+  const iconProps = { size: METRICS.GRID_24, strokeWidth: 2, color: focused ? COLORS.BRAND : COLORS.GREY_3 };
+  const dotProps = { hasNotification: hasDot, backgroundColor: focused ? COLORS.BRAND_LIGHTER : COLORS.WHITE };
 
   return (
     <View aria-hidden style={styles.place}>
-      <Animated.View style={[styles.pill, growth]} />
+      <Animated.View style={[styles.pill, growStyle]} />
       {/* In a view of its own: a browser paints the pill over a bare drawing. */}
       <View>
-        {type === 'EXPLORE' && <IconSearchOutline {...glyph} />}
-        {type === 'FRIENDS' && <IconBottomBarMembersOutline {...glyph} {...dot} />}
-        {type === 'ADD_CLASSIFIED' && <IconPublishOutline {...glyph} />}
-        {type === 'ACTIVITY' && <IconBottomBarMessageOutline {...glyph} {...dot} />}
-        {type === 'SETTINGS' && <MemberIcon {...dot} />}
+        {type === 'EXPLORE' && <IconSearchOutline {...iconProps} />}
+        {type === 'FRIENDS' && <IconBottomBarMembersOutline {...iconProps} {...dotProps} />}
+        {type === 'ADD_CLASSIFIED' && <IconPublishOutline {...iconProps} />}
+        {type === 'ACTIVITY' && <IconBottomBarMessageOutline {...iconProps} {...dotProps} />}
+        {type === 'SETTINGS' && <MemberIcon {...dotProps} />}
       </View>
     </View>
   );

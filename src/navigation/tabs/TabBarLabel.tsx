@@ -5,12 +5,12 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { useFocusProgress } from './useFocusProgress';
 
 const AnimatedText = Animated.createAnimatedComponent(Text);
-const TINT = { duration: 1800, easing: Easing.elastic(2) };
-const TINTS = [COLORS.GREY_3, COLORS.BRAND];
+const COLOR_TIMING = { duration: 1800, easing: Easing.elastic(2) };
+const TAB_COLORS = [COLORS.GREY_3, COLORS.BRAND];
 
 export function TabBarLabel({ focused = false, text }: { focused?: boolean; text: string }) {
-  const progress = useFocusProgress(focused, TINT);
-  const tint = useAnimatedStyle(() => ({ color: interpolateColor(progress.value, [0, 1], TINTS) }));
+  const progress = useFocusProgress(focused, COLOR_TIMING);
+  const colorStyle = useAnimatedStyle(() => ({ color: interpolateColor(progress.value, [0, 1], TAB_COLORS) }));
 
   return (
     <AnimatedText
@@ -19,7 +19,7 @@ export function TabBarLabel({ focused = false, text }: { focused?: boolean; text
       // As in the systems' own tab bars, which have no room for more.
       allowFontScaling={false}
       numberOfLines={1}
-      style={[styles.label, tint]}
+      style={[styles.label, colorStyle]}
     >
       {text}
     </AnimatedText>

@@ -1,9 +1,14 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSharedValue, withTiming, type WithTimingConfig } from 'react-native-reanimated';
 
 /** Starts at 0, and runs to 1 while the tab has the focus. */
 export function useFocusProgress(isFocused: boolean, timing: WithTimingConfig) {
   const progress = useSharedValue(0);
-  useEffect(() => progress.set(withTiming(isFocused ? 1 : 0, timing)), [progress, isFocused, timing]);
+  const hadFocus = useRef(false);
+  useEffect(() => {
+    // A tab that opens without the focus would run from 0 to 0, for nearly two seconds of a member's start.
+    if (hadFocus.current !== isFocused) progress.set(withTiming(isFocused ? 1 : 0, timing));
+    hadFocus.current = isFocused;
+  }, [progress, isFocused, timing]);
   return progress;
 }

@@ -12,12 +12,12 @@ export type RoutesOf<One> =
   | (One extends { routes: readonly (infer Name)[] } ? Name : never)
   | (One extends { nested: infer Nested } ? { [Route in keyof Nested]: RoutesOf<Nested[Route]> }[keyof Nested] : never);
 
-const children = (tree: Tree) => Object.values(tree.nested ?? {}) as Tree[];
+const nestedTrees = (tree: Tree) => Object.values(tree.nested ?? {}) as Tree[];
 
-export const routesOf = (tree: Tree): string[] => [...tree.routes, ...children(tree).flatMap(routesOf)];
+export const routesOf = (tree: Tree): string[] => [...tree.routes, ...nestedTrees(tree).flatMap(routesOf)];
 
-export const holds = (tree: Tree, name: string) => tree.routes.includes(name);
+export const hasOwnRoute = (tree: Tree, name: string) => tree.routes.includes(name);
 
 /** True when the route is in this navigator or in one nested in it, at any depth. */
-export const knows = (tree: Tree | undefined, name: string): tree is Tree =>
-  !!tree && (holds(tree, name) || children(tree).some((child) => knows(child, name)));
+export const hasRouteWithin = (tree: Tree | undefined, name: string): tree is Tree =>
+  !!tree && (hasOwnRoute(tree, name) || nestedTrees(tree).some((child) => hasRouteWithin(child, name)));

@@ -14,14 +14,14 @@ import { reduceNavigation } from '../state/reduceNavigation';
 import { appTree } from '../tree/appTree';
 import { nestedNavigator } from './nestedNavigator';
 
-const atLaunch = () => initialStateOf(appTree) as NavigationState;
+const createInitialState = () => initialStateOf(appTree) as NavigationState;
 
 /** The library's routers don't know the store's actions, so these rise to the root, which holds the whole state. */
 const createRootRouter = (): Router<NavigationState, NavigationAction> => ({
   ...BaseRouter,
   type: 'switch',
-  getInitialState: atLaunch,
-  getRehydratedState: (state) => (state.stale === false ? state : atLaunch()),
+  getInitialState: createInitialState,
+  getRehydratedState: (state) => (state.stale === false ? state : createInitialState()),
   getStateForRouteNamesChange: (state) => state,
   getStateForRouteFocus: (state) => state,
   getStateForAction: (state, action) =>

@@ -26,7 +26,7 @@ export function RouteView({ route }: { route: RouteProp<ParamListBase> }): React
   const { tree } = use(BranchContext);
   const screenProps = use(ScreenPropsContext);
   const { View, retry } = useLoadedView(viewOf(use(ScreenRowsContext), tree, route.name));
-  const nested = useMemo(
+  const nestedBranch = useMemo(
     () => ({ tree: tree.nested?.[route.name] ?? tree, hostKey: route.key }),
     [tree, route.name, route.key],
   );
@@ -34,7 +34,7 @@ export function RouteView({ route }: { route: RouteProp<ParamListBase> }): React
 
   if (!View) return retry ? <LoadFailedView onRetry={retry} /> : null;
   return (
-    <NestedBranchContext value={nested}>
+    <NestedBranchContext value={nestedBranch}>
       <FocusEvents>
         <ErrorBoundary fallback={(draw) => <LoadFailedView onRetry={draw} />}>
           <View screenProps={screenProps} />

@@ -1,6 +1,6 @@
 import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
 import { Easing } from 'react-native';
-import { heldIn } from '@/core/entryIn';
+import { findEntry } from '@/core/entryIn';
 import { device } from '@/platform/device/device';
 import type { TRANSITION_TYPE } from '../TRANSITION_TYPE';
 
@@ -23,11 +23,12 @@ const styles: Record<TRANSITION_TYPE, StackCardStyleInterpolator> = {
 const noStyle = () => ({});
 
 /** How a screen enters and leaves on iOS, from the `transition` parameter of its route. */
-export function TransitionConfiguration(asked: TRANSITION_TYPE = 'SLIDE_FROM_RIGHT'): StackNavigationOptions {
-  const transition = asked === 'SLIDE_FROM_BOTTOM' && parseInt(device.systemVersion, 10) === 10 ? 'FADE' : asked;
+export function TransitionConfiguration(requested: TRANSITION_TYPE = 'SLIDE_FROM_RIGHT'): StackNavigationOptions {
+  const transition =
+    requested === 'SLIDE_FROM_BOTTOM' && parseInt(device.systemVersion, 10) === 10 ? 'FADE' : requested;
   return {
     animation: 'slide_from_right', // Switches animation on, in the browser too; the rest replaces its looks.
     transitionSpec: { open: timing, close: timing },
-    cardStyleInterpolator: heldIn(styles, transition) ?? noStyle,
+    cardStyleInterpolator: findEntry(styles, transition) ?? noStyle,
   };
 }

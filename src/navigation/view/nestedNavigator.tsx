@@ -21,7 +21,7 @@ export function nestedNavigator<Kit extends Library>(
     const branch = use(NestedBranchContext);
     const RouteView = use(RouteViewContext);
     const { tree } = branch;
-    const own = useMemo(
+    const treeProps = useMemo(
       () => ({
         ...defaults(tree),
         children: tree.routes.map((name) => <Screen key={name} name={name} component={RouteView} />),
@@ -31,7 +31,7 @@ export function nestedNavigator<Kit extends Library>(
 
     return (
       <BranchContext value={branch}>
-        <Navigator {...own} {...props} />
+        <Navigator {...treeProps} {...props} />
       </BranchContext>
     );
   };

@@ -2,21 +2,21 @@
 // tab or flow. Without the fallback, a push repeated after a quick system back would stay blocked as a double tap.
 const FALLBACK_MS = 400;
 
-let running: { timer: ReturnType<typeof setTimeout>; onEnd(): void } | undefined;
+let runningTransition: { timer: ReturnType<typeof setTimeout>; onEnd(): void } | undefined;
 
 /** Tells once when the transition under way has ended. */
 export const transitionWatch = {
   start(onEnd: () => void) {
     transitionWatch.cancel();
-    running = { timer: setTimeout(transitionWatch.end, FALLBACK_MS), onEnd };
+    runningTransition = { timer: setTimeout(transitionWatch.end, FALLBACK_MS), onEnd };
   },
   end() {
-    const onEnd = running?.onEnd;
+    const onEnd = runningTransition?.onEnd;
     transitionWatch.cancel();
     onEnd?.();
   },
   cancel() {
-    clearTimeout(running?.timer);
-    running = undefined;
+    clearTimeout(runningTransition?.timer);
+    runningTransition = undefined;
   },
 };

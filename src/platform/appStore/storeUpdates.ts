@@ -22,9 +22,9 @@ export const storeUpdates = {
 
   /** An immediate update covers the application, a flexible one downloads behind it. The App Store reports no download. */
   async download(kind: 'flexible' | 'immediate') {
-    let stops: (() => void)[] = [];
+    let unsubscribers: (() => void)[] = [];
     const end = new Promise<DownloadEnd>((resolve) => {
-      stops = [
+      unsubscribers = [
         addUpdateListener('updateDownloaded', () => resolve('downloaded')),
         addUpdateListener('updateCancelled', () => resolve('cancelled')),
       ];
@@ -33,7 +33,7 @@ export const storeUpdates = {
       if (!(await startUpdate(kind === 'immediate'))) throw new Error(`The store refused to start the ${kind} update`);
       return await end;
     } finally {
-      for (const stop of stops) stop();
+      for (const unsubscribe of unsubscribers) unsubscribe();
     }
   },
 

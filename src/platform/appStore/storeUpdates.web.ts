@@ -2,7 +2,7 @@ import { device } from '../device/device';
 import { playedPhone, type UpdateStep } from '../playedPhone';
 import type * as phone from './storeUpdates';
 
-const note = (step: UpdateStep) => void (playedPhone().updateSteps ??= []).push(step);
+const recordStep = (step: UpdateStep) => void (playedPhone().updateSteps ??= []).push(step);
 
 export const storeUpdates: typeof phone.storeUpdates = {
   async check() {
@@ -12,14 +12,14 @@ export const storeUpdates: typeof phone.storeUpdates = {
 
   async download(kind) {
     if (device.system === 'ios') {
-      note('store page');
+      recordStep('store page');
       return 'cancelled';
     }
-    note(kind);
+    recordStep(kind);
     const { download = 'downloaded' } = playedPhone().storeUpdate ?? {};
     if (download === 'failure') throw new Error('The download failed');
     return download;
   },
 
-  install: async () => note('install'),
+  install: async () => recordStep('install'),
 };

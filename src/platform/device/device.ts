@@ -10,8 +10,8 @@ const ID_ENTRY = 'deviceId';
 /** iOS only tells its own id asynchronously, and requests need one at once: there we keep one in the keychain. */
 function keychainId() {
   const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
-  const kept = SecureStore.getItem(ID_ENTRY, options);
-  if (kept) return kept;
+  const storedId = SecureStore.getItem(ID_ENTRY, options);
+  if (storedId) return storedId;
   const id = uuid();
   SecureStore.setItem(ID_ENTRY, id, options);
   return id;

@@ -1,4 +1,4 @@
-import { Alert as Phone, type AlertOptions } from 'react-native';
+import { Alert as SystemAlert, type AlertOptions } from 'react-native';
 
 interface AlertButton {
   text: string;
@@ -9,5 +9,5 @@ interface AlertButton {
 /** The system's own dialog. */
 export const Alert = {
   alert: (title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) =>
-    Phone.alert(title, message, buttons, options),
+    SystemAlert.alert(title, message, buttons, options),
 };

@@ -3,13 +3,13 @@ import { AccessibilityInfo, type View, type ViewProps, type ViewStyle } from 're
 /** What a view needs of the system to behave as a dialog, or as what lies behind one. */
 export const dialogs = {
   /** Props of a view that neither fingers, keys nor screen readers may reach. */
-  outOfReach: { 'aria-hidden': true, pointerEvents: 'none' } as ViewProps,
+  unreachableProps: { 'aria-hidden': true, pointerEvents: 'none' } as ViewProps,
   /** Style of a view that keeps its layout but isn't drawn. */
-  unseen: { opacity: 0 } as ViewStyle,
+  hiddenStyle: { opacity: 0 } as ViewStyle,
   /** Style of a view that cuts off what lies outside it. */
-  clipping: { overflow: 'hidden' } as ViewStyle,
+  clippingStyle: { overflow: 'hidden' } as ViewStyle,
   /** What has the focus. It is read before a dialog mounts, whose own field may take it at once. */
-  focused: (): unknown => undefined,
+  getFocusedElement: (): unknown => undefined,
   /** Moves the focus into the view. The result gives it back to the opener, where the system doesn't do so itself. */
   takeFocus(view: View, _opener: unknown): () => void {
     AccessibilityInfo.sendAccessibilityEvent(view, 'focus');

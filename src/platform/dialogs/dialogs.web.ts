@@ -2,11 +2,11 @@ import type { ViewProps, ViewStyle } from 'react-native';
 import type * as phone from './dialogs';
 
 export const dialogs: typeof phone.dialogs = {
-  outOfReach: { 'aria-hidden': true, inert: true } as ViewProps,
-  unseen: { visibility: 'hidden' } as ViewStyle,
+  unreachableProps: { 'aria-hidden': true, inert: true } as ViewProps,
+  hiddenStyle: { visibility: 'hidden' } as ViewStyle,
   // A browser scrolls a "hidden" overflow towards a field that takes the focus, even one that is still sliding in.
-  clipping: { overflowX: 'clip', overflowY: 'clip' } as ViewStyle,
-  focused: () => document.activeElement,
+  clippingStyle: { overflowX: 'clip', overflowY: 'clip' } as ViewStyle,
+  getFocusedElement: () => document.activeElement,
   takeFocus(view, opener) {
     const dialog = view as unknown as HTMLElement;
     dialog.tabIndex = -1;

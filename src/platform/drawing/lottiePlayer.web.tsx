@@ -1,5 +1,5 @@
 import { setWasmUrl } from '@lottiefiles/dotlottie-react';
-import engine from '@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm';
+import engineFile from '@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm';
 import { Asset } from 'expo-asset';
 import LottieView, { type LottieViewProps } from 'lottie-react-native';
 import { View } from 'react-native';
@@ -16,16 +16,16 @@ function Player({ style, testID, ...props }: LottieViewProps) {
 
 // Fetched here, not by the player: when its own request fails, it runs whatever a public server hands it instead.
 async function fetchEngine() {
-  const bytes = await (await fetch(Asset.fromModule(engine).uri)).arrayBuffer();
+  const bytes = await (await fetch(Asset.fromModule(engineFile).uri)).arrayBuffer();
   if (!WebAssembly.validate(bytes)) throw new Error('The animation engine is not WebAssembly');
   setWasmUrl(URL.createObjectURL(new Blob([bytes], { type: 'application/wasm' })));
 }
 
-let fetching: Promise<void> | undefined;
+let engineRequest: Promise<void> | undefined;
 
 export const lottiePlayer: typeof phone.lottiePlayer = async () => {
-  await (fetching ??= fetchEngine().catch((error) => {
-    fetching = undefined;
+  await (engineRequest ??= fetchEngine().catch((error) => {
+    engineRequest = undefined;
     throw error;
   }));
   return Player;

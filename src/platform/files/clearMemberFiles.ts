@@ -6,7 +6,7 @@ import CropPicker from 'react-native-image-crop-picker';
 import { fileCache } from './fileCache';
 
 /** Where the libraries and we leave copies. The rest of the cache is nobody's: fonts, unsent error reports. */
-const FOLDERS = [
+const CACHE_FOLDERS = [
   'Camera',
   'Captures',
   'DocumentPicker',
@@ -15,20 +15,20 @@ const FOLDERS = [
   'http-cache',
   'react-native-image-crop-picker',
 ];
-const ANDROID_FOLDERS = ['cache/temp', 'files'];
+const SHARED_FOLDERS = ['cache/temp', 'files'];
 
-function remove(folder: Directory) {
+function deleteFolder(folder: Directory) {
   if (folder.exists) folder.delete();
 }
 
 /** Android's pickers, a web page's too, also write to our folder on the shared storage, whose address no library tells. */
-function removeShared(name: string) {
+function deleteSharedFolder(name: string) {
   const [, user = '0'] = /\/user\/(\d+)\//.exec(Paths.cache.uri) ?? [];
-  remove(new Directory(`file:///storage/emulated/${user}/Android/data/${applicationId}/${name}`));
+  deleteFolder(new Directory(`file:///storage/emulated/${user}/Android/data/${applicationId}/${name}`));
 }
 
 /** An iPhone's copies of what was shared, or given to a web page. The libraries count on the other folders. */
-function removeTemporaryCopies() {
+function deleteTemporaryCopies() {
   for (const entry of new Directory(Paths.cache, '../../tmp').list()) {
     if (entry instanceof File || /^WK(Web|Video)/.test(entry.name)) entry.delete();
   }
@@ -38,11 +38,11 @@ function removeTemporaryCopies() {
 export async function clearMemberFiles() {
   const steps = [
     () => fileCache.clear(),
-    ...FOLDERS.map((name) => () => remove(new Directory(Paths.cache, name))),
-    ...(Platform.OS === 'android' ? ANDROID_FOLDERS : []).map((name) => () => removeShared(name)),
+    ...CACHE_FOLDERS.map((name) => () => deleteFolder(new Directory(Paths.cache, name))),
+    ...(Platform.OS === 'android' ? SHARED_FOLDERS : []).map((name) => () => deleteSharedFolder(name)),
     // An iPhone's picker writes outside the cache. On older Androids this call would ask for a permission.
     () => Platform.OS === 'ios' && CropPicker.clean(),
-    () => Platform.OS === 'ios' && removeTemporaryCopies(),
+    () => Platform.OS === 'ios' && deleteTemporaryCopies(),
     () => Image.clearMemoryCache(),
     () => Image.clearDiskCache(),
   ];

@@ -7,8 +7,8 @@ export interface CachePath {
   name: string;
 }
 
-const documents = () => new Directory(Paths.cache, 'Documents');
-const fileAt = ({ folder, name }: CachePath) => new File(documents(), folder, name);
+const documentsFolder = () => new Directory(Paths.cache, 'Documents');
+const fileAt = ({ folder, name }: CachePath) => new File(documentsFolder(), folder, name);
 
 /** Downloaded documents. The system backs none of them up, and may clear them when it lacks room. */
 export const fileCache = {
@@ -27,7 +27,7 @@ export const fileCache = {
   },
 
   clear() {
-    if (documents().exists) documents().delete();
+    if (documentsFolder().exists) documentsFolder().delete();
   },
 
   // A bare path: in an address, the viewer leaves "#" and "?" escaped.

@@ -1,6 +1,6 @@
 import * as Haptics from 'expo-haptics';
 
-const KINDS = {
+const EFFECTS = {
   selection: () => Haptics.selectionAsync(),
   impactLight: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light),
   soft: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Soft),
@@ -11,9 +11,9 @@ const KINDS = {
   notificationError: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error),
 };
 
-export type HapticKind = keyof typeof KINDS;
+export type HapticKind = keyof typeof EFFECTS;
 
 export const haptics = {
   /** A phone that can't vibrate stays still: that is no failure. */
-  trigger: (kind: HapticKind): void => void KINDS[kind]().catch(() => {}),
+  trigger: (kind: HapticKind): void => void EFFECTS[kind]().catch(() => {}),
 };

@@ -4,11 +4,11 @@ import type { TextInput, TextStyle, ViewProps } from 'react-native';
 export const textEntry = {
   style: { includeFontPadding: false } as TextStyle,
   /** Lets a field of several lines grow with its text. */
-  growing: { textAlignVertical: 'top' } as TextStyle,
+  growingStyle: { textAlignVertical: 'top' } as TextStyle,
   /** Where the Tab key moves the focus, the caret alone is too little to follow it. */
   needsFocusMark: false,
   /** For a view whose presses must leave the focus in the field, as they do on a phone. */
-  keepingFocus: {} as ViewProps,
+  keepFocusProps: {} as ViewProps,
   /** A `ref` for a field that takes the focus with a text in it: typing goes on after that text, as on a phone. */
   putCaretAtEnd(_field: TextInput | null) {},
 };

@@ -4,16 +4,16 @@ import type * as phone from './textLongPress';
 const LONG_PRESS_MS = 500;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
-const cancel = () => clearTimeout(timer);
+const cancelLongPress = () => clearTimeout(timer);
 
 // A browser's text knows no long press, so the pointer is timed.
 export const textLongPress: typeof phone.textLongPress = (onLongPress) =>
   ({
     onPointerDown() {
-      cancel();
+      cancelLongPress();
       timer = setTimeout(onLongPress, LONG_PRESS_MS);
     },
-    onPointerUp: cancel,
-    onPointerLeave: cancel,
-    onPointerCancel: cancel,
+    onPointerUp: cancelLongPress,
+    onPointerLeave: cancelLongPress,
+    onPointerCancel: cancelLongPress,
   }) as TextProps;

@@ -14,7 +14,7 @@ export interface BrowserTabOptions {
 const REFUSED_WITHIN_MS = 500;
 
 /** With none named, Android hands the addresses of our own site straight back to this application. */
-async function getBrowser() {
+async function getBrowserPackage() {
   if (device.system !== 'android') return undefined;
   return (await getCustomTabsSupportingBrowsersAsync().catch(() => undefined))?.preferredBrowserPackage;
 }
@@ -23,8 +23,8 @@ async function getBrowser() {
 export const browserTab = {
   /** Ends when the tab shows, and fails when it can't. */
   async open(url: string, { enableUrlBarHiding, forceCloseOnRedirection, readerMode }: BrowserTabOptions = {}) {
-    const browserPackage = await getBrowser();
-    const answer = openBrowserAsync(url, {
+    const browserPackage = await getBrowserPackage();
+    const opening = openBrowserAsync(url, {
       browserPackage,
       enableBarCollapsing: !!enableUrlBarHiding,
       // In the application's own task, the tab is cleared away when the application comes back to the front.
@@ -32,8 +32,8 @@ export const browserTab = {
       readerMode: !!readerMode,
     });
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const silence = new Promise<undefined>((end) => (timer = setTimeout(() => end(undefined), REFUSED_WITHIN_MS)));
-    const result = await Promise.race([answer, silence]).finally(() => clearTimeout(timer));
+    const noRefusal = new Promise<undefined>((end) => (timer = setTimeout(() => end(undefined), REFUSED_WITHIN_MS)));
+    const result = await Promise.race([opening, noRefusal]).finally(() => clearTimeout(timer));
     if (result?.type === 'locked') throw new Error('Another browser tab is opening');
   },
   /** Only iOS can. */

@@ -22,9 +22,9 @@ export interface MapHandle {
 }
 
 /** A map starts on `initialRegion`. It goes to `region` at first and whenever that one's figures change. */
-type Start = { initialRegion: MapRegion; region?: MapRegion } | { initialRegion?: MapRegion; region: MapRegion };
+type StartRegion = { initialRegion: MapRegion; region?: MapRegion } | { initialRegion?: MapRegion; region: MapRegion };
 
-export type MapProps = Start & {
+export type MapProps = StartRegion & {
   ref?: Ref<MapHandle>;
   /** What headers and sheets cover: regions are fitted into the rest. */
   mapPadding?: MapPadding;

@@ -6,13 +6,13 @@ type Kit = typeof import('./leaflet/LeafletMap.web');
 
 const RETRY_DELAY = 3000;
 
-let arrived: Kit | undefined;
+let loadedKit: Kit | undefined;
 
 /** Shapes are only drawn inside a map, so after the library has come. */
 export const MapKitContext = createContext<Kit | undefined>(undefined);
 
 export const MapSurface: typeof phone.MapSurface = function MapSurface(props: MapProps) {
-  const [kit, setKit] = useState(arrived);
+  const [kit, setKit] = useState(loadedKit);
 
   useEffect(() => {
     if (kit) return;
@@ -20,7 +20,7 @@ export const MapSurface: typeof phone.MapSurface = function MapSurface(props: Ma
     let isShown = true;
     async function load() {
       try {
-        setKit((arrived = await import('./leaflet/LeafletMap.web')));
+        setKit((loadedKit = await import('./leaflet/LeafletMap.web')));
       } catch {
         if (isShown) retry = setTimeout(load, RETRY_DELAY);
       }

@@ -16,7 +16,7 @@ export function MapView({ ref, style, testID = 'map', 'aria-label': label, onMap
   const { scrollEnabled = true, zoomEnabled = true, onPress, region, initialRegion } = props;
   const surface = useRef<MapHandle>(null);
   const isReady = useRef(false);
-  const waitingMove = useRef<() => void>(undefined);
+  const pendingMove = useRef<() => void>(undefined);
 
   useImperativeHandle(
     ref,
@@ -24,7 +24,7 @@ export function MapView({ ref, style, testID = 'map', 'aria-label': label, onMap
       animateToRegion(target, duration = DEFAULT_DURATION) {
         const move = () => surface.current?.animateToRegion(target, duration);
         if (isReady.current) move();
-        else waitingMove.current = move;
+        else pendingMove.current = move;
       },
       getMapBoundaries: async () => surface.current?.getMapBoundaries().catch(() => undefined),
     }),
@@ -33,8 +33,8 @@ export function MapView({ ref, style, testID = 'map', 'aria-label': label, onMap
 
   function becomeReady() {
     isReady.current = true;
-    waitingMove.current?.();
-    waitingMove.current = undefined;
+    pendingMove.current?.();
+    pendingMove.current = undefined;
     onMapReady?.();
   }
 
@@ -42,7 +42,7 @@ export function MapView({ ref, style, testID = 'map', 'aria-label': label, onMap
   if (!Number.isFinite(latitude) || !Number.isFinite(longitude)) return null;
 
   const isStill = !scrollEnabled && !zoomEnabled;
-  const frame = { testID, 'aria-label': label, style: [styles.frame, style] };
+  const frameProps = { testID, 'aria-label': label, style: [styles.frame, style] };
   const map = (
     <View style={[StyleSheet.absoluteFill, isStill && styles.untouchable]}>
       <MapSurface {...props} {...{ scrollEnabled, zoomEnabled }} ref={surface} onMapReady={becomeReady} />
@@ -50,14 +50,14 @@ export function MapView({ ref, style, testID = 'map', 'aria-label': label, onMap
   );
   if (!isStill || !onPress) {
     return (
-      <View {...frame} role={label ? 'group' : undefined}>
+      <View {...frameProps} role={label ? 'group' : undefined}>
         {map}
       </View>
     );
   }
 
   return (
-    <Pressable {...frame} role="button" onPress={() => onPress({ latitude, longitude })}>
+    <Pressable {...frameProps} role="button" onPress={() => onPress({ latitude, longitude })}>
       {map}
     </Pressable>
   );

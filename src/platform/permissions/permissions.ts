@@ -8,7 +8,7 @@ import { errorReporting } from '../reporting/errorReporting';
 /** While "denied" the system may still ask; once "blocked" only its settings can grant. */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
-type Ask = () => Promise<{ granted: boolean; canAskAgain: boolean; accessPrivileges?: string }>;
+type PermissionQuery = () => Promise<{ granted: boolean; canAskAgain: boolean; accessPrivileges?: string }>;
 
 const PERMISSIONS = {
   camera: {
@@ -28,13 +28,13 @@ const PERMISSIONS = {
     check: () => Location.getForegroundPermissionsAsync(),
     request: () => Location.requestForegroundPermissionsAsync(),
   },
-} satisfies Record<string, { check: Ask; request: Ask }>;
+} satisfies Record<string, { check: PermissionQuery; request: PermissionQuery }>;
 
 export type Permission = keyof typeof PERMISSIONS;
 
-async function statusOf(ask: Ask): Promise<PermissionStatus> {
+async function statusOf(query: PermissionQuery): Promise<PermissionStatus> {
   try {
-    const { granted, canAskAgain, accessPrivileges } = await ask();
+    const { granted, canAskAgain, accessPrivileges } = await query();
     if (granted) return accessPrivileges === 'limited' ? 'limited' : 'granted';
     return canAskAgain ? 'denied' : 'blocked';
   } catch (error) {

@@ -36,16 +36,16 @@ export interface PickedImage {
 }
 
 // The most that Android's picker accepts. It takes 0 for a single picture, and no value for 5.
-const MOST_FILES = 100;
+const MAX_FILES = 100;
 
 /** An iPhone gives a bare path. */
-const withAddress = (image: PickedImage) =>
+const withScheme = (image: PickedImage) =>
   image.path.startsWith('/') ? { ...image, path: `file://${image.path}` } : image;
 
 export const imagePicker = {
   /** Gives nothing when the member leaves without a picture, and throws on any other failure. */
   async open(source: ImageSource, params: ImageParams): Promise<PickedImage | PickedImage[] | undefined> {
-    const maxFiles = params.maxFiles || MOST_FILES;
+    const maxFiles = params.maxFiles || MAX_FILES;
     // Unless told otherwise, it offers videos too, and an iPhone gives its small photos as HEIC, which few can show.
     const options: Options = { ...params, mediaType: 'photo', forceJpg: true, maxFiles };
     try {
@@ -53,7 +53,7 @@ export const imagePicker = {
         ? CropPicker.openCamera(options)
         : CropPicker.openPicker(options));
       // Where an older Android has no picker of photos, its file chooser knows no limit.
-      return Array.isArray(picked) ? picked.slice(0, maxFiles).map(withAddress) : withAddress(picked);
+      return Array.isArray(picked) ? picked.slice(0, maxFiles).map(withScheme) : withScheme(picked);
     } catch (error) {
       if ((error as { code?: string }).code === 'E_PICKER_CANCELLED') return undefined;
       throw error;

@@ -1,5 +1,5 @@
-import type * as phone from './imagePicker';
 import { readFileAsBase64 } from '../files/readFileAsBase64';
+import type * as phone from './imagePicker';
 
 type Size = { width: number; height: number };
 
@@ -25,7 +25,7 @@ function outputSize(original: Size, params: phone.ImageParams): Size {
 }
 
 /** There is no cropping screen here: the middle of the picture fills the frame. */
-function fill(picture: ImageBitmap, { width, height }: Size) {
+function cropToSize(picture: ImageBitmap, { width, height }: Size) {
   const canvas = new OffscreenCanvas(width, height);
   const context = canvas.getContext('2d')!;
   const zoom = Math.max(width / picture.width, height / picture.height);
@@ -37,10 +37,11 @@ function fill(picture: ImageBitmap, { width, height }: Size) {
   return canvas.convertToBlob({ type: 'image/jpeg', quality: 0.9 });
 }
 
-async function read(file: File, params: phone.ImageParams): Promise<phone.PickedImage> {
+async function toPickedImage(file: File, params: phone.ImageParams): Promise<phone.PickedImage> {
   const picture = await createImageBitmap(file);
   const size = outputSize(picture, params);
-  const content = size.width === picture.width && size.height === picture.height ? file : await fill(picture, size);
+  const content =
+    size.width === picture.width && size.height === picture.height ? file : await cropToSize(picture, size);
   picture.close();
   const path = URL.createObjectURL(content);
   const data = params.includeBase64 ? await readFileAsBase64(path) : undefined;
@@ -51,7 +52,7 @@ async function read(file: File, params: phone.ImageParams): Promise<phone.Picked
 export const imagePicker: typeof phone.imagePicker = {
   async open(source, params) {
     const files = (await chooseFiles(source, params)).slice(0, params.maxFiles || undefined);
-    const images = await Promise.all(files.map((file) => read(file, params)));
+    const images = await Promise.all(files.map((file) => toPickedImage(file, params)));
     return source === 'library' && params.multiple && images.length ? images : images[0];
   },
 };

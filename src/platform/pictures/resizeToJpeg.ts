@@ -14,20 +14,20 @@ export interface JpegOptions {
 export async function resizeToJpeg(uri: string, { maxWidth, maxHeight = Infinity, quality, angle }: JpegOptions) {
   const context = ImageManipulator.manipulate(uri);
   // Each holds a whole bitmap, which the garbage collector is in no hurry to free.
-  const held: { release(): void }[] = [context];
+  const toRelease: { release(): void }[] = [context];
   try {
     if (angle) context.rotate(angle);
     let image = await context.renderAsync();
-    held.push(image);
+    toRelease.push(image);
 
     const ratio = Math.min(maxWidth / image.width, maxHeight / image.height);
     if (ratio < 1) {
       const [width, height] = [image.width, image.height].map((side) => Math.max(1, Math.round(side * ratio)));
       image = await context.resize({ width, height }).renderAsync();
-      held.push(image);
+      toRelease.push(image);
     }
     return (await image.saveAsync({ format: SaveFormat.JPEG, compress: quality })).uri;
   } finally {
-    for (const one of held) one.release();
+    for (const bitmap of toRelease) bitmap.release();
   }
 }

@@ -2,7 +2,7 @@ import { playedPhone, type PlayedPush } from '../playedPhone';
 import { getLaunchOption } from '../settings/getLaunchOption';
 import type * as phone from './pushService';
 
-function emitter<Value>() {
+function createEmitter<Value>() {
   const listeners = new Set<{ listener(value: Value): void }>();
   return {
     emit: (value: Value) => listeners.forEach(({ listener }) => listener(value)),
@@ -14,15 +14,15 @@ function emitter<Value>() {
   };
 }
 
-const tokens = emitter<string>();
-const messages = { received: emitter<phone.PushMessage>(), opened: emitter<phone.PushMessage>() };
+const tokenEmitter = createEmitter<string>();
+const messageEmitters = { received: createEmitter<phone.PushMessage>(), opened: createEmitter<phone.PushMessage>() };
 
 const messageOf = (push: PlayedPush): phone.PushMessage => ({
   data: { notification: typeof push === 'string' ? push : JSON.stringify(push) },
 });
 
-playedPhone().push = (push, how = 'received') => messages[how].emit(messageOf(push));
-playedPhone().refreshPushToken = (token) => tokens.emit((playedPhone().pushToken = token));
+playedPhone().push = (push, how = 'received') => messageEmitters[how].emit(messageOf(push));
+playedPhone().refreshPushToken = (token) => tokenEmitter.emit((playedPhone().pushToken = token));
 
 /** No push reaches a page: `qvlPhone` plays them, and `?push=` the one that launches the application. */
 export const pushService: typeof phone.pushService = {
@@ -30,9 +30,9 @@ export const pushService: typeof phone.pushService = {
   async deleteToken() {
     playedPhone().pushToken = `played-push-token-${Date.now()}`;
   },
-  onTokenRefresh: tokens.listen,
-  onMessage: messages.received.listen,
-  onOpened: messages.opened.listen,
+  onTokenRefresh: tokenEmitter.listen,
+  onMessage: messageEmitters.received.listen,
+  onOpened: messageEmitters.opened.listen,
   async getLaunchMessage() {
     const push = playedPhone().launchNotification ?? getLaunchOption('push');
     return push ? messageOf(push) : undefined;

@@ -5,27 +5,27 @@ type Kit = typeof phone.errorReporting;
 // The kit is heavy: a browser fetches it apart from the first load, and only once reporting is started.
 let kit: Kit | undefined;
 /** The calls made while the kit is on its way. */
-let waiting: ((loaded: Kit) => void)[] | undefined;
+let waitingCalls: ((loaded: Kit) => void)[] | undefined;
 
 function withKit(call: (loaded: Kit) => void) {
   if (kit) call(kit);
-  else waiting?.push(call);
+  else waitingCalls?.push(call);
 }
 
 export const errorReporting: Kit = {
   start(settings) {
-    waiting = [];
+    waitingCalls = [];
     // Not at once: the loader of late modules is installed only at the end of the entry.
     Promise.resolve()
       .then(() => import('./sentryKit'))
       .then(({ sentryKit }) => {
         sentryKit.start(settings);
         kit = sentryKit;
-        waiting?.forEach(withKit);
+        waitingCalls?.forEach(withKit);
       })
       // Without the kit there is nobody to tell, and the application goes on.
       .catch(() => {})
-      .finally(() => (waiting = undefined));
+      .finally(() => (waitingCalls = undefined));
   },
   // Wrapping the root once the kit is there would mount the whole application again.
   wrap: (Root) => Root,

@@ -15,21 +15,21 @@ function connect() {
   }
 }
 
-let connection: ReturnType<typeof connect> | undefined;
-const firebase = () => (connection === undefined ? (connection = connect()) : connection);
+let storedConnection: ReturnType<typeof connect> | undefined;
+const getConnection = () => (storedConnection === undefined ? (storedConnection = connect()) : storedConnection);
 
 export const firebaseAnalytics = {
   logEvent(name: string, parameters?: Record<string, unknown>) {
     onceStarted(() => {
-      const found = firebase();
-      found?.kit.logEvent(found.analytics, name, parameters);
+      const connection = getConnection();
+      connection?.kit.logEvent(connection.analytics, name, parameters);
     });
   },
   logScreenView(screen: { screen_class: string; screen_name: string }) {
     onceStarted(() => {
-      const found = firebase();
+      const connection = getConnection();
       // Delivery is the kit's business, and nobody waits for it.
-      found?.kit.logScreenView(found.analytics, screen).catch(() => {});
+      connection?.kit.logScreenView(connection.analytics, screen).catch(() => {});
     });
   },
 };

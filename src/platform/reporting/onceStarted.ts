@@ -1,18 +1,18 @@
-let waiting: (() => void)[] | undefined;
+let waitingReports: (() => void)[] | undefined;
 
 /** While the application starts, what it would record waits, in its order: the tables and kits for it load later. */
-export const startReports = {
+export const startupReports = {
   hold() {
-    waiting ??= [];
+    waitingReports ??= [];
   },
   release() {
-    const held = waiting ?? [];
-    waiting = undefined;
-    held.forEach((record) => record());
+    const reports = waitingReports ?? [];
+    waitingReports = undefined;
+    reports.forEach((record) => record());
   },
 };
 
 export function onceStarted(record: () => void) {
-  if (waiting) waiting.push(record);
+  if (waitingReports) waitingReports.push(record);
   else record();
 }

@@ -15,7 +15,7 @@ export interface Breadcrumb {
   data?: Record<string, unknown>;
 }
 
-const navigation = Sentry.reactNavigationIntegration();
+const navigationIntegration = Sentry.reactNavigationIntegration();
 
 // The kit notes each request by its address, and a query may hold what a member typed, or codes that are worth a session.
 const withoutQuery = <Value>(url: Value) => (typeof url === 'string' ? url.split('?')[0] : url);
@@ -33,11 +33,17 @@ const beforeSendSpan: Sentry.ReactNativeOptions['beforeSendSpan'] = ({ data, ...
 /** What we use of Sentry. Until `start`, no call has any effect. */
 export const sentryKit = {
   start({ shouldCreateSpanForRequest, ...settings }: ReportingSettings) {
-    const requests = Sentry.reactNativeTracingIntegration({ shouldCreateSpanForRequest });
-    Sentry.init({ ...settings, integrations: [requests, navigation], beforeBreadcrumb, beforeSendSpan });
+    const requestsIntegration = Sentry.reactNativeTracingIntegration({ shouldCreateSpanForRequest });
+    Sentry.init({
+      ...settings,
+      integrations: [requestsIntegration, navigationIntegration],
+      beforeBreadcrumb,
+      beforeSendSpan,
+    });
   },
   wrap: (Root: ComponentType): ComponentType => Sentry.wrap(Root),
-  registerNavigationContainer: (containerRef: object) => navigation.registerNavigationContainer(containerRef),
+  registerNavigationContainer: (containerRef: object) =>
+    navigationIntegration.registerNavigationContainer(containerRef),
   captureMessage: (message: string): void => void Sentry.captureMessage(message),
   captureWarning: (message: string): void => void Sentry.captureMessage(message, 'warning'),
   captureException: (error: unknown): void => void Sentry.captureException(error),

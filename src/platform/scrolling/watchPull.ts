@@ -1,6 +1,6 @@
-const SLOP = 8;
+const DRAG_THRESHOLD = 8;
 
-interface Listener {
+interface PullListener {
   onMove(distance: number): void;
   onRelease(distance: number): void;
 }
@@ -8,7 +8,7 @@ interface Listener {
 const pointOf = (event: MouseEvent | TouchEvent) => ('touches' in event ? event.touches[0] : event);
 
 /** Follows a finger or a mouse that drags downwards while the last child of `host` is scrolled to its top. */
-export function watchPull(host: HTMLElement, { onMove, onRelease }: Listener) {
+export function watchPull(host: HTMLElement, { onMove, onRelease }: PullListener) {
   let start: { x: number; y: number } | undefined;
   let distance: number | undefined;
   let hasPulled = false;
@@ -25,7 +25,7 @@ export function watchPull(host: HTMLElement, { onMove, onRelease }: Listener) {
     const { clientX, clientY } = pointOf(event);
     const [across, down] = [Math.abs(clientX - start.x), clientY - start.y];
     if (distance === undefined) {
-      if (Math.max(across, Math.abs(down)) < SLOP) return;
+      if (Math.max(across, Math.abs(down)) < DRAG_THRESHOLD) return;
       if (down <= across) return void (start = undefined);
     }
     if (event.cancelable) event.preventDefault();
@@ -45,8 +45,8 @@ export function watchPull(host: HTMLElement, { onMove, onRelease }: Listener) {
     if (hasPulled && event.detail) event.stopPropagation();
   }
 
-  const watching = new AbortController();
-  const { signal } = watching;
+  const listeners = new AbortController();
+  const { signal } = listeners;
   host.addEventListener('mousedown', begin, { signal });
   window.addEventListener('mousemove', move, { signal });
   window.addEventListener('mouseup', end, { signal });
@@ -55,5 +55,5 @@ export function watchPull(host: HTMLElement, { onMove, onRelease }: Listener) {
   host.addEventListener('touchmove', move, { signal, passive: false });
   host.addEventListener('touchend', end, { signal });
   host.addEventListener('touchcancel', end, { signal });
-  return () => watching.abort();
+  return () => listeners.abort();
 }

@@ -2,7 +2,7 @@ import type * as phone from './addScreenshotListener';
 
 /** A page only learns of a screenshot by the Print Screen key. */
 export const addScreenshotListener: typeof phone.addScreenshotListener = (listener) => {
-  const tell = ({ key }: KeyboardEvent) => key === 'PrintScreen' && listener();
-  window.addEventListener('keyup', tell);
-  return { remove: () => window.removeEventListener('keyup', tell) };
+  const onKeyUp = ({ key }: KeyboardEvent) => key === 'PrintScreen' && listener();
+  window.addEventListener('keyup', onKeyUp);
+  return { remove: () => window.removeEventListener('keyup', onKeyUp) };
 };

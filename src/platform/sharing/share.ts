@@ -4,7 +4,7 @@ import { buildSettings } from '../settings/buildSettings';
 
 export type ShareTarget = 'email' | 'facebook' | 'whatsapp' | 'twitter';
 
-export interface Shared {
+export interface SharePayload {
   title?: string;
   subject?: string;
   message?: string;
@@ -15,31 +15,31 @@ export interface Shared {
 }
 
 // Android writes a shared file to disk first: in our own folder that takes no permission.
-const IN_OWN_FOLDER = { useInternalStorage: true };
+const OWN_FOLDER_OPTION = { useInternalStorage: true };
 
 /** The library writes e-mails in Gmail on Android and in Apple's own application on an iPhone alone. */
-function writeElsewhere({ subject = '', message = '', url, filename }: Shared) {
+function openMailApp({ subject = '', message = '', url, filename }: SharePayload) {
   const body = filename ? message : `${message} ${url}`;
   return Linking.openURL(`mailto:?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`);
 }
 
 /** Each fails when nothing was shared. */
 export const share = {
-  async toApp(target: ShareTarget, shared: Shared) {
-    const to = { social: target, appId: buildSettings.FACEBOOK_APP_ID };
+  async toApp(target: ShareTarget, shared: SharePayload) {
+    const targetOptions = { social: target, appId: buildSettings.FACEBOOK_APP_ID };
     try {
-      await Share.shareSingle({ ...shared, ...to, ...IN_OWN_FOLDER } as ShareSingleOptions);
+      await Share.shareSingle({ ...shared, ...targetOptions, ...OWN_FOLDER_OPTION } as ShareSingleOptions);
     } catch (error) {
       if (target !== 'email') throw error;
-      await writeElsewhere(shared);
+      await openMailApp(shared);
     }
   },
   /** Gives the application that was picked, where the system tells. */
-  async throughMenu(shared: Shared): Promise<string | undefined> {
+  async throughMenu(shared: SharePayload): Promise<string | undefined> {
     const { filename, type } = shared;
     // Only Android adds the extension by itself. An iPhone reads this name, and takes a file without one for no picture.
     const filenames = filename ? [`${filename}.${type?.split('/')[1]}`] : undefined;
-    return (await Share.open({ ...shared, filenames, ...IN_OWN_FOLDER })).message;
+    return (await Share.open({ ...shared, filenames, ...OWN_FOLDER_OPTION })).message;
   },
   /** A text alone, and no word of what became of it. Only an iPhone takes a `url` beside it, or options. */
   async asText(text: { title: string; message: string; url?: string }, options?: ShareOptions) {

@@ -1,4 +1,4 @@
-import * as Phone from 'expo-local-authentication';
+import * as LocalAuthentication from 'expo-local-authentication';
 
 export type BiometricType = 'fingerprint' | 'facialRecognition' | 'iris';
 /** "secret" is a PIN, a pattern or a passcode, and nothing more. */
@@ -11,22 +11,22 @@ interface PromptTexts {
   fallbackLabel: string;
 }
 
-const TYPES: Record<Phone.AuthenticationType, BiometricType> = {
-  [Phone.AuthenticationType.FINGERPRINT]: 'fingerprint',
-  [Phone.AuthenticationType.FACIAL_RECOGNITION]: 'facialRecognition',
-  [Phone.AuthenticationType.IRIS]: 'iris',
+const TYPES: Record<LocalAuthentication.AuthenticationType, BiometricType> = {
+  [LocalAuthentication.AuthenticationType.FINGERPRINT]: 'fingerprint',
+  [LocalAuthentication.AuthenticationType.FACIAL_RECOGNITION]: 'facialRecognition',
+  [LocalAuthentication.AuthenticationType.IRIS]: 'iris',
 };
 
 export const biometrics = {
-  hasHardware: () => Phone.hasHardwareAsync(),
-  isEnrolled: () => Phone.isEnrolledAsync(),
-  getTypes: async () => (await Phone.supportedAuthenticationTypesAsync()).map((type) => TYPES[type]),
+  hasHardware: () => LocalAuthentication.hasHardwareAsync(),
+  isEnrolled: () => LocalAuthentication.isEnrolledAsync(),
+  getTypes: async () => (await LocalAuthentication.supportedAuthenticationTypesAsync()).map((type) => TYPES[type]),
   async getEnrolledLevel(): Promise<SecurityLevel> {
-    const level = await Phone.getEnrolledLevelAsync();
-    if (level === Phone.SecurityLevel.NONE) return 'none';
-    return level === Phone.SecurityLevel.SECRET ? 'secret' : 'biometric';
+    const level = await LocalAuthentication.getEnrolledLevelAsync();
+    if (level === LocalAuthentication.SecurityLevel.NONE) return 'none';
+    return level === LocalAuthentication.SecurityLevel.SECRET ? 'secret' : 'biometric';
   },
   /** The device's own code is never taken in place of the finger or the face. */
   prompt: (texts: PromptTexts): Promise<PromptResult> =>
-    Phone.authenticateAsync({ ...texts, disableDeviceFallback: true }),
+    LocalAuthentication.authenticateAsync({ ...texts, disableDeviceFallback: true }),
 };

@@ -1,13 +1,14 @@
-import type * as phone from './biometrics';
 import { playedPhone } from '../playedPhone';
+import type * as phone from './biometrics';
 
-const sensor = () => playedPhone().biometricSensor;
+const getSensor = () => playedPhone().biometricSensor;
 
 /** No sensor, until `qvlPhone.biometricSensor` describes one. */
 export const biometrics: typeof phone.biometrics = {
-  hasHardware: async () => !!sensor(),
-  isEnrolled: async () => !!sensor(),
-  getTypes: async () => [sensor()?.type].filter((type) => !!type),
-  getEnrolledLevel: async () => (sensor() ? 'biometric' : 'none'),
-  prompt: async () => (sensor()?.recognises ? { success: true } : { success: false, error: 'authentication_failed' }),
+  hasHardware: async () => !!getSensor(),
+  isEnrolled: async () => !!getSensor(),
+  getTypes: async () => [getSensor()?.type].filter((type) => !!type),
+  getEnrolledLevel: async () => (getSensor() ? 'biometric' : 'none'),
+  prompt: async () =>
+    getSensor()?.recognises ? { success: true } : { success: false, error: 'authentication_failed' },
 };

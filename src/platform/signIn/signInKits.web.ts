@@ -6,25 +6,25 @@ import type * as phone from './signInKits';
 export const configureSignInKits: typeof phone.configureSignInKits = () => {};
 export const signOutOfSignInKits: typeof phone.signOutOfSignInKits = async () => {};
 
-const answer = () => playedPhone().providerAnswer;
+const getProviderAnswer = () => playedPhone().providerAnswer;
 
 /** As the sandbox reads it: without an address it stands for the first account. */
 function tokenOf(provider: string) {
-  const chosen = answer();
-  if (typeof chosen === 'string') throw new Error(`${provider}: ${chosen}`);
-  return `${provider}:${chosen?.email ?? ''}`;
+  const providerAnswer = getProviderAnswer();
+  if (typeof providerAnswer === 'string') throw new Error(`${provider}: ${providerAnswer}`);
+  return `${provider}:${providerAnswer?.email ?? ''}`;
 }
 
 export const googleKit: typeof phone.googleKit = {
   hasPlayServices: async () => playedPhone().hasPlayServices ?? true,
   async signIn() {
-    if (answer() === 'cancel') return 'cancelled';
-    return answer() === 'failure' ? 'failed' : { idToken: tokenOf('google') };
+    if (getProviderAnswer() === 'cancel') return 'cancelled';
+    return getProviderAnswer() === 'failure' ? 'failed' : { idToken: tokenOf('google') };
   },
 };
 
 export const facebookKit: typeof phone.facebookKit = {
-  logIn: async () => ({ isCancelled: answer() === 'cancel' }),
+  logIn: async () => ({ isCancelled: getProviderAnswer() === 'cancel' }),
   getAccessToken: async () => ({ accessToken: tokenOf('facebook'), userID: '1' }),
 };
 

@@ -11,15 +11,19 @@ export const WebView: typeof phone.WebView = function WebView(props: WebViewProp
   const host = useRef<View>(null);
   const browser = useRef<FramedBrowser>(null);
 
-  const latest = useRef(props);
+  const latestProps = useRef(props);
   useInsertionEffect(() => {
-    latest.current = props;
+    latestProps.current = props;
   });
 
   useEffect(() => {
-    const opened = new FramedBrowser(host.current as unknown as HTMLElement, () => latest.current, setViewState);
-    browser.current = opened;
-    return () => opened.close();
+    const newBrowser = new FramedBrowser(
+      host.current as unknown as HTMLElement,
+      () => latestProps.current,
+      setViewState,
+    );
+    browser.current = newBrowser;
+    return () => newBrowser.close();
   }, []);
 
   // As on the phone, only a change of its content loads the source again.

@@ -10,10 +10,10 @@ export interface WebViewHandle {
 
 export type WebViewProps = LibraryProps & { ref?: Ref<WebViewHandle> };
 
-type Told<Name extends keyof LibraryProps> = Parameters<Extract<LibraryProps[Name], (event: never) => unknown>>[0];
+type EventOf<Name extends keyof LibraryProps> = Parameters<Extract<LibraryProps[Name], (event: never) => unknown>>[0];
 
 /** Android leaves `isTopFrame` out, and asks neither about the first address nor about forms that are posted. */
-export type LoadRequest = Told<'onShouldStartLoadWithRequest'>;
-export type NavigationState = Told<'onNavigationStateChange'>;
+export type LoadRequest = EventOf<'onShouldStartLoadWithRequest'>;
+export type NavigationState = EventOf<'onNavigationStateChange'>;
 /** Its `url` is the sender's; Android gives the origin alone. */
-export type PageMessageEvent = Told<'onMessage'>;
+export type PageMessageEvent = EventOf<'onMessage'>;

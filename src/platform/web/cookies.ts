@@ -1,23 +1,23 @@
 import { cookieStore } from './cookieStore';
 import { webData } from './webData';
 
-interface Store {
+interface ClearableStore {
   clear(): Promise<void>;
 }
 
-const holds = new Set<symbol>();
+const activeHolds = new Set<symbol>();
 /** What the last to let go has to empty. */
-const owed = new Set<Store>();
+const storesToClear = new Set<ClearableStore>();
 
-async function clearOnceReleased(store: Store) {
-  if (holds.size > 0) return void owed.add(store);
-  owed.delete(store);
+async function clearOnceReleased(store: ClearableStore) {
+  if (activeHolds.size > 0) return void storesToClear.add(store);
+  storesToClear.delete(store);
   await store.clear();
 }
 
 /** Empties the device's cookie store whoever holds it: for a sign-out, after which no session may live on. */
 export function clearCookiesAnyway() {
-  owed.delete(cookieStore);
+  storesToClear.delete(cookieStore);
   return cookieStore.clear();
 }
 
@@ -33,12 +33,14 @@ export const clearWebData = () => clearOnceReleased(webData);
  */
 export function holdCookies() {
   const hold = Symbol();
-  holds.add(hold);
+  activeHolds.add(hold);
 
   return async function release() {
     // A page that replaces another takes its hold in the same turn as that one lets go.
     await Promise.resolve();
-    holds.delete(hold);
-    await Promise.all([...owed].map((store) => clearOnceReleased(store).catch(() => owed.add(store))));
+    activeHolds.delete(hold);
+    await Promise.all(
+      [...storesToClear].map((store) => clearOnceReleased(store).catch(() => storesToClear.add(store))),
+    );
   };
 }

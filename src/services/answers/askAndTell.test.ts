@@ -4,7 +4,7 @@ import { every } from '@/core/bindings';
 import { logger } from '@/core/logger';
 import { ToastSelectors } from '@/core/toast/ToastSlice';
 import { startStore } from '@test/startStore';
-import { askAndTell, type Telling } from './askAndTell';
+import { askAndTell, type FailureToast } from './askAndTell';
 
 jest.useFakeTimers();
 
@@ -17,7 +17,7 @@ const refusal: ApiResponse = {
 };
 const GENERAL = 'Une erreur inconnue est survenue…';
 
-function start(telling: Partial<Telling> = {}, isShown?: () => boolean) {
+function start(telling: Partial<FailureToast> = {}, isShown?: () => boolean) {
   const ended: unknown[] = [];
   function* worker({ payload: answer }: ReturnType<typeof send>) {
     const call = async () => {
@@ -43,7 +43,7 @@ function start(telling: Partial<Telling> = {}, isShown?: () => boolean) {
   return { attempt, ended };
 }
 
-test.each<[string, Partial<Telling>, ApiResponse | 'throws', unknown[], string]>([
+test.each<[string, Partial<FailureToast>, ApiResponse | 'throws', unknown[], string]>([
   ['title over detail', {}, refusal, [422, 'Tard'], 'Refusé/Tard'],
   ['one field', { field: 'title' }, refusal, [422, 'Refusé'], '/Refusé'],
   ["the client's own words", { text: 'Non' }, refusal, [422, 'Non'], '/Non'],

@@ -8,7 +8,7 @@ import { failureMessage, failureText, type TextField } from './failureText';
 /** For a toast that covers the button which repeats its request. */
 export const BRIEF_MS = 5000;
 
-export interface Telling {
+export interface FailureToast {
   /** Names the request: its errors show one at a time, and a new attempt withdraws that of the last. */
   toast: string;
   /** A title of the client's own over the words. */
@@ -31,38 +31,38 @@ interface Outcome<Data> {
   needsBody?: boolean;
 }
 
-function wordsOf({ title, field, text }: Telling, problem?: Problem, status?: number) {
+function toastMessageOf({ title, field, text }: FailureToast, problem?: Problem, status?: number) {
   if (text) return { title, text: typeof text === 'string' ? text : text(problem, status) };
   if (title || field) return { title, text: failureText(problem, field ?? 'detail') };
   return failureMessage(problem);
 }
 
 /** The toast of a failure, for what isn't an `askAndTell`. */
-export const tellFailure = (telling: Telling, problem?: Problem, status?: number) =>
+export const tellFailure = (failureToast: FailureToast, problem?: Problem, status?: number) =>
   ToastSlice.actions.pushError({
-    uuid: telling.toast,
-    duration: telling.duration,
-    message: wordsOf(telling, problem, status),
+    uuid: failureToast.toast,
+    duration: failureToast.duration,
+    message: toastMessageOf(failureToast, problem, status),
   });
 
-export const withdrawFailure = ({ toast }: Telling) => ToastSlice.actions.removeMessage({ uuid: toast });
+export const withdrawFailure = ({ toast }: FailureToast) => ToastSlice.actions.removeMessage({ uuid: toast });
 
 /**
  * `ask`, for what a member waits for: a failure ends the request, and is told once, in words that are never blank nor
  * an exception's own.
  */
 export function* askAndTell<Data>(
-  telling: Telling,
+  failureToast: FailureToast,
   send: () => Promise<ApiResponse<Data>>,
   { failure, isShown, ...outcome }: Outcome<Data>,
 ) {
-  yield* put(withdrawFailure(telling));
+  yield* put(withdrawFailure(failureToast));
   yield* ask(send, {
     ...outcome,
     failure(problem, status) {
-      const told = tellFailure(telling, problem, status);
-      const ending = failure?.(problem, status, told.payload.message.text) ?? [];
-      return [...[ending].flat(), !isShown?.(problem, status) && told];
+      const errorToast = tellFailure(failureToast, problem, status);
+      const endActions = failure?.(problem, status, errorToast.payload.message.text) ?? [];
+      return [...[endActions].flat(), !isShown?.(problem, status) && errorToast];
     },
   });
 }

@@ -1,19 +1,19 @@
-interface Described {
+interface DescribedProblem {
   type: string;
   title: string;
   detail: string;
 }
 
-export interface AdvancedApiError extends Described {
+export interface AdvancedApiError extends DescribedProblem {
   /** `propertyPath` is the field's name in the API, or "global". */
   violations?: { propertyPath: string; title: string; type: string }[];
 }
 
-export interface ProServiceApiError extends Described {
+export interface ProServiceApiError extends DescribedProblem {
   violations: { propertyPath: string; message: string }[];
 }
 
-export interface NotificationServiceApiError extends Described {
+export interface NotificationServiceApiError extends DescribedProblem {
   status: number;
 }
 
@@ -35,13 +35,13 @@ export const NoDataError = {
   type: 'CLIENT_ERROR',
 } as const;
 
-const described = { detail: NoDataError.details, title: NoDataError.name, type: NoDataError.type };
+const emptyBody = { detail: NoDataError.details, title: NoDataError.name, type: NoDataError.type };
 
 /** The body that stands in for missing data. These are shared: read them, never change them. */
 export const emptyDataErrorMessageByApiErrorFormat = {
-  AdvancedApiError: described satisfies AdvancedApiError,
-  ProServiceApiError: { ...described, violations: [] } satisfies ProServiceApiError,
-  NotificationServiceApiError: { ...described, status: 0 } satisfies NotificationServiceApiError,
+  AdvancedApiError: emptyBody satisfies AdvancedApiError,
+  ProServiceApiError: { ...emptyBody, violations: [] } satisfies ProServiceApiError,
+  NotificationServiceApiError: { ...emptyBody, status: 0 } satisfies NotificationServiceApiError,
   ApiError: {
     code: 0,
     duration: 0,

@@ -1,6 +1,6 @@
 import { create, type ApisauceInstance, type ApiResponse as RawResponse } from 'apisauce';
 import type { ApiResponse } from '@/core/ApiResponse';
-import { doubtSession } from './doubtSession';
+import { checkRefusedSession } from './checkRefusedSession';
 
 type RawRequest = Parameters<ApisauceInstance['any']>[0];
 export type Query = Record<string, unknown>;
@@ -33,7 +33,7 @@ function dropNullEntries(value: unknown) {
 /** Whatever type it declares: a maintenance page, or that of a hotel's network, may come as a 200 or as a refusal. */
 const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*</.test(body);
 
-function readOurs(response: ApiResponse): ApiResponse {
+function cleanOwnAnswer(response: ApiResponse): ApiResponse {
   const { ok, data, config, duration } = response;
   // Without its status: the service has said nothing, be it good or bad.
   if (ok && isWebPage(data)) return { ok: false, problem: 'SERVER_ERROR', config, duration };
@@ -44,10 +44,10 @@ function readOurs(response: ApiResponse): ApiResponse {
 }
 
 // A service that is asked too often, or has waited in vain, refuses nothing.
-const BUSY = [408, 429];
+const BUSY_STATUSES = [408, 429];
 
 function problemOf({ problem, status }: RawResponse<unknown>) {
-  if (BUSY.includes(status ?? 0)) return 'SERVER_ERROR';
+  if (BUSY_STATUSES.includes(status ?? 0)) return 'SERVER_ERROR';
   // A refused connection and a lost one are the same thing to a member.
   return problem === 'CONNECTION_ERROR' ? 'NETWORK_ERROR' : (problem ?? undefined);
 }
@@ -64,13 +64,13 @@ function toApiResponse(raw: RawResponse<unknown>, isOurs?: boolean) {
     config: { url: config?.url, params: config?.params },
     originalError: originalError ? { name: originalError.name, message: originalError.message } : undefined,
   } as ApiResponse;
-  return isOurs ? readOurs(response) : response;
+  return isOurs ? cleanOwnAnswer(response) : response;
 }
 
 let transport: ApisauceInstance | undefined;
 
 /** One for all clients, made at the first request: a start creates a dozen clients before it draws anything. */
-const transportOf = () =>
+const getTransport = () =>
   // A path that looks like an address must not carry the member's session to another host.
   (transport ??= create({ baseURL: undefined, allowAbsoluteUrls: false }));
 
@@ -86,7 +86,7 @@ export function createHttpClient(
         const pending = transform(request);
         if (pending) await pending;
       }
-      return toApiResponse(await transportOf().any(request), isOurs);
+      return toApiResponse(await getTransport().any(request), isOurs);
     } catch (error) {
       const { name, message } = error as Error;
       const config = { url: request.url, params: request.params };
@@ -98,7 +98,7 @@ export function createHttpClient(
     const request = { ...defaults, ...call, headers: { ...defaults.headers, ...call.headers } };
     const response = await exchange(request);
     for (const step of [...responseTransforms, ...monitors]) step(response);
-    if (isOurs) doubtSession(response, request);
+    if (isOurs) checkRefusedSession(response, request);
     return response as ApiResponse<Data>;
   }
 

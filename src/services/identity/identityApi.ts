@@ -42,16 +42,16 @@ const http = createHttpClient(withoutCookies, {
 });
 
 // For an address that the server names: it gets no header of ours, and its query, full of secrets, is never reported.
-const bare = createHttpClient({ timeout: serviceDefaults.timeout }, {});
+const bareHttp = createHttpClient({ timeout: serviceDefaults.timeout }, {});
 
-const open = (kind: FlowKind) => () => http.get<Flow>(`self-service/${kind}/api`);
+const openFlow = (kind: FlowKind) => () => http.get<Flow>(`self-service/${kind}/api`);
 
-const read =
+const readFlow =
   (kind: FlowKind) =>
   ({ id }: { id: string }) =>
     http.get<Flow>(path`self-service/${kind}/flows?id=${id}`);
 
-const answer =
+const submitFlow =
   <Body, Data = Flow>(kind: FlowKind) =>
   ({ flow }: { flow: string }, body: Body, headers?: HeaderValues) =>
     http.post<Data>(path`self-service/${kind}?flow=${flow}`, body, { headers });
@@ -59,24 +59,24 @@ const answer =
 /** The identity server. Its failures come as they are: the sign-in workers have their own words for them. */
 export const identityApi = {
   login: (query?: LoginQuery, headers?: HeaderValues) => http.get<Flow>('self-service/login/api', query, { headers }),
-  loginAction: answer<LoginBody, SignedIn>('login'),
+  loginAction: submitFlow<LoginBody, SignedIn>('login'),
   whoAmI: (headers?: HeaderValues) => http.get<Session>('sessions/whoami', undefined, { headers }),
   /** Brings a provider's answer to the server, and follows its redirections. */
-  oidcCallback: (url: string) => bare.get<{ code?: string }>(url),
+  oidcCallback: (url: string) => bareHttp.get<{ code?: string }>(url),
   oidcTokenExchange: (query: { init_code: string; return_to_code: string }) =>
     http.get<SignedIn>('sessions/token-exchange', query),
 
-  settings: open('settings'),
-  settingsFlows: read('settings'),
-  settingsAction: answer<{ method: string; [field: string]: unknown }>('settings'),
+  settings: openFlow('settings'),
+  settingsFlows: readFlow('settings'),
+  settingsAction: submitFlow<{ method: string; [field: string]: unknown }>('settings'),
 
-  verification: open('verification'),
-  verificationFlows: read('verification'),
-  verificationAction: answer<{ method: 'link'; email: string }>('verification'),
+  verification: openFlow('verification'),
+  verificationFlows: readFlow('verification'),
+  verificationAction: submitFlow<{ method: 'link'; email: string }>('verification'),
 
   backOfficePasswordRecovery: (body: { email: string; method?: string }) => http.post('backoffice/recovery', body),
-  createRecoveryFlow: open('recovery'),
-  recoveryAction: answer<{ method: 'code' } & ({ email: string } | { code: string })>('recovery'),
+  createRecoveryFlow: openFlow('recovery'),
+  recoveryAction: submitFlow<{ method: 'code' } & ({ email: string } | { code: string })>('recovery'),
 };
 
 export type IdentityClient = typeof identityApi;

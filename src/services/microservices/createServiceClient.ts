@@ -47,12 +47,18 @@ export function createServiceClient({ servicePath, requestTransforms = [], messa
     responseTransforms: [(response) => reportFailure(response, messageOf), nameLostConnection],
   });
 
-  const by =
+  const withMethod =
     (method: string) =>
     <Data = unknown>(template: string, { path, query, data }: ServiceParams = {}, options?: RequestOptions) =>
       http.send<Data>({ ...options, method, url: fillPath(template, path), params: query as Query, data });
 
-  return { get: by('get'), post: by('post'), put: by('put'), patch: by('patch'), delete: by('delete') };
+  return {
+    get: withMethod('get'),
+    post: withMethod('post'),
+    put: withMethod('put'),
+    patch: withMethod('patch'),
+    delete: withMethod('delete'),
+  };
 }
 
 export type ServiceClient = ReturnType<typeof createServiceClient>;

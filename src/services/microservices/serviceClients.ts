@@ -2,7 +2,7 @@ import type { HttpRequest } from '../http/createHttpClient';
 import { createServiceClient } from './createServiceClient';
 import { extractErrorMessage as messageOf } from './extractErrorMessage';
 
-function openPathsGoBare(request: HttpRequest) {
+function dropCredentialsOnOpenPaths(request: HttpRequest) {
   if (request.url?.includes('/open/')) delete request.headers.Authorization;
 }
 
@@ -10,11 +10,15 @@ function joinExpand({ params }: HttpRequest) {
   if (Array.isArray(params?.expand)) params.expand = params.expand.join(',');
 }
 
-const longTermRentals = { servicePath: 'long-term-rentals', requestTransforms: [openPathsGoBare], messageOf };
+const longTermRentals = {
+  servicePath: 'long-term-rentals',
+  requestTransforms: [dropCredentialsOnOpenPaths],
+  messageOf,
+};
 
 export const vacationPublicApi = createServiceClient({
   servicePath: 'vacation',
-  requestTransforms: [openPathsGoBare, joinExpand],
+  requestTransforms: [dropCredentialsOnOpenPaths, joinExpand],
 });
 export const membershipPublicApi = createServiceClient({ servicePath: 'membership/public', messageOf });
 export const messagingPublicApi = createServiceClient({ servicePath: 'messaging/public', messageOf });

@@ -31,8 +31,8 @@ const MULTIPART = { 'Content-Type': 'multipart/form-data' };
 /** The members whom `vanity` and the signed-in member both know. */
 function getCommonFriends(headers: OlderCredentials, record: { vanity: string } & OlderPage): Answer {
   const { vanity, ...page } = record;
-  const own = headers.appVanity ?? CurrentUserSelectors.userVanity(storeAccess.getState()) ?? '';
-  return api.get(path`v2/common_friends/${own}/${vanity}`, page, { headers });
+  const ownVanity = headers.appVanity ?? CurrentUserSelectors.userVanity(storeAccess.getState()) ?? '';
+  return api.get(path`v2/common_friends/${ownVanity}/${vanity}`, page, { headers });
 }
 
 const logout = (headers: OlderCredentials, form: FormData) =>

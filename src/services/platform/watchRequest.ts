@@ -1,7 +1,7 @@
 import { logger } from '@/core/logger';
 
 const WINDOW_MS = 60_000;
-const MOST_IDENTICAL = 30;
+const MAX_IDENTICAL = 30;
 
 let entries: { timestamp: number; url: string; stringifiedParams?: string }[] = [];
 
@@ -14,9 +14,9 @@ export function watchRequest(url: string, params?: object) {
     entries.push({ timestamp, url, stringifiedParams });
 
     const identical = entries.filter((entry) => entry.url === url && entry.stringifiedParams === stringifiedParams);
-    if (identical.length > MOST_IDENTICAL) {
+    if (identical.length > MAX_IDENTICAL) {
       logger.error(
-        `The url ${url} is called more than ${MOST_IDENTICAL} \n      times per minutes, this needs some investigations`,
+        `The url ${url} is called more than ${MAX_IDENTICAL} \n      times per minutes, this needs some investigations`,
       );
     }
   } catch {

@@ -6,7 +6,7 @@ import type { ServiceMethod, ServiceParams } from '../microservices/createServic
 import { normalizeError, type VacationProblem } from './normalizeError';
 import type { PendingBookingInvite } from './vacationAnswers';
 
-interface Declared {
+interface VacationQuery {
   url: string;
   params?: ServiceParams;
   method?: ServiceMethod;
@@ -16,8 +16,8 @@ interface Declared {
 type Stay = { classifiedId: string; startingAt: string; endingAt: string };
 type DiscountPeriod = AnswerOf<'getDiscountModalIncentivePeriod'>;
 
-const baseQuery: BaseQueryFn<Declared, unknown, VacationProblem> = async (declared, { extra, signal }) => {
-  const { url, params, method = 'get', options } = declared;
+const baseQuery: BaseQueryFn<VacationQuery, unknown, VacationProblem> = async (query, { extra, signal }) => {
+  const { url, params, method = 'get', options } = query;
   const answer = await (extra as Clients).vacation[method](url, params, { signal, ...options });
   // The cache refuses a result that has neither data nor error.
   return answer.ok ? { data: answer.data ?? null } : { error: normalizeError(answer) };

@@ -31,7 +31,7 @@ async function send<Data>(method: ServiceMethod, template: string, params?: Serv
 }
 
 /** The operations of the vacation service all fail in one format. */
-const row = <Args extends unknown[], Data>(call: (...args: Args) => Promise<ApiResponse<Data>>) =>
+const operation = <Args extends unknown[], Data>(call: (...args: Args) => Promise<ApiResponse<Data>>) =>
   [call, 'AdvancedApiError'] as const;
 
 const getAd = <Data>(classifiedId: string, expand: string[]) =>
@@ -41,33 +41,36 @@ const getAd = <Data>(classifiedId: string, expand: string[]) =>
 const dayOf = (day?: Day | null) => (day ? calendarDate(toLocalDate(day)) : null);
 
 export const vacationEndpoints = endpoints({
-  getVacationClassified: row((id: string) => getAd(id, ['details', 'ownerDetails', 'location', 'photos'])),
-  getEquipments: row(async (id: string): Promise<ApiResponse<EquipmentGroup[]>> => {
+  getVacationClassified: operation((id: string) => getAd(id, ['details', 'ownerDetails', 'location', 'photos'])),
+  getEquipments: operation(async (id: string): Promise<ApiResponse<EquipmentGroup[]>> => {
     const answer = await getAd<{ details?: { equipmentsByCategory?: EquipmentGroup[] } }>(id, ['details']);
     return answer.ok ? { ...answer, data: answer.data?.details?.equipmentsByCategory ?? [] } : answer;
   }),
-  getComputePaymentSummary: row((classifiedId: string, query: { startingAt: string; endingAt: string }) =>
+  getComputePaymentSummary: operation((classifiedId: string, query: { startingAt: string; endingAt: string }) =>
     send('get', '/public/classified/{classifiedId}/compute_payment_summary', { path: { classifiedId }, query }),
   ),
-  getRegistrationNumberPolicy: row((query: ApiForm) => send('get', '/public/registration_number_policy', { query })),
+  getRegistrationNumberPolicy: operation((query: ApiForm) =>
+    send('get', '/public/registration_number_policy', { query }),
+  ),
 
-  createQuestion: row(({ period, ...question }: Question) =>
+  createQuestion: operation(({ period, ...question }: Question) =>
     send<QuestionResponse>('post', '/public/questions', {
       data: { ...question, start: dayOf(period?.start), end: dayOf(period?.end) },
     }),
   ),
-  getQuestions: row(({ memberId, topic, classifiedId }: { memberId: string; topic?: string; classifiedId?: string }) =>
-    send<QuestionResponse[]>('get', '/public/questions', { query: { memberFromId: memberId, topic, classifiedId } }),
+  getQuestions: operation(
+    ({ memberId, topic, classifiedId }: { memberId: string; topic?: string; classifiedId?: string }) =>
+      send<QuestionResponse[]>('get', '/public/questions', { query: { memberFromId: memberId, topic, classifiedId } }),
   ),
-  confirmCalendar: row((id: string) =>
+  confirmCalendar: operation((id: string) =>
     send<{ booking: { bookingId: string } }>('post', '/public/questions/{id}/confirm_calendar', { path: { id } }),
   ),
-  denyCalendar: row((id: string) => send('post', '/public/questions/{id}/deny_calendar', { path: { id } })),
+  denyCalendar: operation((id: string) => send('post', '/public/questions/{id}/deny_calendar', { path: { id } })),
 
-  getPendingBookingInvites: row(() =>
+  getPendingBookingInvites: operation(() =>
     send<PendingBookingInvite[]>('get', '/public/booking_invite_tenant_notifications'),
   ),
-  updateCalendarDefaults: row(({ classifiedId, defaultMinimumNights, defaultPricePerNight }: CalendarDefaults) =>
+  updateCalendarDefaults: operation(({ classifiedId, defaultMinimumNights, defaultPricePerNight }: CalendarDefaults) =>
     send('patch', '/public/classified/{classifiedId}/calendar', {
       path: { classifiedId },
       data: {

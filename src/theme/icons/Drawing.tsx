@@ -32,10 +32,10 @@ export function Drawing({
   'aria-label': label,
   ...root
 }: DrawingProps & Pick<SvgProps, 'children'> & { row: Row }) {
-  const given: Record<string, string | undefined> = { color, backgroundColor, bgColor, circleColor, colorFilled };
-  const paint = (name?: Paint): string => {
+  const colorProps: Record<string, string | undefined> = { color, backgroundColor, bgColor, circleColor, colorFilled };
+  const toColor = (name?: Paint): string => {
     if (!name) return 'none';
-    if (name in given) return given[name] ?? paint(row[name as ColorProp]);
+    if (name in colorProps) return colorProps[name] ?? toColor(row[name as ColorProp]);
     return COLORS[name as keyof typeof COLORS] ?? name;
   };
 
@@ -56,8 +56,8 @@ export function Drawing({
           strokeLinecap="round"
           strokeLinejoin="round"
           {...shape}
-          fill={paint(shape.fill)}
-          stroke={paint(shape.stroke)}
+          fill={toColor(shape.fill)}
+          stroke={toColor(shape.stroke)}
           fillOpacity={shape.fillOpacity === 'fillOpacity' ? fillOpacity : shape.fillOpacity}
         />
       ))}

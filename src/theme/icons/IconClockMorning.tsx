@@ -10,7 +10,7 @@ interface Props extends IconProps {
 }
 
 /** `turns` clockwise from twelve o'clock. */
-function hand(turns: number): Shape {
+function clockHand(turns: number): Shape {
   const angle = turns * 2 * Math.PI;
   const tip = [12 + 5 * Math.sin(angle), 12 - 5 * Math.cos(angle)].map((value) => +value.toFixed(2));
   return { d: `M12 12L${tip.join(' ')}`, stroke: 'color', strokeWidth: 1.2 };
@@ -19,5 +19,7 @@ function hand(turns: number): Shape {
 /** A clock that shows a time. Its hour hand does not move with the minutes. */
 export const IconClockMorning = memo(function IconClockMorning({ hour = 0, minutes = 15, ...props }: Props) {
   const face = DRAWINGS.ClockMorning();
-  return <Drawing row={{ ...face, shapes: [...face.shapes, hand(hour / 12), hand(minutes / 60)] }} {...props} />;
+  return (
+    <Drawing row={{ ...face, shapes: [...face.shapes, clockHand(hour / 12), clockHand(minutes / 60)] }} {...props} />
+  );
 });

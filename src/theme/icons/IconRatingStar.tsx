@@ -19,7 +19,7 @@ export const IconRatingStar = memo(function IconRatingStar({
   ...props
 }: Props) {
   // In a browser all the stars of the page share one set of ids.
-  const clip = `star${useId().replace(/\W/g, '')}`;
+  const clipId = `star${useId().replace(/\W/g, '')}`;
   const row = DRAWINGS.RatingStar();
   if (percentageFilled >= 100) return <Drawing row={row} color={color} {...props} />;
 
@@ -28,11 +28,11 @@ export const IconRatingStar = memo(function IconRatingStar({
       {percentageFilled > 0 && (
         <>
           <Defs>
-            <ClipPath id={clip}>
+            <ClipPath id={clipId}>
               <Rect width={(WIDTH * percentageFilled) / 100} height={HEIGHT} />
             </ClipPath>
           </Defs>
-          <Path d={row.shapes[0]?.d} fill={color} clipPath={`url(#${clip})`} />
+          <Path d={row.shapes[0]?.d} fill={color} clipPath={`url(#${clipId})`} />
         </>
       )}
     </Drawing>

@@ -3,7 +3,7 @@ import heart from './drawings/heartAnimation.json';
 import heartBox from './drawings/heartBoxAnimation.json';
 import highFive from './drawings/highFiveAnimation.json';
 
-const DOCUMENTS = {
+const ANIMATIONS = {
   heart: () => heart,
   heartBox: () => heartBox,
   // Cut short rather than driven by `progress`, which a browser's player ignores.
@@ -11,9 +11,9 @@ const DOCUMENTS = {
   highFive: () => highFive,
 };
 
-export type AnimationName = keyof typeof DOCUMENTS;
+export type AnimationName = keyof typeof ANIMATIONS;
 
 /** The player and the documents, in one module so that they arrive as one file. */
 export const animationPlayer = async (name: AnimationName) => ({
-  default: { Player: await lottiePlayer(), source: DOCUMENTS[name]() },
+  default: { Player: await lottiePlayer(), source: ANIMATIONS[name]() },
 });

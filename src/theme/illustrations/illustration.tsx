@@ -3,7 +3,7 @@ import type { SvgProps } from 'react-native-svg';
 import { COLORS } from '../tokens';
 import { Canvas } from './Canvas';
 import type { LoadDrawing } from './Drawing';
-import { useLate } from './useLate';
+import { useLazyImport } from './useLazyImport';
 
 /** A drawing that takes a square's `size`, or any prop of its canvas. Its name is its test id. */
 export const illustration = (name: string, [width, height]: [number, number], load: LoadDrawing) =>
@@ -15,7 +15,7 @@ export const illustration = (name: string, [width, height]: [number, number], lo
         {...props}
         width={props.width ?? size ?? width}
         height={props.height ?? size ?? height}
-        drawing={useLate(load)}
+        drawing={useLazyImport(load)}
       />
     );
   });

@@ -6,7 +6,7 @@ import type { LoadDrawing } from './Drawing';
 import * as illustrations from './illustrations';
 import { mascot } from './mascot';
 
-jest.unmock('./useLate');
+jest.unmock('./useLazyImport');
 
 const { CautionSign, FoxDigging, IconMibbleLockHeart, IconMibbleSepa } = illustrations;
 const square = { default: { viewBox: '0 0 1 1', paths: [{ fill: '#000000', d: 'M0 0h1v1z' }] } };

@@ -6,10 +6,10 @@ import { DefaultWomanAvatar } from '@/theme/illustrations/DefaultWomanAvatar';
 import { RoundedUserImage } from './RoundedUserImage';
 import { GENDER_TYPE } from './UserImage';
 
-export type PicturedPerson = Pick<Person, 'gender' | 'pictureUrl'>;
+export type AvatarPerson = Pick<Person, 'gender' | 'pictureUrl'>;
 
 interface Props {
-  person: PicturedPerson;
+  person: AvatarPerson;
   size: number;
   style?: StyleProp<ImageStyle>;
   isAutoResizeEnabled?: boolean;
@@ -17,8 +17,10 @@ interface Props {
 
 export const Avatar = memo(function Avatar({ person: { gender, pictureUrl }, size, style, ...rest }: Props) {
   if (pictureUrl) {
-    const fallback = gender === 'female' ? GENDER_TYPE.WOMAN : GENDER_TYPE.MAN;
-    return <RoundedUserImage {...rest} source={{ uri: pictureUrl }} gender={fallback} size={size} style={style} />;
+    const fallbackGender = gender === 'female' ? GENDER_TYPE.WOMAN : GENDER_TYPE.MAN;
+    return (
+      <RoundedUserImage {...rest} source={{ uri: pictureUrl }} gender={fallbackGender} size={size} style={style} />
+    );
   }
   return (
     <View style={style}>

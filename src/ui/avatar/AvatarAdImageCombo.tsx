@@ -2,33 +2,33 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/theme/tokens';
 import { AppImage, type AppImageProps } from '../image/AppImage';
-import { Avatar, type PicturedPerson } from './Avatar';
+import { Avatar, type AvatarPerson } from './Avatar';
 
-const NOBODY: PicturedPerson = { gender: 'male' };
-const SHARE = 0.675;
+const UNKNOWN_PERSON: AvatarPerson = { gender: 'male' };
+const PICTURE_SHARE = 0.675;
 
 interface Props {
-  person: PicturedPerson;
+  person: AvatarPerson;
   classifiedImage: AppImageProps['source'];
   size: number;
 }
 
 /** What a conversation or a review is about and with whom, as far as either is known. */
 export function AvatarAdImageCombo({ person, classifiedImage, size }: Partial<Props> & { size: number }) {
-  if (!classifiedImage) return <Avatar person={person ?? NOBODY} size={size} />;
+  if (!classifiedImage) return <Avatar person={person ?? UNKNOWN_PERSON} size={size} />;
   if (!person) return <AdPicture source={classifiedImage} size={size} />;
   return <ClassifiedAndUserImage person={person} classifiedImage={classifiedImage} size={size} />;
 }
 
 /** The member, in a white ring, over the lower right corner of the ad. */
 const ClassifiedAndUserImage = memo(function ClassifiedAndUserImage({ person, classifiedImage, size }: Props) {
-  const side = size * SHARE;
-  const ring = side / 10;
+  const pictureSize = size * PICTURE_SHARE;
+  const ring = pictureSize / 10;
   return (
     <View style={{ width: size, height: size }}>
-      <AdPicture source={classifiedImage} size={side} />
-      <View style={[styles.ring, { right: -ring, bottom: -ring, padding: ring, borderRadius: side }]}>
-        <Avatar person={person} size={side} />
+      <AdPicture source={classifiedImage} size={pictureSize} />
+      <View style={[styles.ring, { right: -ring, bottom: -ring, padding: ring, borderRadius: pictureSize }]}>
+        <Avatar person={person} size={pictureSize} />
       </View>
     </View>
   );

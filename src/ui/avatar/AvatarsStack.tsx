@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
-import { Avatar, type PicturedPerson } from './Avatar';
+import { Avatar, type AvatarPerson } from './Avatar';
 
 // The width of a digit, in font sizes.
 const DIGIT_WIDTH = 0.62;
 
 interface Props {
-  persons: readonly (PicturedPerson | null | undefined)[];
+  persons: readonly (AvatarPerson | null | undefined)[];
   /** Of each round cell, border included. */
   size?: number;
   /** Without it, or at 0, all are drawn. */
@@ -32,30 +32,33 @@ export function AvatarsStack({
   counterSize = 12,
   testID = 'avatar_stack',
 }: Props) {
-  const shown = displayLimit ? persons.slice(0, displayLimit) : persons;
-  const beyond = persons.length - shown.length;
-  const inner = size - 2 * border;
-  const cell = [
+  const shownPersons = displayLimit ? persons.slice(0, displayLimit) : persons;
+  const hiddenCount = persons.length - shownPersons.length;
+  const avatarSize = size - 2 * border;
+  const cellStyle = [
     styles.cell,
     { width: size, height: size, marginLeft: -overlap, borderRadius: size, borderWidth: border },
   ];
   // Worked out here, since a browser has no `adjustsFontSizeToFit`.
-  const fontSize = Math.min(counterSize, (inner - 2 * METRICS.SPACING_2) / (`+${beyond}`.length * DIGIT_WIDTH));
+  const fontSize = Math.min(
+    counterSize,
+    (avatarSize - 2 * METRICS.SPACING_2) / (`+${hiddenCount}`.length * DIGIT_WIDTH),
+  );
 
   return (
     <View testID={testID} style={[styles.stack, { height: size, paddingLeft: overlap }]}>
-      {shown.map(
+      {shownPersons.map(
         (person, index) =>
           person && (
-            <View key={index} style={cell}>
-              <Avatar person={person} size={inner} />
+            <View key={index} style={cellStyle}>
+              <Avatar person={person} size={avatarSize} />
             </View>
           ),
       )}
-      {beyond > 0 && !shouldHideLimitCounter && (
-        <View style={[cell, styles.counter]}>
+      {hiddenCount > 0 && !shouldHideLimitCounter && (
+        <View style={[cellStyle, styles.counter]}>
           <Text size={fontSize} numberOfLines={1} allowFontScaling={false} style={styles.count}>
-            +{beyond}
+            +{hiddenCount}
           </Text>
         </View>
       )}

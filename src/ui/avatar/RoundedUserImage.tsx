@@ -8,6 +8,6 @@ export const RoundedUserImage = memo(function RoundedUserImage({
   ...rest
 }: UserImageProps & { size?: number }) {
   // The colour shows until the portrait has come.
-  const disc = { width: size, height: size, borderRadius: size / 2, backgroundColor: COLORS.GREY_1 };
-  return <UserImage {...rest} style={[disc, style]} />;
+  const discStyle = { width: size, height: size, borderRadius: size / 2, backgroundColor: COLORS.GREY_1 };
+  return <UserImage {...rest} style={[discStyle, style]} />;
 });

@@ -1,12 +1,12 @@
 import { GalleryPage } from '../gallery/GalleryPage';
 import { missingPicture, samplePicture } from '../gallery/samplePicture';
 import { Specimen } from '../gallery/Specimen';
-import { Avatar, type PicturedPerson } from './Avatar';
+import { Avatar, type AvatarPerson } from './Avatar';
 import { AvatarAdImageCombo } from './AvatarAdImageCombo';
 import { AvatarsStack } from './AvatarsStack';
 import { RoundedUserImage } from './RoundedUserImage';
 
-const PERSONS: PicturedPerson[] = [
+const PERSONS: AvatarPerson[] = [
   { gender: 'female', pictureUrl: samplePicture('members/camille-durand') },
   { gender: 'male' },
   { gender: 'female' },

@@ -24,21 +24,21 @@ const TYPES = {
 // With its reach, a button of any size is 44 points high for a finger.
 const SIZES = {
   small: {
-    reach: 6,
+    hitSlop: 6,
     wrapper: { borderRadius: 18 },
     surface: { minHeight: METRICS.GRID_32, borderRadius: 18, paddingHorizontal: METRICS.SPACING_16 },
     text: { fontSize: 12, lineHeight: 18 },
     icon: { marginRight: METRICS.SPACING_8 },
   },
   medium: {
-    reach: 2,
+    hitSlop: 2,
     wrapper: { borderRadius: 4 },
     surface: { minHeight: METRICS.GRID_40, borderRadius: 8, paddingHorizontal: METRICS.SPACING_16 },
     text: { fontSize: 16, lineHeight: 24 },
     icon: { marginRight: METRICS.SPACING_12 },
   },
   big: {
-    reach: 0,
+    hitSlop: 0,
     wrapper: { borderRadius: 4 },
     surface: {
       minHeight: METRICS.GRID_44,
@@ -92,8 +92,8 @@ export function Button({
   ...rest
 }: ButtonProps) {
   const colors = TYPES[type] ?? TYPES.primary;
-  const sized = SIZES[size];
-  const right = iconRight || (isLoading && <ActivityIndicator aria-hidden size="small" color={colors.spinner} />);
+  const sizeStyles = SIZES[size];
+  const rightIcon = iconRight || (isLoading && <ActivityIndicator aria-hidden size="small" color={colors.spinner} />);
 
   // Not the surface's own `haptic`, which would play before the report.
   function press(event: GestureResponderEvent) {
@@ -103,17 +103,17 @@ export function Button({
 
   return (
     // What the wrapper clips, it would also keep from touches.
-    <View hitSlop={sized.reach} style={[styles.wrapper, sized.wrapper, style]}>
+    <View hitSlop={sizeStyles.hitSlop} style={[styles.wrapper, sizeStyles.wrapper, style]}>
       <TrackedPressable
         aria-busy={isLoading}
-        hitSlop={sized.reach}
+        hitSlop={sizeStyles.hitSlop}
         backgroundRippleColor={colors.ripple}
         {...rest}
         disabled={isDisabled}
         onPress={press}
         style={[
           styles.surface,
-          sized.surface,
+          sizeStyles.surface,
           { backgroundColor: colors.fill },
           type === 'tertiary' && styles.outlined,
           !text && styles.iconOnly,
@@ -121,13 +121,13 @@ export function Button({
           buttonStyle,
         ]}
       >
-        {!!icon && <View style={!!text && sized.icon}>{icon}</View>}
+        {!!icon && <View style={!!text && sizeStyles.icon}>{icon}</View>}
         {!!text && (
           <Text
             fontWeight={600}
             style={[
               styles.text,
-              sized.text,
+              sizeStyles.text,
               outwardAlignedIcons && styles.growing,
               { color: textColor ?? colors.text, textTransform },
               textStyle,
@@ -136,7 +136,7 @@ export function Button({
             {text}
           </Text>
         )}
-        {!!right && <View style={!!(text || icon) && styles.right}>{right}</View>}
+        {!!rightIcon && <View style={!!(text || icon) && styles.right}>{rightIcon}</View>}
       </TrackedPressable>
     </View>
   );

@@ -18,7 +18,7 @@ const TOUCHABLES = Object.entries({ TrackedPressable, TrackedTouchableOpacity, T
 
 export default function ButtonsGallery() {
   const [presses, setPresses] = useState(0);
-  const press = { label: TOUCH.SIGNIN, onPress: () => setPresses(presses + 1) };
+  const pressProps = { label: TOUCH.SIGNIN, onPress: () => setPresses(presses + 1) };
   const plus = <IconPlus size={16} color={COLORS.WHITE} />;
   const arrow = <IconArrowRight size={16} color={COLORS.WHITE} />;
 
@@ -27,9 +27,9 @@ export default function ButtonsGallery() {
       <Text>Presses: {presses}</Text>
       {TYPES.map((type) => (
         <Specimen key={type} name={type} isRow>
-          <Button {...press} type={type} text="Valider" hasHaptic />
-          <Button {...press} type={type} text="Envoi" isLoading />
-          <Button {...press} type={type} text="Inactif" isDisabled hasHaptic />
+          <Button {...pressProps} type={type} text="Valider" hasHaptic />
+          <Button {...pressProps} type={type} text="Envoi" isLoading />
+          <Button {...pressProps} type={type} text="Inactif" isDisabled hasHaptic />
         </Specimen>
       ))}
       <Specimen name="Sizes" isRow>
@@ -50,7 +50,7 @@ export default function ButtonsGallery() {
       </Specimen>
       <Specimen name="Touchables" isRow>
         {TOUCHABLES.map(([name, Touchable]) => (
-          <Touchable key={name} {...press} style={styles.touchable}>
+          <Touchable key={name} {...pressProps} style={styles.touchable}>
             <Text size="small">{name}</Text>
           </Touchable>
         ))}

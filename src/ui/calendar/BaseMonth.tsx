@@ -8,7 +8,7 @@ import { useLanguage } from '@/i18n/useLanguage';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { BaseDay, type DayProps } from './BaseDay';
-import { dayStyles, placeOf, type SelectedDays } from './DayCell';
+import { dayStyles, placeInPeriod, type SelectedDays } from './DayCell';
 import { useToday } from './useToday';
 
 export interface MonthProps extends SelectedDays {
@@ -21,13 +21,13 @@ export interface MonthProps extends SelectedDays {
 /** Rows of seven day keys, with nothing in the places of the neighbouring months. */
 export function weeksOf(month: string, weekStartsOn: Day) {
   const first = toLocalDate(month);
-  const before = (first.getDay() - weekStartsOn + 7) % 7;
+  const leadingDays = (first.getDay() - weekStartsOn + 7) % 7;
   const count = getDaysInMonth(first);
   const keyOf = (day: number) =>
     day >= 1 && day <= count ? `${month.slice(0, -2)}${String(day).padStart(2, '0')}` : undefined;
 
-  return Array.from({ length: Math.ceil((before + count) / 7) }, (_week, row) =>
-    Array.from({ length: 7 }, (_day, column) => keyOf(row * 7 + column - before + 1)),
+  return Array.from({ length: Math.ceil((leadingDays + count) / 7) }, (_week, row) =>
+    Array.from({ length: 7 }, (_day, column) => keyOf(row * 7 + column - leadingDays + 1)),
   );
 }
 
@@ -53,7 +53,7 @@ export const BaseMonth = memo(function BaseMonth({
           <View key={row} style={styles.week}>
             {week.map((date, column) =>
               date ? (
-                <DayView key={`day_${date}`} {...placeOf(date, selected)} date={date} onPress={onDayPress} />
+                <DayView key={`day_${date}`} {...placeInPeriod(date, selected)} date={date} onPress={onDayPress} />
               ) : (
                 <View key={column} style={dayStyles.square} />
               ),

@@ -18,7 +18,7 @@ import { BaseMonth, type MonthProps } from './BaseMonth';
 import { periodAfterPress, toDayKey, type Period } from './Period';
 import { useToday } from './useToday';
 
-const A_YEAR = 12;
+const MONTHS_IN_YEAR = 12;
 
 export type CalendarHandle = FlashListRef<string>;
 
@@ -41,22 +41,22 @@ export function CalendarV2({
   renderMonth: Month = BaseMonth,
   startDate,
   visibleRangeInMonths = 0,
-  ...list
+  ...listProps
 }: Props) {
   useLanguage();
   const today = useToday();
   const { weekStartsOn = 1 } = DateDefaults.getTypedDefaultOptions();
-  const first = toDayKey(startOfMonth(startDate ?? toLocalDate(today)));
-  const length = 1 + (visibleRangeInMonths > 0 ? Math.min(visibleRangeInMonths, A_YEAR) : A_YEAR);
+  const firstMonth = toDayKey(startOfMonth(startDate ?? toLocalDate(today)));
+  const length = 1 + (visibleRangeInMonths > 0 ? Math.min(visibleRangeInMonths, MONTHS_IN_YEAR) : MONTHS_IN_YEAR);
   const months = useMemo(
-    () => Array.from({ length }, (_, index) => toDayKey(addMonths(toLocalDate(first), index))),
-    [first, length],
+    () => Array.from({ length }, (_, index) => toDayKey(addMonths(toLocalDate(firstMonth), index))),
+    [firstMonth, length],
   );
 
-  const latest = useLatest({ value, onChange });
+  const latestProps = useLatest({ value, onChange });
   const onDayPress = useCallback(
-    (date: string) => latest.current.onChange?.(periodAfterPress(latest.current.value ?? {}, date)),
-    [latest],
+    (date: string) => latestProps.current.onChange?.(periodAfterPress(latestProps.current.value ?? {}, date)),
+    [latestProps],
   );
   const selectedStart = value?.start && toDayKey(value.start);
   const selectedEnd = value?.end && toDayKey(value.end);
@@ -70,18 +70,18 @@ export function CalendarV2({
   );
 
   // The weekdays stand over their columns, whatever side margins the months are given.
-  const { padding, paddingHorizontal = padding } = StyleSheet.flatten(list.contentContainerStyle) ?? {};
+  const { padding, paddingHorizontal = padding } = StyleSheet.flatten(listProps.contentContainerStyle) ?? {};
   return (
     <View style={styles.calendar}>
       <View style={[styles.header, { paddingHorizontal }]}>
         <Weekdays weekStartsOn={weekStartsOn} />
       </View>
       <FlashList
-        keyExtractor={keyOf}
+        keyExtractor={keyOfMonth}
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={Gap}
         ListFooterComponent={Gap}
-        {...list}
+        {...listProps}
         data={months}
         renderItem={renderItem}
       />
@@ -91,7 +91,7 @@ export function CalendarV2({
 CalendarV2.BaseMonth = BaseMonth;
 CalendarV2.BaseDay = BaseDay;
 
-const keyOf = (month: string) => month;
+const keyOfMonth = (month: string) => month;
 const Gap = () => <View style={styles.gap} />;
 
 const Weekdays = memo(function Weekdays({ weekStartsOn }: { weekStartsOn: Day }) {

@@ -16,13 +16,16 @@ export interface PlaceInPeriod {
   isStart: boolean;
   isEnd: boolean;
   /** Bounds included; false while the period has no end. */
-  isInBand: boolean;
+  isInPeriod: boolean;
 }
 
-export const placeOf = (date: string, { selectedStart: start, selectedEnd: end }: SelectedDays): PlaceInPeriod => ({
+export const placeInPeriod = (
+  date: string,
+  { selectedStart: start, selectedEnd: end }: SelectedDays,
+): PlaceInPeriod => ({
   isStart: date === start,
   isEnd: date === end,
-  isInBand: !!start && !!end && start <= date && date <= end,
+  isInPeriod: !!start && !!end && start <= date && date <= end,
 });
 
 interface Props extends PlaceInPeriod, Omit<PressableProps, 'style' | 'children'> {
@@ -36,8 +39,8 @@ interface Props extends PlaceInPeriod, Omit<PressableProps, 'style' | 'children'
 }
 
 /** The square of one day, with its share of the band that runs across a chosen period. */
-export function DayCell({ date, isStart, isEnd, isInBand, isMarked, detail, children, ...rest }: Props) {
-  const isChosen = isInBand || isMarked;
+export function DayCell({ date, isStart, isEnd, isInPeriod, isMarked, detail, children, ...rest }: Props) {
+  const isChosen = isInPeriod || isMarked;
   return (
     <Pressable
       role="button"
@@ -46,7 +49,7 @@ export function DayCell({ date, isStart, isEnd, isInBand, isMarked, detail, chil
       accessibilityState={{ selected: isChosen }}
       testID={`day_${date}`}
       {...rest}
-      style={[dayStyles.square, isInBand && styles.band, isStart && styles.first, isEnd && styles.last]}
+      style={[dayStyles.square, isInPeriod && styles.band, isStart && styles.first, isEnd && styles.last]}
     >
       <View style={[styles.content, isMarked && styles.marked]}>{children}</View>
     </Pressable>

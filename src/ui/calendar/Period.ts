@@ -15,8 +15,8 @@ export const todayKey = () => toDayKey(new Date());
 /** A later day ends a period that has only a start, if that isn't past; any other press starts a new one. */
 export function periodAfterPress({ start, end }: Period, dayKey: string): Period {
   const day = toLocalDate(dayKey);
-  const isArrivalHeld = start && !end && toDayKey(start) >= todayKey();
-  return isArrivalHeld && dayKey > toDayKey(start) ? { start, end: day } : { start: day, end: undefined };
+  const isMissingDeparture = start && !end && toDayKey(start) >= todayKey();
+  return isMissingDeparture && dayKey > toDayKey(start) ? { start, end: day } : { start: day, end: undefined };
 }
 
 /** What a day of an ad's availability can be. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View, type GestureResponderEvent, type ViewProps } from 'react-native';
 import { COLORS, METRICS } from '@/theme/tokens';
-import type { Labelled } from '../touch/reportLabel';
+import type { TrackingLabelProps } from '../touch/reportLabel';
 import { TrackedTouchableOpacity } from '../touch/TrackedTouchableOpacity';
 
-export interface CardProps extends Omit<ViewProps, 'onBlur' | 'onFocus'>, Labelled {
+export interface CardProps extends Omit<ViewProps, 'onBlur' | 'onFocus'>, TrackingLabelProps {
   bgColor?: string | null;
   /** Comes with a border. */
   hasShadow?: boolean;
@@ -13,7 +13,7 @@ export interface CardProps extends Omit<ViewProps, 'onBlur' | 'onFocus'>, Labell
 }
 
 export function Card({ bgColor, hasShadow, hasBorderRadius, onPress, label, style, ...rest }: CardProps) {
-  const box = [
+  const boxStyle = [
     styles.card,
     { backgroundColor: bgColor || COLORS.WHITE },
     hasShadow && styles.raised,
@@ -21,9 +21,9 @@ export function Card({ bgColor, hasShadow, hasBorderRadius, onPress, label, styl
     style,
   ];
   return onPress ? (
-    <TrackedTouchableOpacity {...rest} label={label} onPress={onPress} style={box} />
+    <TrackedTouchableOpacity {...rest} label={label} onPress={onPress} style={boxStyle} />
   ) : (
-    <View {...rest} style={box} />
+    <View {...rest} style={boxStyle} />
   );
 }
 

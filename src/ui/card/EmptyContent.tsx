@@ -19,7 +19,7 @@ export interface EmptyContentProps extends Omit<ButtonProps, 'icon'> {
 
 /** What a list or a screen shows when it has nothing. */
 export function EmptyContent(props: EmptyContentProps) {
-  const { icon, title, subtitle, description, isBorderDisplayed, isButtonDisplayed, children, ...button } = props;
+  const { icon, title, subtitle, description, isBorderDisplayed, isButtonDisplayed, children, ...buttonProps } = props;
   return (
     <View style={styles.wrapper}>
       <View style={[styles.box, isBorderDisplayed && styles.border]}>
@@ -35,7 +35,9 @@ export function EmptyContent(props: EmptyContentProps) {
           </Text>
         )}
         {!!description && <Text style={styles.description}>{description}</Text>}
-        {isButtonDisplayed && <FullWidthButton {...button} type="primary" style={[styles.button, button.style]} />}
+        {isButtonDisplayed && (
+          <FullWidthButton {...buttonProps} type="primary" style={[styles.button, buttonProps.style]} />
+        )}
         {children}
       </View>
     </View>

@@ -25,10 +25,10 @@ export interface InfoCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-function Body({ text, textComponent }: Pick<InfoCardProps, 'text' | 'textComponent'>) {
-  const font = { size: 14, fontWeight: 400, style: styles.text } as const;
-  if (textComponent) return isValidElement<TextProps>(textComponent) && cloneElement(textComponent, font);
-  return !!text && <Text {...font}>{text}</Text>;
+function CardText({ text, textComponent }: Pick<InfoCardProps, 'text' | 'textComponent'>) {
+  const textProps = { size: 14, fontWeight: 400, style: styles.text } as const;
+  if (textComponent) return isValidElement<TextProps>(textComponent) && cloneElement(textComponent, textProps);
+  return !!text && <Text {...textProps}>{text}</Text>;
 }
 
 /** A notice inside a page, on paper. */
@@ -53,7 +53,7 @@ export function InfoCard({
             {title}
           </Text>
         )}
-        <Body text={text} textComponent={textComponent} />
+        <CardText text={text} textComponent={textComponent} />
         {!!linkText && (
           <TouchableOpacity role="link" onPress={() => onPressLink?.()}>
             <Text size={14} fontWeight={600} style={styles.link}>

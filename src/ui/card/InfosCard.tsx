@@ -11,13 +11,13 @@ export const INFO_TYPES = { INFO: 'INFO', WARNING: 'WARN', ERROR: 'ERROR', SUCCE
 type InfoType = (typeof INFO_TYPES)[keyof typeof INFO_TYPES];
 
 const STATUS_COLOR = '#757575';
-const MARKS = {
+const ICONS_BY_TYPE = {
   INFO: { Icon: IconInformation, color: COLORS.GREY_3 },
   WARN: { Icon: IconWarning, color: COLORS.ERROR },
   ERROR: { Icon: IconDelete, color: COLORS.ERROR },
   SUCCESS: { Icon: IconChecked, color: COLORS.SUCCESS },
 };
-const PLAIN_MARK = { Icon: IconInformation, color: COLORS.SUCCESS };
+const DEFAULT_ICON = { Icon: IconInformation, color: COLORS.SUCCESS };
 
 interface Props {
   title?: string;
@@ -31,7 +31,7 @@ interface Props {
 
 /** A titled card with a status line, free content and an action at its foot. */
 export function InfosCard({ title, isLoading, subtitle, subtitleType, children, action }: Props) {
-  const { Icon, color } = (subtitleType && MARKS[subtitleType]) ?? PLAIN_MARK;
+  const { Icon, color } = (subtitleType && ICONS_BY_TYPE[subtitleType]) ?? DEFAULT_ICON;
   return (
     <Card hasShadow style={styles.card}>
       <View style={styles.content}>

@@ -11,20 +11,20 @@ import { INFO_TYPES, InfosCard } from './InfosCard';
 
 export default function CardsGallery() {
   const [isOffline, setOffline] = useState(true);
-  const [heard, hear] = useState('nothing');
+  const [lastEvent, setLastEvent] = useState('nothing');
 
   return (
     <GalleryPage title="Cards">
-      <Text size="small">Heard: {heard}</Text>
+      <Text size="small">Heard: {lastEvent}</Text>
       <Specimen name="InfoCard">
         <InfoCard text="Votre annonce sera visible dès sa validation." />
         <InfoCard
           title="Vérifiez votre adresse e-mail"
           text="Nous vous avons envoyé un lien. Il reste valable pendant vingt-quatre heures."
           linkText="En savoir plus"
-          onPressLink={() => hear('link')}
+          onPressLink={() => setLastEvent('link')}
           isButtonDisplayed
-          buttonProps={{ text: 'Renvoyer le lien', onPress: () => hear('button') }}
+          buttonProps={{ text: 'Renvoyer le lien', onPress: () => setLastEvent('button') }}
         />
         {isOffline && <InfoCard icon={null} title="Vous êtes hors ligne" onClose={() => setOffline(false)} />}
         <InfoCard
@@ -37,7 +37,7 @@ export default function CardsGallery() {
         <Card bgColor={COLORS.BRAND_LIGHTER}>
           <Text>Simple</Text>
         </Card>
-        <Card hasShadow hasBorderRadius onPress={() => hear('card')}>
+        <Card hasShadow hasBorderRadius onPress={() => setLastEvent('card')}>
           <Text>Retrouver mes contacts</Text>
         </Card>
       </Specimen>
@@ -46,7 +46,7 @@ export default function CardsGallery() {
           title="Mes parrains"
           isLoading
           subtitle="Il vous manque encore deux parrains pour devenir membre."
-          action={{ label: 'Trouver un parrain', fn: () => hear('action') }}
+          action={{ label: 'Trouver un parrain', fn: () => setLastEvent('action') }}
         />
         {Object.values(INFO_TYPES).map((type) => (
           <InfosCard key={type} title="Mon profil" subtitle={type} subtitleType={type} />
@@ -60,7 +60,7 @@ export default function CardsGallery() {
           description="Élargissez votre recherche ou créez une alerte."
           isButtonDisplayed
           text="Créer une alerte"
-          onPress={() => hear('empty')}
+          onPress={() => setLastEvent('empty')}
         />
         <EmptyContent isBorderDisplayed subtitle="Aucun favori" description="Vos annonces préférées seront ici." />
       </Specimen>

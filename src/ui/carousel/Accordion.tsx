@@ -67,12 +67,12 @@ export function Accordion({
   });
   useEffect(() => animateTo(isOpen ? 1 : 0), [isOpen]);
 
-  const box = useAnimatedStyle(() => ({
+  const boxStyle = useAnimatedStyle(() => ({
     height: progress.get() * height,
     opacity: 0.4 + 0.6 * progress.get(),
     transform: [{ scaleY: progress.get() }],
   }));
-  const chevron = useAnimatedStyle(() => ({
+  const chevronStyle = useAnimatedStyle(() => ({
     transform: [{ rotate: `${isChevronDisplayed ? 180 * progress.get() : 0}deg` }],
   }));
 
@@ -95,11 +95,11 @@ export function Accordion({
         ) : (
           label
         )}
-        <Animated.View style={chevron}>
+        <Animated.View style={chevronStyle}>
           <IconArrowBottom {...iconProps} />
         </Animated.View>
       </TouchableOpacity>
-      <Animated.View style={[styles.box, box]}>
+      <Animated.View style={[styles.box, boxStyle]}>
         {/* `inert` keeps a browser's Tab key out of what is folded away. */}
         <View aria-hidden={!isOpen} {...{ inert: !isOpen }} onLayout={measure} style={[styles.content, contentStyle]}>
           {children}

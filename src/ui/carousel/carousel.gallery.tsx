@@ -10,9 +10,9 @@ import { CustomCarousel } from './CustomCarousel';
 
 const ANSWER = 'Le paiement est conservé jusqu’à votre arrivée, puis versé à votre hôte le lendemain. ';
 
-const spaced = { gap: METRICS.SPACING_12 };
+const spacedStyle = { gap: METRICS.SPACING_12 };
 
-const slides = (count: number, width: number) =>
+const renderSlides = (count: number, width: number) =>
   Array.from({ length: count }, (_, index) => (
     <Card key={index} hasBorderRadius bgColor={COLORS.PAPER_4} style={{ width, height: 88 }}>
       <Text>Carte {index + 1}</Text>
@@ -32,21 +32,27 @@ export default function CarouselGallery() {
           rightOffset={16}
           onChange={({ oldIndex, newIndex }) => setChange(`${oldIndex} to ${newIndex}`)}
         >
-          {slides(4, 280)}
+          {renderSlides(4, 280)}
         </CustomCarousel>
         <Text size="small">Heard: {change}</Text>
       </Specimen>
       <Specimen name="Fitting">
-        <CustomCarousel spaceBetween={8}>{slides(2, 120)}</CustomCarousel>
+        <CustomCarousel spaceBetween={8}>{renderSlides(2, 120)}</CustomCarousel>
       </Specimen>
       <Specimen name="Closed at first">
-        <Accordion label="Quand suis-je débité ?" size="regular" contentStyle={spaced}>
+        <Accordion label="Quand suis-je débité ?" size="regular" contentStyle={spacedStyle}>
           <Text>{ANSWER}</Text>
           <Button type="secondary" size="small" text="Lire les conditions" />
         </Accordion>
       </Specimen>
       <Specimen name="Open at first, following its content">
-        <Accordion label="Conseils" isOpenByDefault disableMountingAnimation enableAutoSizing contentStyle={spaced}>
+        <Accordion
+          label="Conseils"
+          isOpenByDefault
+          disableMountingAnimation
+          enableAutoSizing
+          contentStyle={spacedStyle}
+        >
           <Text>{ANSWER.repeat(repeats)}</Text>
           <Button type="secondary" size="small" text="Allonger" onPress={() => setRepeats(repeats + 1)} />
         </Accordion>

@@ -13,11 +13,11 @@ function createFocusEvents() {
       listeners.add(listener);
       return { remove: () => void listeners.delete(listener) };
     },
-    tell(isFocused: boolean) {
+    notify(isFocused: boolean) {
       if (isFocused === hadFocus) return;
       hadFocus = isFocused;
-      const due = [...listeners].filter(({ event }) => event === (isFocused ? 'didFocus' : 'didBlur'));
-      for (const { callback } of due) callback();
+      const dueListeners = [...listeners].filter(({ event }) => event === (isFocused ? 'didFocus' : 'didBlur'));
+      for (const { callback } of dueListeners) callback();
     },
   };
 }
@@ -34,6 +34,6 @@ export const useFocusEvents = (): Pick<ReturnType<typeof createFocusEvents>, 'ad
 export function FocusEvents({ children }: { children: ReactNode }) {
   const [events] = useState(createFocusEvents);
   const isFocused = useIsFocused();
-  useEffect(() => events.tell(isFocused), [events, isFocused]);
+  useEffect(() => events.notify(isFocused), [events, isFocused]);
   return <FocusEventsContext value={events}>{children}</FocusEventsContext>;
 }

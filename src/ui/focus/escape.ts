@@ -7,11 +7,11 @@ export const EscapeContext = createContext<{ current?(): void }>({});
 /** The gesture does the same as the screen's back button, which may have something to ask first. */
 export function useEscape(leave: () => void) {
   const escapeRef = use(EscapeContext);
-  const latest = useEffectEvent(leave);
+  const onEscape = useEffectEvent(leave);
   useEffect(() => {
     // That of a screen whose page this one covers.
-    const former = escapeRef.current;
-    escapeRef.current = latest;
-    return () => void (escapeRef.current = former);
+    const previousEscape = escapeRef.current;
+    escapeRef.current = onEscape;
+    return () => void (escapeRef.current = previousEscape);
   }, [escapeRef]);
 }

@@ -6,8 +6,8 @@ export function useIsInFront() {
   const navigation = use(NavigationContext);
   const subscribe = useCallback(
     (onChange: () => void) => {
-      const removals = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
-      return () => removals.forEach((remove) => remove?.());
+      const unsubscribers = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
+      return () => unsubscribers.forEach((unsubscribe) => unsubscribe?.());
     },
     [navigation],
   );
@@ -15,7 +15,7 @@ export function useIsInFront() {
 }
 
 /** For who needs the answer at one moment: the screen isn't drawn again, list and all, as another one slides over it. */
-export function useAskIfInFront() {
+export function useIsInFrontNow() {
   const navigation = use(NavigationContext);
   return () => navigation?.isFocused() ?? true;
 }

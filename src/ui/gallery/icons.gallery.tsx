@@ -12,7 +12,7 @@ import type { Row } from '@/theme/icons/shapes';
 const ICONS: Record<string, ComponentType<IconProps>> = icons;
 const NAMES = Object.keys(ICONS).sort();
 const PER_PAGE = 24;
-const PALE = ['WHITE', 'GREY_1', 'NEUTRAL_LIGHT_GRAY', undefined];
+const PALE_COLORS = ['WHITE', 'GREY_1', 'NEUTRAL_LIGHT_GRAY', undefined];
 
 export default function IconsGallery() {
   const [filter, setFilter] = useState('');
@@ -65,14 +65,14 @@ export default function IconsGallery() {
 }
 
 /** Each ground, with a `color` where the icon's own would not show on it. */
-function groundsOf(name: string) {
+function backgroundsOf(name: string) {
   const row = (DRAWINGS as Partial<Record<string, () => Row>>)[name.slice(4)]?.();
   const isPlain = row?.shapes.every(({ fill = 'color', stroke = 'color' }) => fill === 'color' && stroke === 'color');
-  const isPale = row && PALE.includes(row.color);
-  const onBrand = row?.color === 'BRAND' ? COLORS.BRAND_DARKER : undefined;
+  const isPale = row && PALE_COLORS.includes(row.color);
+  const colorOnBrand = row?.color === 'BRAND' ? COLORS.BRAND_DARKER : undefined;
   return [
     { backgroundColor: COLORS.WHITE, color: isPale ? COLORS.NEUTRAL_400 : undefined },
-    { backgroundColor: COLORS.BRAND, color: isPlain ? COLORS.WHITE : onBrand },
+    { backgroundColor: COLORS.BRAND, color: isPlain ? COLORS.WHITE : colorOnBrand },
   ];
 }
 
@@ -80,14 +80,14 @@ function Sizes({ name }: { name: string }) {
   const Icon = ICONS[name];
   return (
     <Specimen name={name} isRow>
-      {groundsOf(name).map(({ backgroundColor, color }) => {
-        const at = (size: number) => <Icon size={size} width={size} height={size} color={color} />;
+      {backgroundsOf(name).map(({ backgroundColor, color }) => {
+        const renderAtSize = (size: number) => <Icon size={size} width={size} height={size} color={color} />;
         return (
           <View key={backgroundColor} style={[styles.ground, { backgroundColor }]}>
-            {at(160)}
+            {renderAtSize(160)}
             <View style={styles.small}>
-              {at(40)}
-              {at(16)}
+              {renderAtSize(40)}
+              {renderAtSize(16)}
             </View>
           </View>
         );

@@ -8,15 +8,20 @@ import { DefaultManAvatar } from '@/theme/illustrations/DefaultManAvatar';
 import { DefaultWomanAvatar } from '@/theme/illustrations/DefaultWomanAvatar';
 import * as illustrations from '@/theme/illustrations/illustrations';
 
-type Drawn = ComponentType<{ size?: number }>;
+type DrawingComponent = ComponentType<{ size?: number }>;
 
 const SIZES = [16, 40, 160];
-const GROUNDS = [COLORS.PAPER_3, COLORS.BRAND];
+const BACKGROUNDS = [COLORS.PAPER_3, COLORS.BRAND];
 /** These keep their own size, whatever their canvas. */
-const UNSCALED = ['CautionSign', 'IconMibbleLocationLoveMarker'];
+const FIXED_SIZE_NAMES = ['CautionSign', 'IconMibbleLocationLoveMarker'];
 
-const Heart: Drawn = ({ size }) => <CoeurMibble style={{ width: size, aspectRatio: 1 }} />;
-const DRAWINGS: Record<string, Drawn> = { CoeurMibble: Heart, DefaultManAvatar, DefaultWomanAvatar, ...illustrations };
+const Heart: DrawingComponent = ({ size }) => <CoeurMibble style={{ width: size, aspectRatio: 1 }} />;
+const DRAWINGS: Record<string, DrawingComponent> = {
+  CoeurMibble: Heart,
+  DefaultManAvatar,
+  DefaultWomanAvatar,
+  ...illustrations,
+};
 
 export default function IllustrationsGallery() {
   return (
@@ -24,9 +29,13 @@ export default function IllustrationsGallery() {
       <View style={styles.grid}>
         {Object.entries(DRAWINGS).map(([name, Drawing]) => (
           <Specimen key={name} name={name} isRow>
-            {GROUNDS.map((backgroundColor) => (
+            {BACKGROUNDS.map((backgroundColor) => (
               <View key={backgroundColor} style={[styles.ground, { backgroundColor }]}>
-                {UNSCALED.includes(name) ? <Drawing /> : SIZES.map((size) => <Drawing key={size} size={size} />)}
+                {FIXED_SIZE_NAMES.includes(name) ? (
+                  <Drawing />
+                ) : (
+                  SIZES.map((size) => <Drawing key={size} size={size} />)
+                )}
               </View>
             ))}
           </Specimen>

@@ -15,8 +15,12 @@ type ListScrollProps = AwareScrollViewProps & Pick<FlatListProps<unknown>, 'onRe
 
 /** A list leaves its refresh control to the scroll view that replaces its own. */
 function renderScrollView({ onRefresh, refreshing, ...props }: ListScrollProps) {
-  const standard = onRefresh ? <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined;
-  return <AnimatedTextHeaderAwareScrollView {...props} refreshControl={props.refreshControl ?? standard} />;
+  const defaultRefreshControl = onRefresh ? (
+    <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} />
+  ) : undefined;
+  return (
+    <AnimatedTextHeaderAwareScrollView {...props} refreshControl={props.refreshControl ?? defaultRefreshControl} />
+  );
 }
 
 function AnimatedTextHeaderAwareFlatList<Item>(props: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) {

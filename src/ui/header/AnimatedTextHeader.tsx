@@ -35,30 +35,30 @@ export const AnimatedTextHeader = memo(function AnimatedTextHeader({
   isScrolling,
   inPageTitleStyle,
   children,
-  ...bar
+  ...barProps
 }: Props) {
   const barHeight = useSafeAreaInsets().top + HEADER_HEIGHT;
   const motion = useTitleMotion({ headerBorder: mode === 'over' ? barHeight : 0, scrollViewY, isScrolling });
-  const { shared, scrolled, headerNormalizedProgress } = motion;
-  const { pageRef, titleBottom, setPageTitleRef, measureTitle } = useTitleMeasure(shared, hasInPageTitle);
+  const { sharedValues, scrolled, headerNormalizedProgress } = motion;
+  const { pageRef, titleBottom, setPageTitleRef, measureTitle } = useTitleMeasure(sharedValues, hasInPageTitle);
 
-  const [scrollables, setScrollables] = useState(0);
+  const [scrollableCount, setScrollableCount] = useState(0);
   const attachScrollable = useCallback(() => {
-    setScrollables((count) => count + 1);
-    return () => setScrollables((count) => count - 1);
+    setScrollableCount((count) => count + 1);
+    return () => setScrollableCount((count) => count - 1);
   }, []);
   // A list gives way to a spinner or an error at times: the title then stands above these, back in its place.
-  const isTitleMoving = isScrollable && (scrollables > 0 || !!scrollViewY);
+  const isTitleMoving = isScrollable && (scrollableCount > 0 || !!scrollViewY);
   useEffect(() => {
-    if (hasInPageTitle && isScrollable && !isTitleMoving) shared.pageOffsetY.set(0);
-  }, [hasInPageTitle, isScrollable, isTitleMoving, shared]);
+    if (hasInPageTitle && isScrollable && !isTitleMoving) sharedValues.pageOffsetY.set(0);
+  }, [hasInPageTitle, isScrollable, isTitleMoving, sharedValues]);
 
-  const titleRoom = title && hasInPageTitle && isTitleMoving ? titleBottom : 0;
+  const titleSpace = title && hasInPageTitle && isTitleMoving ? titleBottom : 0;
   const header = useMemo(() => {
-    const links = { attachScrollable, setPageTitleRef, measureTitle };
-    return { ...shared, ...links, title, displayTagTheme, hasInPageTitle, isScrollable, titleRoom };
+    const callbacks = { attachScrollable, setPageTitleRef, measureTitle };
+    return { ...sharedValues, ...callbacks, title, displayTagTheme, hasInPageTitle, isScrollable, titleSpace };
   }, [
-    shared,
+    sharedValues,
     attachScrollable,
     setPageTitleRef,
     measureTitle,
@@ -66,21 +66,21 @@ export const AnimatedTextHeader = memo(function AnimatedTextHeader({
     displayTagTheme,
     hasInPageTitle,
     isScrollable,
-    titleRoom,
+    titleSpace,
   ]);
 
-  const { pageTitleHeight, scrollableRef } = shared;
-  const follow = useAnimatedStyle(() => ({ transform: [{ translateY: isTitleMoving ? -scrolled.value : 0 }] }));
-  const fadeIn = useAnimatedStyle(() => ({ opacity: pageTitleHeight.value ? withTiming(1) : 0 }));
+  const { pageTitleHeight, scrollableRef } = sharedValues;
+  const followStyle = useAnimatedStyle(() => ({ transform: [{ translateY: isTitleMoving ? -scrolled.value : 0 }] }));
+  const fadeInStyle = useAnimatedStyle(() => ({ opacity: pageTitleHeight.value ? withTiming(1) : 0 }));
 
   return (
     <AnimatedTextHeaderContext value={header}>
       <View style={{ zIndex: mode === 'over' || shadowMode === 'above' ? 2 : 1 }}>
-        <AnimatedTextHeaderBar {...bar} {...{ header, mode, barHeight }} progress={headerNormalizedProgress} />
+        <AnimatedTextHeaderBar {...barProps} {...{ header, mode, barHeight }} progress={headerNormalizedProgress} />
       </View>
       <View ref={pageRef} collapsable={false} onLayout={measureTitle} style={styles.page}>
         {hasInPageTitle && (
-          <Animated.View style={[isTitleMoving && styles.overPage, follow, fadeIn]}>
+          <Animated.View style={[isTitleMoving && styles.overPage, followStyle, fadeInStyle]}>
             <InPageHeaderTitle style={inPageTitleStyle} />
           </Animated.View>
         )}

@@ -21,8 +21,8 @@ const IsNestedContext = createContext(false);
 export function AnimatedTextHeaderAwareScrollView({ inverted, needsScrollableHeader, ...props }: AwareScrollViewProps) {
   const header = useAnimatedTextHeaderContext();
   const isNested = use(IsNestedContext);
-  const isWanted = header && (header.isScrollable || !needsScrollableHeader);
-  if (!isWanted || isNested || props.horizontal) return <ScrollView keyboardShouldPersistTaps="handled" {...props} />;
+  const isFollowed = header && (header.isScrollable || !needsScrollableHeader);
+  if (!isFollowed || isNested || props.horizontal) return <ScrollView keyboardShouldPersistTaps="handled" {...props} />;
   return (
     <IsNestedContext value>
       <FollowedScrollView {...props} inverted={inverted} header={header} />
@@ -35,34 +35,37 @@ type ScrollEvent = `on${'ScrollBeginDrag' | 'ScrollEndDrag' | 'MomentumScrollBeg
 
 function FollowedScrollView({ header, inverted, ref, ...props }: Props) {
   const { attachScrollable, scrollableRef, isInverted, pageOffsetY } = header;
-  const view = useAnimatedRef<ScrollView>();
-  useScrollOffset(view, pageOffsetY);
-  useImperativeHandle(ref, () => view.current!, [view]);
+  const scrollView = useAnimatedRef<ScrollView>();
+  useScrollOffset(scrollView, pageOffsetY);
+  useImperativeHandle(ref, () => scrollView.current!, [scrollView]);
   useLayoutEffect(() => {
-    scrollableRef(view.current);
+    scrollableRef(scrollView.current);
     isInverted.set(!!inverted);
     pageOffsetY.set(0);
     return attachScrollable();
-  }, [attachScrollable, scrollableRef, isInverted, pageOffsetY, inverted, view]);
+  }, [attachScrollable, scrollableRef, isInverted, pageOffsetY, inverted, scrollView]);
 
-  const marking =
+  const trackScrolling =
     (name: ScrollEvent, isScrolling: boolean): ScrollViewProps[ScrollEvent] =>
     (event) => {
       header.isScrollableScrolling.set(isScrolling);
       props[name]?.(event);
     };
 
-  const own = StyleSheet.flatten(props.contentContainerStyle) ?? {};
+  const contentStyle = StyleSheet.flatten(props.contentContainerStyle) ?? {};
   const topSide = inverted ? 'paddingBottom' : 'paddingTop';
-  const room = { [topSide]: header.titleRoom + Number(own[topSide] ?? own.paddingVertical ?? own.padding ?? 0) };
+  const titleSpaceStyle = {
+    [topSide]:
+      header.titleSpace + Number(contentStyle[topSide] ?? contentStyle.paddingVertical ?? contentStyle.padding ?? 0),
+  };
 
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={1}
       {...props}
-      ref={view}
-      contentContainerStyle={[PAGE_COLUMN, own, room]}
+      ref={scrollView}
+      contentContainerStyle={[PAGE_COLUMN, contentStyle, titleSpaceStyle]}
       onLayout={(event) => {
         header.scrollableHeight.set(event.nativeEvent.layout.height);
         props.onLayout?.(event);
@@ -72,10 +75,10 @@ function FollowedScrollView({ header, inverted, ref, ...props }: Props) {
         header.measureTitle();
         props.onContentSizeChange?.(width, height);
       }}
-      onScrollBeginDrag={marking('onScrollBeginDrag', true)}
-      onScrollEndDrag={marking('onScrollEndDrag', false)}
-      onMomentumScrollBegin={marking('onMomentumScrollBegin', true)}
-      onMomentumScrollEnd={marking('onMomentumScrollEnd', false)}
+      onScrollBeginDrag={trackScrolling('onScrollBeginDrag', true)}
+      onScrollEndDrag={trackScrolling('onScrollEndDrag', false)}
+      onMomentumScrollBegin={trackScrolling('onMomentumScrollBegin', true)}
+      onMomentumScrollEnd={trackScrolling('onMomentumScrollEnd', false)}
     />
   );
 }

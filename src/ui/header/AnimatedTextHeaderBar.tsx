@@ -11,7 +11,7 @@ import { HeaderBase, type HeaderBaseProps } from './HeaderBase';
 import { shadowOpacity } from './titleProgress';
 
 const HIDDEN_OFFSET = 100;
-const SHADOW_REACH = 15;
+const SHADOW_HEIGHT = 15;
 
 type Color = string | Pick<DerivedValue<string>, 'value'>;
 
@@ -28,7 +28,7 @@ interface Props extends BarProps {
   barHeight: number;
 }
 
-function read(color: Color) {
+function readColor(color: Color) {
   'worklet';
   return typeof color === 'string' ? color : color.value;
 }
@@ -42,24 +42,24 @@ export function AnimatedTextHeaderBar({
   accentColor = COLORS.BLACK,
   ...rest
 }: Props) {
-  const background = useAnimatedStyle(() => ({ backgroundColor: read(primaryColor) }));
-  const ink = useAnimatedStyle(() => ({ color: read(accentColor) }));
-  const slide = useAnimatedStyle(() => ({
+  const backgroundStyle = useAnimatedStyle(() => ({ backgroundColor: readColor(primaryColor) }));
+  const titleColorStyle = useAnimatedStyle(() => ({ color: readColor(accentColor) }));
+  const slideStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: HIDDEN_OFFSET * (1 - animationProgress.value) }],
   }));
-  const shadow = useAnimatedStyle(() => ({ opacity: shadowOpacity(progress.value) }));
+  const shadowStyle = useAnimatedStyle(() => ({ opacity: shadowOpacity(progress.value) }));
 
   // A screen reader has the large title.
   const smallTitle = (
     <Animated.View
       aria-hidden
       testID="bar-title"
-      style={[styles.titleRow, !!rest.leftComponent && styles.besideButton, slide]}
+      style={[styles.titleRow, !!rest.leftComponent && styles.besideButton, slideStyle]}
     >
       <Animated.Text
         numberOfLines={1}
         maxFontSizeMultiplier={TITLE_FONT.maxFontSizeMultiplier}
-        style={[styles.title, ink]}
+        style={[styles.title, titleColorStyle]}
       >
         {title}
       </Animated.Text>
@@ -69,8 +69,8 @@ export function AnimatedTextHeaderBar({
 
   return (
     <>
-      <HeaderBase centerComponent={smallTitle} {...rest} style={[styles.bar, background]} />
-      <Animated.View testID="bar-shadow" style={[styles.shadow, { top: barHeight }, shadow]}>
+      <HeaderBase centerComponent={smallTitle} {...rest} style={[styles.bar, backgroundStyle]} />
+      <Animated.View testID="bar-shadow" style={[styles.shadow, { top: barHeight }, shadowStyle]}>
         <LinearGradient colors={[COLORS.GREY_3, `${COLORS.GREY_3}00`]} style={StyleSheet.absoluteFill} />
       </Animated.View>
     </>
@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   },
   besideButton: { paddingLeft: METRICS.SPACING_24 },
   title: { flexShrink: 1, fontSize: 18, fontFamily: getFontWeight(600, DEFAULT_FONT) },
-  shadow: { position: 'absolute', width: '100%', height: SHADOW_REACH, pointerEvents: 'none' },
+  shadow: { position: 'absolute', width: '100%', height: SHADOW_HEIGHT, pointerEvents: 'none' },
 });

@@ -3,7 +3,7 @@ import type { Text } from 'react-native';
 import type { TAG_THEMES } from '../tag/TAG_THEMES';
 import type { useTitleMotion } from './useTitleMotion';
 
-export type AnimatedTextHeaderContextValue = ReturnType<typeof useTitleMotion>['shared'] & {
+export type AnimatedTextHeaderContextValue = ReturnType<typeof useTitleMotion>['sharedValues'] & {
   title?: string;
   displayTagTheme?: keyof typeof TAG_THEMES;
   hasInPageTitle: boolean;
@@ -11,7 +11,7 @@ export type AnimatedTextHeaderContextValue = ReturnType<typeof useTitleMotion>['
   setPageTitleRef(element: Text | null): void;
   measureTitle(): void;
   /** What a scrollable leaves free at its top, for the title that lies there. */
-  titleRoom: number;
+  titleSpace: number;
   /** A scrollable says that it is there, until it calls what this gives back. */
   attachScrollable(): () => void;
 };

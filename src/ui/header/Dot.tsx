@@ -18,7 +18,7 @@ const SIZE = scale(8);
 const SPRING = { damping: 6, mass: 2, stiffness: 100, overshootClamping: true };
 
 // An empty dot is its colour without alpha: on the way to plain "transparent" it would turn grey.
-const LOOKS = {
+const DOT_COLORS = {
   WHITE: { borderColor: COLORS.WHITE, fills: [COLORS.WHITE, COLORS.WHITE, `${COLORS.WHITE}00`] },
   GREEN: { borderColor: COLORS.BRAND, fills: [`${COLORS.BRAND}00`, COLORS.BRAND, `${COLORS.BRAND}00`] },
 };
@@ -30,14 +30,14 @@ interface Props {
 }
 
 export function Dot({ isCurrent, isPassed, styleMode = DotStyle.WHITE }: Props) {
-  const { borderColor, fills } = LOOKS[styleMode];
+  const { borderColor, fills } = DOT_COLORS[styleMode];
   const step = isCurrent ? Step.CURRENT : isPassed ? Step.PREVIOUS : Step.NEXT;
-  const moving = useDerivedValue(() => withSpring(step, SPRING));
-  const look = useAnimatedStyle(() => ({
-    width: interpolate(moving.value, STEPS, [SIZE, 2 * SIZE, SIZE], 'clamp'),
-    backgroundColor: interpolateColor(moving.value, STEPS, fills),
+  const animatedStep = useDerivedValue(() => withSpring(step, SPRING));
+  const stepStyle = useAnimatedStyle(() => ({
+    width: interpolate(animatedStep.value, STEPS, [SIZE, 2 * SIZE, SIZE], 'clamp'),
+    backgroundColor: interpolateColor(animatedStep.value, STEPS, fills),
   }));
-  return <Animated.View style={[styles.dot, { borderColor }, look]} />;
+  return <Animated.View style={[styles.dot, { borderColor }, stepStyle]} />;
 }
 
 const styles = StyleSheet.create({

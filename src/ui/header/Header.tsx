@@ -42,15 +42,15 @@ export interface HeaderProps {
 }
 
 /** What the slots take of the bar: with large letters a button is wider than its usual place. */
-function useSlotRooms() {
-  const [rooms, setRooms] = useState({ left: SLOT_WIDTH, right: SLOT_WIDTH });
+function useSlotWidths() {
+  const [slotWidths, setSlotWidths] = useState({ left: SLOT_WIDTH, right: SLOT_WIDTH });
   const measure =
-    (side: keyof typeof rooms, gap = 0) =>
+    (side: keyof typeof slotWidths, gap = 0) =>
     ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-      const room = Math.max(SLOT_WIDTH, Math.ceil(layout.width) + gap);
-      setRooms((known) => (known[side] === room ? known : { ...known, [side]: room }));
+      const slotWidth = Math.max(SLOT_WIDTH, Math.ceil(layout.width) + gap);
+      setSlotWidths((known) => (known[side] === slotWidth ? known : { ...known, [side]: slotWidth }));
     };
-  return { ...rooms, measure };
+  return { ...slotWidths, measure };
 }
 
 /** The plain top bar: a title between two slots, in the middle of the bar unless it needs their difference. */
@@ -74,8 +74,8 @@ export function Header({
   'aria-hidden': isHidden = !isVisible,
 }: HeaderProps) {
   const { top } = useSafeAreaInsets();
-  const { left: leftRoom, right: rightRoom, measure } = useSlotRooms();
-  const placement: ViewStyle = {
+  const { left: leftSlotWidth, right: rightSlotWidth, measure } = useSlotWidths();
+  const placementStyle: ViewStyle = {
     position: isAbsolute ? 'absolute' : 'relative',
     height: top + height,
     paddingTop: top,
@@ -85,7 +85,7 @@ export function Header({
   return (
     <Animated.View
       aria-hidden={isHidden}
-      style={[styles.bar, hasBorder && styles.border, style, placement, isVisible && hasShadow && styles.shadow]}
+      style={[styles.bar, hasBorder && styles.border, style, placementStyle, isVisible && hasShadow && styles.shadow]}
     >
       <View onLayout={measure('left')} style={[styles.slot, styles.left, { height, minWidth: leftWidth }, leftStyle]}>
         {left}
@@ -94,12 +94,12 @@ export function Header({
         <View style={[styles.center, centerStyle]}>{center}</View>
       ) : (
         !!title && (
-          <View style={[styles.titleRow, { marginLeft: leftRoom, marginRight: rightRoom }]}>
-            <View style={[styles.balance, { maxWidth: Math.max(0, rightRoom - leftRoom) }]} />
+          <View style={[styles.titleRow, { marginLeft: leftSlotWidth, marginRight: rightSlotWidth }]}>
+            <View style={[styles.spacer, { maxWidth: Math.max(0, rightSlotWidth - leftSlotWidth) }]} />
             <Text role="heading" {...TITLE_FONT} style={[styles.title, { color: titleColor }]}>
               {title}
             </Text>
-            <View style={[styles.balance, { maxWidth: Math.max(0, leftRoom - rightRoom) }]} />
+            <View style={[styles.spacer, { maxWidth: Math.max(0, leftSlotWidth - rightSlotWidth) }]} />
           </View>
         )
       )}
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   titleRow: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
   title: { flexShrink: 1 },
   // It takes only what the title leaves: by a hair less than its width, that would lose its last letters.
-  balance: { flex: 1 },
+  spacer: { flex: 1 },
   slot: { position: 'absolute', bottom: 0, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
   left: { left: 0 },
   right: { right: RIGHT_GAP },

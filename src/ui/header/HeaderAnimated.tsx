@@ -9,7 +9,7 @@ import { FocusedStatusBar } from './FocusedStatusBar';
 import { Header } from './Header';
 import { solidHeaderProgress } from './solidHeaderProgress';
 
-const DEFAULT_ROOM = 60;
+const DEFAULT_HEIGHT = 60;
 
 interface Props {
   /** The offset at which the solid header is fully shown. */
@@ -50,11 +50,11 @@ export function HeaderAnimated({
       if (isShown !== wasShown) scheduleOnRN(setIsHeaderShown, isShown);
     },
   );
-  const solid = useAnimatedStyle(() => ({ opacity: animationProgress.value }));
-  const transparent = useAnimatedStyle(() => ({ opacity: 1 - animationProgress.value }));
+  const solidStyle = useAnimatedStyle(() => ({ opacity: animationProgress.value }));
+  const transparentStyle = useAnimatedStyle(() => ({ opacity: 1 - animationProgress.value }));
 
   // Only the header that shows more takes touches and is read out.
-  const bar = (iconColor: string, isActive: boolean) => ({
+  const headerProps = (iconColor: string, isActive: boolean) => ({
     isAbsolute: true,
     height,
     left: showBackButton && <BackButton iconColor={iconColor} onBackAction={goBackAction} />,
@@ -65,14 +65,14 @@ export function HeaderAnimated({
   return (
     <>
       <FocusedStatusBar animated barStyle={hasLightBackground || isHeaderShown ? 'dark-content' : 'light-content'} />
-      <Header {...bar(COLORS.BLACK, isHeaderShown)} style={solid} />
+      <Header {...headerProps(COLORS.BLACK, isHeaderShown)} style={solidStyle} />
       {isAlwaysVisible ? (
-        <View style={{ height: top + (height ?? DEFAULT_ROOM) }} />
+        <View style={{ height: top + (height ?? DEFAULT_HEIGHT) }} />
       ) : (
         <Header
-          {...bar(hasLightBackground ? COLORS.BLACK : COLORS.WHITE, !isHeaderShown)}
+          {...headerProps(hasLightBackground ? COLORS.BLACK : COLORS.WHITE, !isHeaderShown)}
           hasShadow={false}
-          style={[styles.transparent, isHeaderShown && styles.untouchable, transparent]}
+          style={[styles.transparent, isHeaderShown && styles.untouchable, transparentStyle]}
         />
       )}
     </>

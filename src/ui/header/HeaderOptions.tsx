@@ -26,7 +26,7 @@ const labelOf = ({ id }: HeaderOption, index: number) => String(id || `generated
 export function HeaderOptions({ options = [], maxOptions = 2 }: Props) {
   const [isVisible, setIsVisible] = useState(false);
   const overflows = options.length > (maxOptions ?? Infinity);
-  const dots = { text: t('options'), icon: <IconOptionsVertical size={20} />, onPress: () => setIsVisible(true) };
+  const moreButton = { text: t('options'), icon: <IconOptionsVertical size={20} />, onPress: () => setIsVisible(true) };
 
   const items = options.map((option, index) => ({
     text: option.text,
@@ -40,7 +40,7 @@ export function HeaderOptions({ options = [], maxOptions = 2 }: Props) {
 
   return (
     <View style={styles.row}>
-      {(overflows ? [dots] : options).map((option, index) => (
+      {(overflows ? [moreButton] : options).map((option, index) => (
         <RipplePressable
           key={labelOf(option, index)}
           aria-label={option.text}
@@ -58,9 +58,9 @@ export function HeaderOptions({ options = [], maxOptions = 2 }: Props) {
 }
 
 // The icons stand twice this far apart, and all of that room takes the touch.
-const REACH = METRICS.SPACING_20 / 2;
+const TOUCH_PADDING = METRICS.SPACING_20 / 2;
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', marginHorizontal: -REACH },
-  button: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: REACH },
+  row: { flex: 1, flexDirection: 'row', marginHorizontal: -TOUCH_PADDING },
+  button: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: TOUCH_PADDING },
 });

@@ -26,7 +26,7 @@ interface Props {
   backgroundColor?: string;
 }
 
-const button = (label: TouchLabel, name: string, icon: ReactNode, onPress?: () => void) => (
+const renderButton = (label: TouchLabel, name: string, icon: ReactNode, onPress?: () => void) => (
   <TrackedTouchableOpacity
     label={label}
     aria-label={name}
@@ -56,10 +56,10 @@ export function HeaderStep({
       style={{ backgroundColor }}
       leftWidth={BUTTON_SLOT_WIDTH}
       leftStyle={styles.slot}
-      left={isBackDisplayed && button(TOUCH.BACK, t('back'), <IconArrowNavLeft color={color} />, onBack)}
+      left={isBackDisplayed && renderButton(TOUCH.BACK, t('back'), <IconArrowNavLeft color={color} />, onBack)}
       rightWidth={BUTTON_SLOT_WIDTH}
       rightStyle={styles.slot}
-      right={isCloseDisplayed && button(TOUCH.CLOSE, t('close'), <IconCross size={20} color={color} />, onClose)}
+      right={isCloseDisplayed && renderButton(TOUCH.CLOSE, t('close'), <IconCross size={20} color={color} />, onClose)}
       center={
         <View style={styles.center}>
           <Text role="heading" {...TITLE_FONT} style={[styles.title, { color }]}>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { Text, WHOLE_FONT_SCALE, type TextProps } from '@/theme/Text';
+import { Text, MAX_TITLE_FONT_SCALE, type TextProps } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
 import { Tag } from '../tag/Tag';
@@ -11,18 +11,18 @@ import { useAnimatedTextHeaderContext } from './AnimatedTextHeaderContext';
 export function InPageHeaderTitle({ style, ...rest }: TextProps) {
   const { title, displayTagTheme, setPageTitleRef, measureTitle, animationProgress, pageTitleHeight } =
     useAnimatedTextHeaderContext() ?? {};
-  const slide = useAnimatedStyle(() => ({
+  const slideStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: -(animationProgress?.value ?? 0) * (pageTitleHeight?.value ?? 0) }],
   }));
   if (!title) return null;
 
   return (
-    <Animated.View style={[styles.row, slide]}>
+    <Animated.View style={[styles.row, slideStyle]}>
       <Text
         role="heading"
         size={32}
         fontWeight={600}
-        maxFontSizeMultiplier={WHOLE_FONT_SCALE}
+        maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
         onLayout={measureTitle}
         {...rest}
         ref={setPageTitleRef}

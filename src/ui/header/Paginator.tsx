@@ -11,14 +11,14 @@ interface Props {
 
 /** One dot a step; the current one is a capsule. */
 export function Paginator({ currentStep, totalStep, dotStyleMode }: Props) {
-  const spoken = currentStep >= 0 &&
+  const accessibilityProps = currentStep >= 0 &&
     currentStep < totalStep && {
       role: 'img' as const,
       'aria-label': t('step', { step: currentStep + 1, total: totalStep }),
     };
 
   return (
-    <View accessible={!!spoken} {...spoken} style={styles.row}>
+    <View accessible={!!accessibilityProps} {...accessibilityProps} style={styles.row}>
       {Array.from({ length: totalStep }, (_, index) => (
         <Dot key={index} isCurrent={index === currentStep} isPassed={index < currentStep} styleMode={dotStyleMode} />
       ))}

@@ -21,7 +21,7 @@ const OPTIONS = [
   { text: 'Modifier', icon: <IconEditOutline size={20} />, onPress() {} },
 ];
 
-const line = (text: string) => (
+const renderLine = (text: string) => (
   <Text key={text} style={styles.line}>
     {text}
   </Text>
@@ -30,10 +30,10 @@ const line = (text: string) => (
 export default function HeadersGallery() {
   const [step, setStep] = useState(0);
   const steps = { title: STEPS[step], totalStep: STEPS.length, remainingStep: STEPS.length - 1 - step };
-  const next = <FullWidthButton text="Suivant" onPress={() => setStep((step + 1) % STEPS.length)} />;
+  const nextButton = <FullWidthButton text="Suivant" onPress={() => setStep((step + 1) % STEPS.length)} />;
 
   return (
-    <ScreenFrame statusBar="light" footer={next}>
+    <ScreenFrame statusBar="light" footer={nextButton}>
       <HeaderStep {...steps} isBackDisplayed={step > 0} onBack={() => setStep(step - 1)} />
       <ScreenScrollView contentContainerStyle={styles.page}>
         <Specimen name="Steps on white">
@@ -51,14 +51,14 @@ export default function HeadersGallery() {
               displayTagTheme="QVL_PRO"
               rightComponent={<ATHComponents.Options options={OPTIONS} />}
             >
-              <ATHComponents.SectionList sections={[{ data: LINES }]} renderItem={({ item }) => line(item)} />
+              <ATHComponents.SectionList sections={[{ data: LINES }]} renderItem={({ item }) => renderLine(item)} />
             </AnimatedTextHeader>
           </View>
         </Specimen>
         <Specimen name="Inverted list">
           <View style={styles.window}>
             <AnimatedTextHeader isScrollable title="Messages" primaryColor={COLORS.PAPER_3}>
-              <ATHComponents.FlatList inverted data={LINES} renderItem={({ item }) => line(item)} />
+              <ATHComponents.FlatList inverted data={LINES} renderItem={({ item }) => renderLine(item)} />
             </AnimatedTextHeader>
           </View>
         </Specimen>
@@ -66,9 +66,9 @@ export default function HeadersGallery() {
           <View style={styles.window}>
             <AnimatedTextHeader isScrollable title="Détails" hasInPageTitle={false}>
               <ATHComponents.ScrollView>
-                {line('Avant le titre')}
+                {renderLine('Avant le titre')}
                 <ATHComponents.InPageHeaderTitle />
-                {LINES.map(line)}
+                {LINES.map(renderLine)}
               </ATHComponents.ScrollView>
             </AnimatedTextHeader>
           </View>

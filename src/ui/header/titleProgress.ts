@@ -19,8 +19,8 @@ export function scrolledFromTop(offset: number, invertedTop?: number) {
 export function titleProgress({ scrolled, titleY, titleHeight, headerBorder }: TitleGeometry) {
   'worklet';
   if (!titleHeight) return 0;
-  const passed = scrolled - (titleY - headerBorder);
-  return Math.min(Math.max(passed / titleHeight, 0), 1);
+  const hiddenHeight = scrolled - (titleY - headerBorder);
+  return Math.min(Math.max(hiddenHeight / titleHeight, 0), 1);
 }
 
 export function isTitleInBar(progress: number) {

@@ -37,7 +37,7 @@ export function useTitleMotion({ headerBorder, scrollViewY, isScrolling }: Optio
   const isInBar = useDerivedValue(() => isTitleInBar(headerNormalizedProgress.value));
   const animationProgress = useDerivedValue<number>(() => withTiming(isInBar.value ? 1 : 0));
 
-  const shared = useMemo(
+  const sharedValues = useMemo(
     () => ({
       scrollableRef,
       pageOffsetY,
@@ -53,5 +53,5 @@ export function useTitleMotion({ headerBorder, scrollViewY, isScrolling }: Optio
     [pageOffsetY, isScrollableScrolling],
   );
 
-  return { shared, scrolled, headerNormalizedProgress };
+  return { sharedValues, scrolled, headerNormalizedProgress };
 }

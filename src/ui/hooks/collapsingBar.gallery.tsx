@@ -7,12 +7,12 @@ import { Screen } from '../screen/Screen';
 import { Chips } from '../toggle/Chips';
 import { useCollapsibleScrollHandler } from './useCollapsibleScrollHandler';
 
-const BAR = METRICS.GRID_56;
+const BAR_HEIGHT = METRICS.GRID_56;
 const TITLES = Array.from({ length: 40 }, (_, index) => `Annonce ${index + 1}`);
 
 export default function CollapsingBarGallery() {
-  const { handler, collapsibleOffsetY } = useCollapsibleScrollHandler({ collapsibleHeight: BAR });
-  const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: -collapsibleOffsetY.get() }] }));
+  const { handler, collapsibleOffsetY } = useCollapsibleScrollHandler({ collapsibleHeight: BAR_HEIGHT });
+  const slideStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -collapsibleOffsetY.get() }] }));
 
   return (
     <Screen header="bar" title="Collapsing bar" scrolls={false}>
@@ -21,9 +21,9 @@ export default function CollapsingBarGallery() {
           data={TITLES}
           renderRow={(title) => <SampleRow title={title} />}
           onScroll={handler}
-          contentContainerStyle={{ paddingTop: BAR }}
+          contentContainerStyle={{ paddingTop: BAR_HEIGHT }}
         />
-        <Animated.View testID="bar" style={[styles.bar, sliding]}>
+        <Animated.View testID="bar" style={[styles.bar, slideStyle]}>
           <Chips text="Catégorie" />
           <Chips text="Prix" />
         </Animated.View>
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
     width: '100%',
-    height: BAR,
+    height: BAR_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: METRICS.SPACING_8,

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-const LONG_MS = 5 * 60_000;
+const LONG_ABSENCE_MS = 5 * 60_000;
 
 /**
  * For `useSubscriptionWhileFocus`: tells when the member comes back after five minutes or more. What is on screen may have
@@ -15,7 +15,7 @@ export function onLongAbsence(listener: () => void) {
       leftAt ??= Date.now();
       return;
     }
-    const isLong = leftAt !== undefined && Date.now() - leftAt >= LONG_MS;
+    const isLong = leftAt !== undefined && Date.now() - leftAt >= LONG_ABSENCE_MS;
     leftAt = undefined;
     if (isLong) listener();
   });

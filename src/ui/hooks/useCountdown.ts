@@ -7,9 +7,9 @@ const daysUntil = (unixTime: number) => formatDuration(unixTime * 1000 - Date.no
 export function useCountdown(unixTime: number, interval: number) {
   const [days, setDays] = useState(() => daysUntil(unixTime));
   useEffect(() => {
-    const count = () => setDays(daysUntil(unixTime));
-    count();
-    const timer = setInterval(count, interval);
+    const update = () => setDays(daysUntil(unixTime));
+    update();
+    const timer = setInterval(update, interval);
     return () => clearInterval(timer);
   }, [unixTime, interval]);
   return days;

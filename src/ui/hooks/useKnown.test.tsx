@@ -19,7 +19,7 @@ async function open() {
       asked();
       setStatus('PENDING');
     };
-    const known = useKnown({ isHeld: status === 'RESOLVED', status, ask });
+    const known = useKnown({ isKnown: status === 'RESOLVED', status, ask });
     const { press, isWaiting } = usePressOnceKnown(known, pressed);
     return <Text onPress={press}>{`${known.status} ${isWaiting}`}</Text>;
   }

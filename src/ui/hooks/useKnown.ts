@@ -3,15 +3,15 @@ import { useDispatch } from 'react-redux';
 import type { StatusType } from '@/core/StatusType';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { BRIEF_MS, tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
-import { useAskIfInFront, useIsInFront } from '../focus/useIsInFront';
+import { useIsInFrontNow, useIsInFront } from '../focus/useIsInFront';
 import { useOutcome } from './useOutcome';
 
 /** It covers the button. */
-const TELLING = { toast: 'not known yet', duration: BRIEF_MS };
+const NOT_KNOWN_TOAST = { toast: 'not known yet', duration: BRIEF_MS };
 
-interface Subject {
+interface KnownSubject {
   /** What is held stays in use while it is asked for again, and when that fails. */
-  isHeld: boolean;
+  isKnown: boolean;
   status: StatusType | undefined;
   ask(): void;
 }
@@ -27,19 +27,19 @@ export interface Known {
  * no "none". What is missing is asked for again each time that the screen comes to the front, and never because a
  * request failed: a service that refuses would be asked without end.
  */
-export function useKnown({ isHeld, status, ask }: Subject, isNeeded = true): Known {
-  const isDue = useIsInFront() && isNeeded;
-  const [isAsked, setIsAsked] = useState(false);
+export function useKnown({ isKnown, status, ask }: KnownSubject, isNeeded = true): Known {
+  const isNeededNow = useIsInFront() && isNeeded;
+  const [wasAsked, setWasAsked] = useState(false);
   const askIfMissing = useEffectEvent(() => {
-    if (!isHeld && status !== 'PENDING') ask();
-    setIsAsked(true);
+    if (!isKnown && status !== 'PENDING') ask();
+    setWasAsked(true);
   });
   useEffect(() => {
-    if (isDue) askIfMissing();
-  }, [isDue]);
+    if (isNeededNow) askIfMissing();
+  }, [isNeededNow]);
 
-  const hasFailed = isAsked && status === 'REJECTED';
-  return { status: isHeld ? 'RESOLVED' : hasFailed ? 'REJECTED' : 'PENDING', retry: ask };
+  const hasFailed = wasAsked && status === 'REJECTED';
+  return { status: isKnown ? 'RESOLVED' : hasFailed ? 'REJECTED' : 'PENDING', retry: ask };
 }
 
 /** Several of them as one. The first that is missing is asked for: the next may hang on it. */
@@ -52,16 +52,16 @@ export const allKnown = (...all: Known[]): Known =>
  */
 export function usePressOnceKnown({ status, retry }: Known, onPress: () => void) {
   const dispatch = useDispatch();
-  const askIfInFront = useAskIfInFront();
+  const isInFrontNow = useIsInFrontNow();
   const [isWaiting, setIsWaiting] = useState(false);
 
   useOutcome(status, {
     resolved() {
-      if (isWaiting && askIfInFront()) onPress();
+      if (isWaiting && isInFrontNow()) onPress();
       setIsWaiting(false);
     },
     rejected() {
-      if (isWaiting) dispatch(tellFailure(TELLING));
+      if (isWaiting) dispatch(tellFailure(NOT_KNOWN_TOAST));
       setIsWaiting(false);
     },
   });
@@ -70,7 +70,7 @@ export function usePressOnceKnown({ status, retry }: Known, onPress: () => void)
     if (status === 'RESOLVED') return onPress();
     setIsWaiting(true);
     if (status !== 'REJECTED') return;
-    dispatch(withdrawFailure(TELLING));
+    dispatch(withdrawFailure(NOT_KNOWN_TOAST));
     retry();
   }
   /** For whoever turns to something else on the same screen. */

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { useEffectEvent } from '@/core/useEffectEvent';
 import { StatusType } from '@/core/StatusType';
+import { useEffectEvent } from '@/core/useEffectEvent';
 
 /**
  * Acts once when a request ends. The status found on opening is an earlier request's, and would close the screen
@@ -8,18 +8,18 @@ import { StatusType } from '@/core/StatusType';
  */
 export function useOutcome(
   status: StatusType | undefined,
-  on: { resolved?(): void; rejected?(): void },
+  handlers: { resolved?(): void; rejected?(): void },
   { atStart = false } = {},
 ) {
-  const seen = useRef(atStart ? undefined : status);
-  const tell = useEffectEvent(() => {
-    if (status === StatusType.RESOLVED) on.resolved?.();
-    if (status === StatusType.REJECTED) on.rejected?.();
+  const lastStatus = useRef(atStart ? undefined : status);
+  const callHandler = useEffectEvent(() => {
+    if (status === StatusType.RESOLVED) handlers.resolved?.();
+    if (status === StatusType.REJECTED) handlers.rejected?.();
   });
 
   useEffect(() => {
-    if (seen.current === status) return;
-    seen.current = status;
-    tell();
+    if (lastStatus.current === status) return;
+    lastStatus.current = status;
+    callHandler();
   }, [status]);
 }

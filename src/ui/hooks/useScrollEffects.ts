@@ -3,7 +3,7 @@ import type { LayoutChangeEvent } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedReaction, useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { followLayout } from '@/platform/scrolling/followLayout';
+import { createLayoutReader } from '@/platform/scrolling/createLayoutReader';
 import { METRICS } from '@/theme/tokens';
 
 interface VisibleEffect {
@@ -20,12 +20,12 @@ export function useScrollEffects<Name extends string = string>() {
   const scrollHandler = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
 
   const [{ runVisibleEffect, ...sections }] = useState(() => {
-    const layouts = new Map<Name, ReturnType<typeof followLayout>>();
+    const layouts = new Map<Name, ReturnType<typeof createLayoutReader>>();
     const effects = new Map<Name, VisibleEffect>();
     return {
       /** The `onLayout` of a section. Its place counts from the top of its parent. */
       registerLayout: (name: Name, options?: { visibleEffect: VisibleEffect }) => (event: LayoutChangeEvent) => {
-        layouts.set(name, followLayout(event));
+        layouts.set(name, createLayoutReader(event));
         if (options) effects.set(name, options.visibleEffect);
       },
       scrollToElement(name: Name) {

@@ -17,18 +17,18 @@ export function useSubscriptionWhileFocus<Result>(
   const listener = useEffectEvent(callback);
 
   useEffect(() => {
-    let held: Subscription | undefined;
-    const hold = () => void (held ??= subscribe(() => listener()));
-    function release() {
-      held?.remove();
-      held = undefined;
+    let subscription: Subscription | undefined;
+    const subscribeOnce = () => void (subscription ??= subscribe(() => listener()));
+    function unsubscribe() {
+      subscription?.remove();
+      subscription = undefined;
     }
 
-    if (didMount) hold();
-    const subscriptions = [events.addListener('didFocus', hold), events.addListener('didBlur', release)];
+    if (didMount) subscribeOnce();
+    const focusListeners = [events.addListener('didFocus', subscribeOnce), events.addListener('didBlur', unsubscribe)];
     return () => {
-      release();
-      for (const subscription of subscriptions) subscription.remove();
+      unsubscribe();
+      for (const focusListener of focusListeners) focusListener.remove();
     };
   }, [events, subscribe, didMount]);
 }

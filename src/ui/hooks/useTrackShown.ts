@@ -10,10 +10,10 @@ import { useFocusEvents } from '../focus/FocusEvents';
  */
 export function useTrackShown(name: EventName, properties: EventProperties | undefined, on: 'open' | 'focus' = 'open') {
   const focusEvents = useFocusEvents();
-  const isOwed = useRef(true);
+  const isRecordDue = useRef(true);
   const record = useEffectEvent(() => {
-    if (!isOwed.current || !properties) return;
-    isOwed.current = false;
+    if (!isRecordDue.current || !properties) return;
+    isRecordDue.current = false;
     trackQvlEvent(name, properties);
   });
 
@@ -27,7 +27,7 @@ export function useTrackShown(name: EventName, properties: EventProperties | und
     const subscriptions = [
       focusEvents.addListener('didBlur', () => (hasLeft = true)),
       focusEvents.addListener('didFocus', () => {
-        isOwed.current ||= hasLeft;
+        isRecordDue.current ||= hasLeft;
         record();
       }),
     ];

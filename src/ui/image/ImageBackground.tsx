@@ -1,4 +1,4 @@
-import { ImageBackground as Background, type ImageBackgroundProps, type ImageProps } from 'expo-image';
+import { ImageBackground as LibraryBackground, type ImageBackgroundProps, type ImageProps } from 'expo-image';
 import type { ImageTransform } from './buildImageUrl';
 import fallbackNoImage from './fallback-noimage.webp';
 import { isValidLocaleImage, isValidRemoteImage, type PictureSource } from './imageSources';
@@ -14,9 +14,15 @@ interface Props extends Omit<ImageBackgroundProps, 'source' | 'onError'> {
 
 /** A picture behind its children, at the size that `transform` asks for. */
 export function ImageBackground({ source, fallbackSource = fallbackNoImage, transform, prefix, ...rest }: Props) {
-  const resized = useResizedSourceUrl(source, { transform, prefix });
-  const identity = isValidLocaleImage(resized) ? resized : isValidRemoteImage(resized) ? resized.uri : undefined;
-  const [hasFailed, setFailed] = useErrorByUrl(identity);
-  const shown = hasFailed || !identity ? fallbackSource : resized;
-  return <Background accessibilityLabel="" draggable={false} {...rest} source={shown} onError={setFailed} />;
+  const resizedSource = useResizedSourceUrl(source, { transform, prefix });
+  const sourceId = isValidLocaleImage(resizedSource)
+    ? resizedSource
+    : isValidRemoteImage(resizedSource)
+      ? resizedSource.uri
+      : undefined;
+  const [hasFailed, setFailed] = useErrorByUrl(sourceId);
+  const shownSource = hasFailed || !sourceId ? fallbackSource : resizedSource;
+  return (
+    <LibraryBackground accessibilityLabel="" draggable={false} {...rest} source={shownSource} onError={setFailed} />
+  );
 }

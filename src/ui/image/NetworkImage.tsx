@@ -41,7 +41,7 @@ export function NetworkImage({
   allowUpScale = true,
   allowDownScale = true,
   prefix,
-  placeholder: ownPlaceholder,
+  placeholder: givenPlaceholder,
   onLayout,
   onLoad,
   ...rest
@@ -54,18 +54,18 @@ export function NetworkImage({
   const resizeMax = useResizeMax({ width: fixedWidth || laidOutWidth });
 
   const key = useSourceKey(source, prefix);
-  const resized = useResizedSourceUrl(source, { resizeMax, enableAutoResizeMax, transform, prefix });
-  const url = isValidRemoteImage(resized) ? resized.uri : undefined;
-  const identity = url ?? (typeof source === 'string' ? source : undefined);
-  const [hasFailed, setFailed] = useErrorByUrl(identity);
+  const resizedSource = useResizedSourceUrl(source, { resizeMax, enableAutoResizeMax, transform, prefix });
+  const url = isValidRemoteImage(resizedSource) ? resizedSource.uri : undefined;
+  const sourceId = url ?? (typeof source === 'string' ? source : undefined);
+  const [hasFailed, setFailed] = useErrorByUrl(sourceId);
   // The view reports no failure for a record without an address.
   const showsFallback = hasFailed || (isValidRemoteImage(source) && !source.uri);
 
-  const endedKey = useRef<string>(undefined);
-  const preview = usePreviewSourceUrl(key, { allowUpScale, allowDownScale, resizeMax });
-  const blurhash = useSourceBlurHash(ownPlaceholder ? undefined : source, {
+  const loadedKey = useRef<string>(undefined);
+  const previewSource = usePreviewSourceUrl(key, { allowUpScale, allowDownScale, resizeMax });
+  const blurhash = useSourceBlurHash(givenPlaceholder ? undefined : source, {
     prefix,
-    isStillWanted: () => endedKey.current !== key,
+    isStillWanted: () => loadedKey.current !== key,
   });
 
   function measure(event: LayoutChangeEvent) {
@@ -75,27 +75,27 @@ export function NetworkImage({
     onLayout?.(event);
   }
 
-  function record(event: ImageLoadEventData) {
-    if (url) endedKey.current = key;
+  function storeLoadedCopy(event: ImageLoadEventData) {
+    if (url) loadedKey.current = key;
     if (url && key && resizeMax && !showsFallback) ImageSourceStorage.add(key, resizeMax, url);
     onLoad?.(event);
   }
 
   // With automatic resizing, a copy that fails leaves its placeholder.
-  function fail() {
+  function handleError() {
     if (!enableAutoResizeMax || !key) setFailed();
   }
 
   return (
     <ImageView
-      onError={fail}
-      recyclingKey={imageRecyclingKey(key ?? identity ?? undefined, preview?.uri ?? blurhash?.blurhash)}
+      onError={handleError}
+      recyclingKey={imageRecyclingKey(key ?? sourceId ?? undefined, previewSource?.uri ?? blurhash?.blurhash)}
       placeholderContentFit="cover"
       {...rest}
-      placeholder={ownPlaceholder ?? preview ?? blurhash}
+      placeholder={givenPlaceholder ?? previewSource ?? blurhash}
       onLayout={measure}
-      onLoad={record}
-      source={showsFallback ? fallbackSource : resized}
+      onLoad={storeLoadedCopy}
+      source={showsFallback ? fallbackSource : resizedSource}
     />
   );
 }

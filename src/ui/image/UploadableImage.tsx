@@ -13,10 +13,10 @@ interface Props extends ComponentProps<typeof ImageBackground> {
 }
 
 /** A picture with the state of its upload. Its children lie above the veil. */
-export function UploadableImage({ progress = 0, hasError, children, style, ...picture }: Props) {
+export function UploadableImage({ progress = 0, hasError, children, style, ...pictureProps }: Props) {
   const isRunning = progress !== 0 && progress !== 100;
   return (
-    <ImageBackground {...picture} style={[styles.picture, style]}>
+    <ImageBackground {...pictureProps} style={[styles.picture, style]}>
       {(isRunning || hasError) && <View style={styles.veil}>{isRunning && <ProgressBar value={progress} />}</View>}
       {hasError && (
         <View style={styles.tag}>

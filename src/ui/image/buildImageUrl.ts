@@ -12,7 +12,7 @@ export interface ImageTransform {
 }
 
 const PARAMETER = 'twic=';
-const nameOf = (step: string) => step.split('=')[0];
+const parameterName = (step: string) => step.split('=')[0];
 
 /**
  * The image service's address for a copy of the picture; nothing for a file of the phone, a blob or a data address.
@@ -23,14 +23,20 @@ export function buildImageUrl(uri: string, { output, step, resize, resizeMax }: 
   const parts = /^(https?:\/\/[^?#]*)\??([^#]*)/i.exec(address);
   if (!parts) return undefined;
 
-  const asked = Object.entries({ resize, 'resize-max': resizeMax && numberStepper(step ?? 1)(resizeMax), output })
+  const requestedSteps = Object.entries({
+    resize,
+    'resize-max': resizeMax && numberStepper(step ?? 1)(resizeMax),
+    output,
+  })
     .filter(([, value]) => value)
     .map((pair) => pair.join('='));
 
   // An address may come with transformations of its own, a crop for one: they stay, and go first.
   const query = parts[2].split('&').filter(Boolean);
-  const own = query.find((entry) => entry.startsWith(PARAMETER));
-  const kept = (own?.split('/').slice(1) ?? []).filter((one) => !asked.map(nameOf).includes(nameOf(one)));
-  const chain = PARAMETER + ['v1', ...kept, ...asked].join('/');
-  return `${parts[1]}?${[...query.filter((entry) => entry !== own), chain].join('&')}`;
+  const ownEntry = query.find((entry) => entry.startsWith(PARAMETER));
+  const keptSteps = (ownEntry?.split('/').slice(1) ?? []).filter(
+    (one) => !requestedSteps.map(parameterName).includes(parameterName(one)),
+  );
+  const transformation = PARAMETER + ['v1', ...keptSteps, ...requestedSteps].join('/');
+  return `${parts[1]}?${[...query.filter((entry) => entry !== ownEntry), transformation].join('&')}`;
 }

@@ -12,7 +12,7 @@ interface Options {
   prefix?: string;
 }
 
-function addressOf(uri: string, { resizeMax, enableAutoResizeMax, transform, prefix }: Options) {
+function resizedUrl(uri: string, { resizeMax, enableAutoResizeMax, transform, prefix }: Options) {
   const options = { provider: 'twicpics', output: 'webp', step: IMAGE_SIZING_STEP, resizeMax, ...transform } as const;
   const resized = buildImageUrl(uri, options, prefix);
   if (!resized) return uri;
@@ -22,7 +22,7 @@ function addressOf(uri: string, { resizeMax, enableAutoResizeMax, transform, pre
 /** The source to load: the same record for as long as its address is. */
 export function useResizedSourceUrl(source: PictureSource, options: Options) {
   const isRemote = isValidRemoteImage(source);
-  const uri = isRemote && source.uri ? addressOf(source.uri, options) : undefined;
+  const uri = isRemote && source.uri ? resizedUrl(source.uri, options) : undefined;
   const resized = useMemo(() => ({ uri }), [uri]);
   return isRemote ? resized : (source as ImageProps['source']);
 }

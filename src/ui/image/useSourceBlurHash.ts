@@ -7,7 +7,7 @@ import { useSourceKey } from './useSourceKey';
 
 type Placeholder = { blurhash: string };
 
-const cache = new Map<string, Placeholder>();
+const placeholderCache = new Map<string, Placeholder>();
 
 interface Options {
   prefix?: string;
@@ -18,10 +18,10 @@ interface Options {
 export function useSourceBlurHash(source: PictureSource, { prefix, isStillWanted }: Options = {}) {
   const key = useSourceKey(source, prefix);
   const uri = isValidRemoteImage(source) ? source.uri : undefined;
-  const cached = useMemo(() => (key ? cache.get(key) : undefined), [key]);
+  const cached = useMemo(() => (key ? placeholderCache.get(key) : undefined), [key]);
   const [fetched, setFetched] = useState<{ key: string; placeholder: Placeholder }>();
 
-  const show = useEffectEvent((answer: NonNullable<typeof fetched>) => {
+  const showPlaceholder = useEffectEvent((answer: NonNullable<typeof fetched>) => {
     if (answer.key === key && (isStillWanted?.() ?? true)) setFetched(answer);
   });
 
@@ -31,8 +31,8 @@ export function useSourceBlurHash(source: PictureSource, { prefix, isStillWanted
     void fetchBlurhash(url).then((blurhash) => {
       if (!blurhash) return;
       const placeholder = { blurhash };
-      cache.set(key, placeholder);
-      show({ key, placeholder });
+      placeholderCache.set(key, placeholder);
+      showPlaceholder({ key, placeholder });
     });
   }, [key, uri, prefix, cached]);
 

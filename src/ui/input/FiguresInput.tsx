@@ -16,13 +16,13 @@ export const FIGURES_FONT: TextStyle = {
  * A number typed in large figures, without a caret: a new one takes the place of the old. It is as wide as its figures,
  * and takes the focus as it shows.
  */
-export function FiguresInput({ fontSize, ...field }: Omit<TextInputProps, 'style'> & { fontSize: number }) {
-  const font = [FIGURES_FONT, { fontSize }];
+export function FiguresInput({ fontSize, ...fieldProps }: Omit<TextInputProps, 'style'> & { fontSize: number }) {
+  const fontStyle = [FIGURES_FONT, { fontSize }];
   return (
     <View style={styles.block}>
       {/* Gives the field the width of its content, which it doesn't take by itself in a browser. */}
-      <Text aria-hidden numberOfLines={1} allowFontScaling={false} style={[font, styles.hidden]}>
-        {field.value || field.placeholder || '0'}
+      <Text aria-hidden numberOfLines={1} allowFontScaling={false} style={[fontStyle, styles.hidden]}>
+        {fieldProps.value || fieldProps.placeholder || '0'}
       </Text>
       <TextInput
         autoFocus
@@ -31,8 +31,8 @@ export function FiguresInput({ fontSize, ...field }: Omit<TextInputProps, 'style
         allowFontScaling={false}
         keyboardType="number-pad"
         placeholderTextColor={COLORS.GREY_3}
-        {...field}
-        style={[font, styles.field]}
+        {...fieldProps}
+        style={[fontStyle, styles.field]}
       />
     </View>
   );

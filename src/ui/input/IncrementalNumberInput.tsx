@@ -30,8 +30,8 @@ export function IncrementalNumberInput(props: IncrementalNumberInputProps) {
   const hasValue = value != null;
   const digits = hasValue ? String(value) : '';
 
-  function step(by: number) {
-    const next = hasValue ? value + by : min;
+  function changeBy(difference: number) {
+    const next = hasValue ? value + difference : min;
     if (next !== undefined) announce(String(next));
     onChange(next);
   }
@@ -39,7 +39,7 @@ export function IncrementalNumberInput(props: IncrementalNumberInputProps) {
   return (
     <View role="group" aria-label={label} style={styles.wrapper}>
       <View style={styles.row}>
-        <StepButton sign="-" isDisabled={!hasValue || value <= (min ?? -Infinity)} onPress={() => step(-1)} />
+        <StepButton sign="-" isDisabled={!hasValue || value <= (min ?? -Infinity)} onPress={() => changeBy(-1)} />
         {enabledKeyboardInput ? (
           <FiguresInput
             aria-label={label || t('number')}
@@ -53,7 +53,7 @@ export function IncrementalNumberInput(props: IncrementalNumberInputProps) {
             {digits}
           </Text>
         )}
-        <StepButton sign="+" isDisabled={hasValue && value >= max} onPress={() => step(1)} />
+        <StepButton sign="+" isDisabled={hasValue && value >= max} onPress={() => changeBy(1)} />
       </View>
       {/* It keeps its place, so that nothing moves when the first value comes. */}
       <Text aria-hidden={!hasValue} style={[styles.label, !hasValue && styles.hidden]}>

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
-import { activation } from '@/platform/input/activation';
+import { activationProps } from '@/platform/input/activationProps';
 import { textEntry } from '@/platform/input/textEntry';
 import { getFontWeight } from '@/theme/getFontWeight';
 import { IconCross, IconSearch } from '@/theme/icons/icons';
@@ -25,15 +25,15 @@ export interface SearchBarProps extends Omit<TextInputProps, 'onPress' | 'style'
 export function SearchBar(props: SearchBarProps) {
   const { onPress, onTextCleared, editable = true, isLoading, leftComponent, ref, ...fieldProps } = props;
   const { value, placeholder } = fieldProps;
-  const field = useRef<TextInput>(null);
-  useImperativeHandle(ref, () => field.current!, []);
+  const fieldRef = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => fieldRef.current!, []);
 
   // The surface holds other controls, and a button may hold no field: it lies over it, and a press reaches the surface.
-  const asButton: ViewProps | undefined = onPress && {
+  const buttonProps: ViewProps | undefined = onPress && {
     accessible: true,
     role: 'button',
     'aria-label': [t('search'), value || placeholder].filter(Boolean).join(', '),
-    ...activation(() => onPress()),
+    ...activationProps(() => onPress()),
   };
 
   return (
@@ -43,7 +43,7 @@ export function SearchBar(props: SearchBarProps) {
         role="none"
         tabIndex={-1}
         backgroundRippleColor={BackgroundRippleColor.GREY}
-        onPress={() => (onPress ? onPress() : field.current?.focus())}
+        onPress={() => (onPress ? onPress() : fieldRef.current?.focus())}
         style={[styles.surface, !value && styles.emptySurface]}
       >
         <View style={styles.left}>{leftComponent ?? <IconSearch size={20} color={COLORS.BLACK} />}</View>
@@ -56,13 +56,13 @@ export function SearchBar(props: SearchBarProps) {
             placeholderTextColor={COLORS.GREY_3}
             {...fieldProps}
             {...(onPress && { 'aria-hidden': true, tabIndex: -1 })}
-            ref={field}
+            ref={fieldRef}
             editable={!onPress}
             returnKeyType="search"
             underlineColorAndroid={COLORS.TRANSPARENT}
             style={[styles.field, textEntry.style]}
           />
-          {asButton && <View {...asButton} style={[StyleSheet.absoluteFill, styles.button]} />}
+          {buttonProps && <View {...buttonProps} style={[StyleSheet.absoluteFill, styles.button]} />}
         </View>
         {isLoading && (
           <ActivityIndicator color={COLORS.GREY_3} accessibilityLabel={t('loading')} style={styles.spinner} />

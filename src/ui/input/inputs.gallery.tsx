@@ -7,7 +7,7 @@ import { SearchBar } from './SearchBar';
 
 export default function InputsGallery() {
   const [text, setText] = useState('');
-  const [heard, hear] = useState('nothing');
+  const [lastEvent, setLastEvent] = useState('nothing');
   const [travellers, setTravellers] = useState<number>();
   const [nights, setNights] = useState<number>();
 
@@ -25,10 +25,10 @@ export default function InputsGallery() {
         <SearchBar value="Canapé" isLoading />
       </Specimen>
       <Specimen name="Read-only">
-        <SearchBar placeholder="Que cherchez-vous ?" onPress={() => hear('press')} />
-        <SearchBar value="Vélo" onPress={() => hear('press')} onTextCleared={() => hear('clear')} />
-        <SearchBar value="Sans croix" editable={false} onPress={() => hear('press')} />
-        <Text size="small">Heard: {heard}</Text>
+        <SearchBar placeholder="Que cherchez-vous ?" onPress={() => setLastEvent('press')} />
+        <SearchBar value="Vélo" onPress={() => setLastEvent('press')} onTextCleared={() => setLastEvent('clear')} />
+        <SearchBar value="Sans croix" editable={false} onPress={() => setLastEvent('press')} />
+        <Text size="small">Heard: {lastEvent}</Text>
       </Specimen>
       <Specimen name="From 1 to 3">
         <IncrementalNumberInput value={travellers} onChange={setTravellers} min={1} max={3} label="voyageurs" />

@@ -2,12 +2,12 @@ import { Dimensions } from 'react-native';
 
 type Size = { width: number; height: number };
 
-let measured: Size | undefined;
+let rootSize: Size | undefined;
 
 /** The size of the root view: on Android the window's own leaves out the system bars. */
 export const ScreenSize = {
   set({ width, height }: Size) {
-    measured = { width, height };
+    rootSize = { width, height };
   },
-  get: (): Size => measured ?? Dimensions.get('window'),
+  get: (): Size => rootSize ?? Dimensions.get('window'),
 };

@@ -25,8 +25,8 @@ export function AnimatedListItem({
   entering = 'FadeInLeft',
   ...rest
 }: Props) {
-  const [animation] = useState(() =>
+  const [enteringAnimation] = useState(() =>
     (entering === 'FadeInLeft' ? FadeInLeft : FadeIn).delay(isImmediate ? 0 : Math.min(index, MAX_STEPS) * delay),
   );
-  return <Animated.View {...rest} entering={animation} exiting={FadeOut} />;
+  return <Animated.View {...rest} entering={enteringAnimation} exiting={FadeOut} />;
 }

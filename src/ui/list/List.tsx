@@ -12,7 +12,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { keepingLayout } from '@/platform/scrolling/keepingLayout';
+import { keepLayoutProps } from '@/platform/scrolling/keepLayoutProps';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { Text } from '@/theme/Text';
 import { COLORS, scale } from '@/theme/tokens';
@@ -25,7 +25,7 @@ import { ListLoader } from './ListLoader';
 import { RowCell, RowsContext } from './RowCell';
 
 // Takes a handler of `useAnimatedScrollHandler` as well as a plain one.
-const Rows = Animated.createAnimatedComponent(FlashList) as unknown as typeof FlashList;
+const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as unknown as typeof FlashList;
 
 // Under a title that stands still, the bar must not show that title a second time as the rows scroll.
 const RowsScrollView = (props: AwareScrollViewProps) => (
@@ -34,7 +34,7 @@ const RowsScrollView = (props: AwareScrollViewProps) => (
 
 const REFRESH_COLORS = [COLORS.BRAND, COLORS.BRAND_LIGHT];
 // Left on, the new first rows of a refresh would land out of sight, above the old ones.
-const FOLLOW_NO_ROW = { disabled: true };
+const NO_POSITION_KEPT = { disabled: true };
 
 /** Each does nothing while the rows are not shown. */
 export interface ListHandle {
@@ -42,9 +42,9 @@ export interface ListHandle {
   scrollToOffset: FlashListRef<unknown>['scrollToOffset'];
 }
 
-type Replaced = 'data' | 'renderItem' | 'style' | 'refreshing' | 'onRefresh';
+type ReplacedProps = 'data' | 'renderItem' | 'style' | 'refreshing' | 'onRefresh';
 
-export interface ListProps<Item> extends Omit<FlashListProps<Item>, Replaced> {
+export interface ListProps<Item> extends Omit<FlashListProps<Item>, ReplacedProps> {
   /** Absent while nothing has arrived. */
   data?: readonly Item[] | null;
   /** Rows are recycled: state that a row keeps for itself passes to another item, unless it is `useRecyclingState`. */
@@ -88,12 +88,12 @@ export function List<Item>({
   ref,
   ...rest
 }: ListProps<Item>) {
-  const rows = useRef<FlashListRef<Item>>(null);
+  const flashListRef = useRef<FlashListRef<Item>>(null);
   useImperativeHandle(
     ref,
     () => ({
-      scrollToTop: () => rows.current?.scrollToOffset({ offset: 0, animated: true }),
-      scrollToOffset: (where) => rows.current?.scrollToOffset(where),
+      scrollToTop: () => flashListRef.current?.scrollToOffset({ offset: 0, animated: true }),
+      scrollToOffset: (where) => flashListRef.current?.scrollToOffset(where),
     }),
     [],
   );
@@ -102,7 +102,7 @@ export function List<Item>({
     [renderRow],
   );
 
-  function content() {
+  function renderContent() {
     if (errorMessage) {
       return <ErrorMessageWithRetryButton onRetryPress={onRefresh}>{errorMessage}</ErrorMessageWithRetryButton>;
     }
@@ -129,14 +129,14 @@ export function List<Item>({
       />
     );
     return (
-      <RowsContext value={rows}>
-        <Rows
+      <RowsContext value={flashListRef}>
+        <AnimatedFlashList
           CellRendererComponent={RowCell}
           renderScrollComponent={RowsScrollView}
           keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={16}
-          maintainVisibleContentPosition={FOLLOW_NO_ROW}
+          maintainVisibleContentPosition={NO_POSITION_KEPT}
           showsHorizontalScrollIndicator={horizontalScroll}
           refreshControl={refreshControl || undefined}
           ListHeaderComponent={header}
@@ -145,7 +145,7 @@ export function List<Item>({
           ItemSeparatorComponent={renderSeparator}
           contentContainerStyle={[isEmpty && styles.growing, contentContainerStyle]}
           {...rest}
-          ref={rows}
+          ref={flashListRef}
           data={data}
           renderItem={renderItem}
         />
@@ -154,10 +154,10 @@ export function List<Item>({
   }
 
   // Rows scroll within the room that is left; a spinner or an error needs its own height at least.
-  const room = data && !errorMessage ? styles.filling : styles.growing;
+  const heightStyle = data && !errorMessage ? styles.filling : styles.growing;
   return (
-    <View {...keepingLayout} testID={testID} style={[!rest.horizontal && room, style]}>
-      {content()}
+    <View {...keepLayoutProps} testID={testID} style={[!rest.horizontal && heightStyle, style]}>
+      {renderContent()}
     </View>
   );
 }

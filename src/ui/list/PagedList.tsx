@@ -10,9 +10,16 @@ import { ListLoader } from './ListLoader';
 import { RetryButton } from './RetryButton';
 import { useFruitlessPages } from './useFruitlessPages';
 
-type Own = `render${string}` | 'data' | 'keyExtractor' | 'errorMessage' | 'isLoading' | 'onRefresh' | 'onEndReached';
+type ReplacedProps =
+  | `render${string}`
+  | 'data'
+  | 'keyExtractor'
+  | 'errorMessage'
+  | 'isLoading'
+  | 'onRefresh'
+  | 'onEndReached';
 
-export interface PagedListProps<Item> extends Omit<ListProps<Item>, Own | 'emptyListText'> {
+export interface PagedListProps<Item> extends Omit<ListProps<Item>, ReplacedProps | 'emptyListText'> {
   list: Paged<Item>;
   /** 'first' on a pull or a retry. The screen asks for the very first page itself, on opening or at each focus. */
   load(which: 'first' | 'next'): unknown;
@@ -40,35 +47,35 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   const isPending = status === 'PENDING';
   const hasRows = items.length > 0;
   // A slice with one status doesn't tell which page is loading.
-  const pages = useFruitlessPages(items, keyOf, isPending && nextStatus !== status);
-  const hasNext = list.hasNext && !pages.hasEnded;
+  const fruitlessPages = useFruitlessPages(items, keyOf, isPending && nextStatus !== status);
+  const hasNext = list.hasNext && !fruitlessPages.hasEnded;
 
   // Only the member's own pull holds the indicator: a reload at each focus goes unseen.
-  const [isPulled, setPulled] = useState(false);
+  const [isPullRefreshing, setPullRefreshing] = useState(false);
   useUpdate(() => {
-    if (!isPending) setPulled(false);
+    if (!isPending) setPullRefreshing(false);
   }, [isPending]);
 
   const hasFailed = !isPending && (!!error || (status === 'REJECTED' && !hasRows));
   const hasNextFailed = hasNext && nextStatus === 'REJECTED';
-  const isWaiting = status === 'IDLE' || (isPending && !isPulled);
+  const isWaiting = status === 'IDLE' || (isPending && !isPullRefreshing);
 
   function loadFirst() {
     if (isPending) return;
-    setPulled(!hasFailed);
+    setPullRefreshing(!hasFailed);
     load('first');
   }
 
-  const askedAfter = useRef<Paged<Item>>(undefined);
+  const lastExtendedList = useRef<Paged<Item>>(undefined);
   function onEndReached() {
     // A page that failed waits for its button, or a list that stands at its end would ask without pause.
     if (!hasRows || hasFailed || !hasNext || hasNextFailed || isPending || nextStatus === 'PENDING') return;
-    if (askedAfter.current === list) return;
-    askedAfter.current = list;
-    if (pages.isWorthAsking()) load('next');
+    if (lastExtendedList.current === list) return;
+    lastExtendedList.current = list;
+    if (fruitlessPages.isWorthAsking()) load('next');
   }
 
-  function inPlaceOfRows() {
+  function renderInsteadOfRows() {
     if (!hasFailed) return isWaiting ? (skeleton ?? <ListLoader />) : empty;
     return (
       <PageMarginContext value={Number(StyleSheet.flatten(rest.contentContainerStyle)?.paddingHorizontal ?? 0)}>
@@ -77,7 +84,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
     );
   }
 
-  function footer() {
+  function renderFooter() {
     if (hasNextFailed) return <RetryButton onPress={() => load('next')} />;
     if (!hasNext && end) return <>{end}</>;
     return <ListEnd isLoading={hasNext && nextStatus === 'PENDING'} text={hasNext ? undefined : endText} />;
@@ -91,9 +98,9 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
       renderRow={row}
       renderHeader={header}
       renderSeparator={separator}
-      renderEmpty={inPlaceOfRows}
-      renderFooter={hasRows && !hasFailed ? footer() : null}
-      isLoading={isPending && isPulled}
+      renderEmpty={renderInsteadOfRows}
+      renderFooter={hasRows && !hasFailed ? renderFooter() : null}
+      isLoading={isPending && isPullRefreshing}
       onRefresh={loadFirst}
       onEndReached={onEndReached}
     />

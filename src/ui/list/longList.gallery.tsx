@@ -16,13 +16,13 @@ export default function LongListGallery() {
   const onScroll = useAnimatedScrollHandler(({ contentOffset, contentSize, layoutMeasurement }) => {
     progress.set(contentOffset.y / (contentSize.height - layoutMeasurement.height));
   });
-  const bar = useAnimatedStyle(() => ({ width: `${progress.get() * 100}%` }));
-  const toTop = <FullWidthButton text="En haut" onPress={() => list.current?.scrollToTop()} />;
+  const barStyle = useAnimatedStyle(() => ({ width: `${progress.get() * 100}%` }));
+  const toTopButton = <FullWidthButton text="En haut" onPress={() => list.current?.scrollToTop()} />;
 
   return (
-    <Screen title="1 000 annonces" scrolls={false} footer={toTop}>
+    <Screen title="1 000 annonces" scrolls={false} footer={toTopButton}>
       <List ref={list} data={TITLES} keyExtractor={String} renderRow={renderRow} onScroll={onScroll} />
-      <Animated.View testID="progress" style={[styles.bar, bar]} />
+      <Animated.View testID="progress" style={[styles.bar, barStyle]} />
     </Screen>
   );
 }

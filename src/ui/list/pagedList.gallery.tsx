@@ -18,13 +18,13 @@ function useAds() {
 
   async function load(which: 'first' | 'next') {
     const page = which === 'first' ? 1 : state.nextPage;
-    setState((held) => ({ ...held, ...loadingPage(page), error: undefined }));
+    setState((current) => ({ ...current, ...loadingPage(page), error: undefined }));
     const response = await api.get<Ad[]>('v2/ads', { page, itemsPerPage: 15, terms: 'vélo' });
-    setState((held) => ({
-      ...held,
+    setState((current) => ({
+      ...current,
       ...loadedPage,
       ...(response.ok
-        ? { items: withPage(held.items, response.data ?? [], page, 'uuid'), nextPage: pagingOf(response).nextPage }
+        ? { items: withPage(current.items, response.data ?? [], page, 'uuid'), nextPage: pagingOf(response).nextPage }
         : { error: 'Les annonces sont indisponibles' }),
     }));
   }
@@ -34,7 +34,7 @@ function useAds() {
 
 export default function PagedListGallery() {
   const { list, load } = useAds();
-  const [chosen, setChosen] = useState<Ad>();
+  const [chosenAd, setChosenAd] = useState<Ad>();
   useEffectOnce(() => load('first'));
 
   return (
@@ -43,8 +43,8 @@ export default function PagedListGallery() {
         list={list}
         load={load}
         keyOf={(ad) => ad.uuid}
-        row={(ad) => <SampleRow title={ad.title} onPress={() => setChosen(ad)} />}
-        header={<Text style={styles.text}>Choix : {chosen?.title ?? 'aucun'}</Text>}
+        row={(ad) => <SampleRow title={ad.title} onPress={() => setChosenAd(ad)} />}
+        header={<Text style={styles.text}>Choix : {chosenAd?.title ?? 'aucun'}</Text>}
         empty={<Text style={styles.text}>Aucune annonce</Text>}
         endText="Vous avez tout vu"
       />

@@ -9,7 +9,7 @@ import { InfoCard } from '../card/InfoCard';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
 import { ShadowView } from '../layout/ShadowView';
 import { useIsSheetAtBottom } from '../sheet/engine/useIsSheetAtBottom';
-import { offlineRoom } from './offlineRoom';
+import { offlineCardHeight } from './offlineCardHeight';
 import { bannerT } from './texts';
 
 /**
@@ -32,13 +32,13 @@ export default function BottomSheetNetwork() {
     [dispatch],
   );
   useEffect(() => {
-    if (isShown) return () => offlineRoom.set(0);
+    if (isShown) return () => offlineCardHeight.set(0);
   }, [isShown]);
 
   if (!isShown) return null;
   return (
     <View style={[styles.column, isAtTop && { justifyContent: 'flex-start', paddingTop }]}>
-      <View onLayout={({ nativeEvent }) => offlineRoom.set(nativeEvent.layout.height)} style={styles.place}>
+      <View onLayout={({ nativeEvent }) => offlineCardHeight.set(nativeEvent.layout.height)} style={styles.place}>
         <ShadowView role="alert" elevationLevel={2} style={styles.card}>
           <InfoCard title={bannerT('title')} onClose={() => setIsShown(false)} />
         </ShadowView>

@@ -6,10 +6,10 @@ import { dialogs } from '@/platform/dialogs/dialogs';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { useStableId } from '../hooks/useStableId';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
-import { noteFooterTouch } from './doubleTapGuard';
+import { recordFooterTouch } from './doubleTapGuard';
 import { useTargetViewContext } from './TargetViewContext';
 
-const SLIDE = { duration: 200 };
+const SLIDE_TIMING = { duration: 200 };
 
 export interface FooterProps extends ViewProps {
   isOpen?: boolean;
@@ -33,8 +33,8 @@ export function Footer({ isOpen = false, isAbsolute = false, contentHeight, styl
     return () => removeLayout(id);
   }, [id, isOpen, height, pushLayoutFromEdges, removeLayout]);
 
-  const openness = useDerivedValue(() => withTiming(isOpen ? 1 : 0, SLIDE));
-  const slide = useAnimatedStyle(() => ({
+  const openness = useDerivedValue(() => withTiming(isOpen ? 1 : 0, SLIDE_TIMING));
+  const slideStyle = useAnimatedStyle(() => ({
     height: isAbsolute ? height : height * openness.value,
     transform: [{ translateY: isAbsolute ? height * (1 - openness.value) : 0 }],
     // Shut, it would still cast its shadow.
@@ -42,17 +42,20 @@ export function Footer({ isOpen = false, isAbsolute = false, contentHeight, styl
   }));
 
   function measure(event: LayoutChangeEvent) {
-    const laidOut = event.nativeEvent.layout.height;
+    const newHeight = event.nativeEvent.layout.height;
     // A browser gives a covered screen no size.
-    if (laidOut) setMeasuredHeight(laidOut + 1);
+    if (newHeight) setMeasuredHeight(newHeight + 1);
     onLayout?.(event);
   }
 
   return (
-    <Animated.View {...(!isOpen && dialogs.outOfReach)} style={[styles.bar, isAbsolute && styles.floating, slide]}>
+    <Animated.View
+      {...(!isOpen && dialogs.unreachableProps)}
+      style={[styles.bar, isAbsolute && styles.floating, slideStyle]}
+    >
       <View
         {...rest}
-        onStartShouldSetResponderCapture={noteFooterTouch}
+        onStartShouldSetResponderCapture={recordFooterTouch}
         onLayout={measure}
         style={[styles.content, { paddingBottom, height: contentHeight || undefined }, style]}
       />

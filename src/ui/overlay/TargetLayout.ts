@@ -23,22 +23,23 @@ export function layoutOf({ top, right, bottom, left }: Insets): TargetLayout {
 /** What sticks out of the window is cut off. */
 export function insetsOf({ x, y, width, height }: TargetLayout): Insets {
   const window = ScreenSize.get();
-  const within = (distance: number, length: number) => Math.min(Math.max(distance, 0), length);
+  const clamp = (distance: number, length: number) => Math.min(Math.max(distance, 0), length);
   return {
-    top: within(y, window.height),
-    right: within(window.width - x - width, window.width),
-    bottom: within(window.height - y - height, window.height),
-    left: within(x, window.width),
+    top: clamp(y, window.height),
+    right: clamp(window.width - x - width, window.width),
+    bottom: clamp(window.height - y - height, window.height),
+    left: clamp(x, window.width),
   };
 }
 
-/** Where overlays go: to `applied` on the edges that are followed, else from the origin with the default's size. */
-export function areaOf(edges: Edges, applied: Insets, byDefault: Insets): Insets {
-  const pick = (edge: Edge, otherwise: number) => (isEdgeIncludedIn(edges, edge) ? applied[edge] : otherwise);
+/** Where overlays go: to `appliedInsets` on the edges that are followed, else from the origin with the default's size. */
+export function overlayAreaOf(edges: Edges, appliedInsets: Insets, defaultInsets: Insets): Insets {
+  const distanceAt = (edge: Edge, otherwise: number) =>
+    isEdgeIncludedIn(edges, edge) ? appliedInsets[edge] : otherwise;
   return {
-    top: pick('top', 0),
-    right: pick('right', byDefault.left + byDefault.right),
-    bottom: pick('bottom', byDefault.top + byDefault.bottom),
-    left: pick('left', 0),
+    top: distanceAt('top', 0),
+    right: distanceAt('right', defaultInsets.left + defaultInsets.right),
+    bottom: distanceAt('bottom', defaultInsets.top + defaultInsets.bottom),
+    left: distanceAt('left', 0),
   };
 }

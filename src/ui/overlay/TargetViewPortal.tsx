@@ -13,17 +13,17 @@ export function TargetViewPortal({ useAsDefault, style, onLayout, ...rest }: Vie
   const measure = useMeasureInHost(view);
   const { pushLayout, removeLayout } = useTargetViewContext();
   const isInFront = useIsInFront();
-  const [laidOut, setLaidOut] = useState<LayoutRectangle>();
+  const [ownLayout, setOwnLayout] = useState<LayoutRectangle>();
 
   useEffect(() => {
-    if (!isInFront || !laidOut) return;
+    if (!isInFront || !ownLayout) return;
     let isCurrent = true;
     measure((layout) => isCurrent && pushLayout(id, layout, { useAsDefault }));
     return () => {
       isCurrent = false;
       removeLayout(id);
     };
-  }, [isInFront, laidOut, id, useAsDefault, measure, pushLayout, removeLayout]);
+  }, [isInFront, ownLayout, id, useAsDefault, measure, pushLayout, removeLayout]);
 
   return (
     <View
@@ -31,7 +31,7 @@ export function TargetViewPortal({ useAsDefault, style, onLayout, ...rest }: Vie
       ref={view}
       collapsable={false}
       onLayout={(event) => {
-        setLaidOut(event.nativeEvent.layout);
+        setOwnLayout(event.nativeEvent.layout);
         onLayout?.(event);
       }}
       style={[StyleSheet.absoluteFill, style, styles.untouchable]}

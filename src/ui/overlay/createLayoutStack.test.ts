@@ -1,6 +1,6 @@
 import { ScreenSize } from '../layout/ScreenSize';
 import { createLayoutStack, type Placement } from './createLayoutStack';
-import { areaOf, DEFAULT_INSETS, insetsOf, type Edges } from './TargetLayout';
+import { overlayAreaOf, DEFAULT_INSETS, insetsOf, type Edges } from './TargetLayout';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -26,7 +26,7 @@ test.each([
     }
     jest.advanceTimersByTime(word === '.' ? 200 : 150);
   }
-  expect(placements.map(({ applied }) => applied.bottom)).toEqual(bottoms);
+  expect(placements.map(({ appliedInsets }) => appliedInsets.bottom)).toEqual(bottoms);
 });
 
 test.each<[Edges, object]>([
@@ -34,5 +34,5 @@ test.each<[Edges, object]>([
   [['bottom'], { top: 0, right: 0, bottom: 330, left: 0 }],
   [['left'], { top: 0, right: 0, bottom: 20, left: 10 }],
 ])('following %j of a rectangle that sticks out at the top gives %j', (edges, area) => {
-  expect(areaOf(edges, insetsOf({ x: 10, y: -30, width: 300, height: 500 }), DEFAULT_INSETS)).toEqual(area);
+  expect(overlayAreaOf(edges, insetsOf({ x: 10, y: -30, width: 300, height: 500 }), DEFAULT_INSETS)).toEqual(area);
 });

@@ -4,13 +4,13 @@ import { DEFAULT_INSETS, insetsOf, layoutOf, NO_INSETS, type Insets, type Target
 const DEBOUNCE = 200;
 
 export type PushOptions = { useAsDefault?: boolean };
-export type Placement = { applied: Insets; byDefault: Insets };
+export type Placement = { appliedInsets: Insets; defaultInsets: Insets };
 
 /** The registered rectangles. The newest wins, and `apply` hears of it once things have gone quiet. */
 export function createLayoutStack(apply: (placement: Placement) => void) {
   let entries: { id: string; insets: Insets }[] = [];
-  let byDefault = DEFAULT_INSETS;
-  let applied = DEFAULT_INSETS;
+  let defaultInsets = DEFAULT_INSETS;
+  let appliedInsets = DEFAULT_INSETS;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const cancel = () => clearTimeout(timer);
@@ -18,21 +18,21 @@ export function createLayoutStack(apply: (placement: Placement) => void) {
   function applySoon() {
     cancel();
     timer = setTimeout(() => {
-      applied = entries.at(-1)?.insets ?? byDefault;
-      apply({ applied, byDefault });
+      appliedInsets = entries.at(-1)?.insets ?? defaultInsets;
+      apply({ appliedInsets, defaultInsets });
     }, DEBOUNCE);
   }
 
   function pushLayoutFromEdges(id: string, edges: Partial<Insets>, options?: PushOptions) {
     const insets = { ...NO_INSETS, ...edges };
     entries = [...entries.filter((entry) => entry.id !== id), { id, insets }];
-    if (options?.useAsDefault) byDefault = insets;
+    if (options?.useAsDefault) defaultInsets = insets;
     applySoon();
   }
 
   return {
     get value() {
-      return layoutOf(applied);
+      return layoutOf(appliedInsets);
     },
     pushLayoutFromEdges,
     pushLayout: (id: string, layout: TargetLayout, options?: PushOptions) =>

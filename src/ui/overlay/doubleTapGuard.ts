@@ -5,11 +5,11 @@ import { METRICS } from '@/theme/tokens';
 import { useDidFocus } from '../hooks/useDidFocus';
 
 // The finger touches the footer of one screen, and what must be guarded is the next.
-let wasTouched = false;
+let wasFooterTouched = false;
 
 /** For each touch of a footer, as `onStartShouldSetResponderCapture`: it takes none for itself. */
-export function noteFooterTouch() {
-  wasTouched = true;
+export function recordFooterTouch() {
+  wasFooterTouched = true;
   return false;
 }
 
@@ -20,14 +20,14 @@ export function noteFooterTouch() {
 export function useDoubleTapGuard(step?: string) {
   const [isGuarded, setGuarded] = useState(false);
 
-  function appear() {
-    if (wasTouched) setGuarded(true);
-    wasTouched = false;
+  function guardAfterTouch() {
+    if (wasFooterTouched) setGuarded(true);
+    wasFooterTouched = false;
   }
-  const appearAtOnce = useEffectEvent(appear);
-  useLayoutEffect(() => appearAtOnce(), [step]);
+  const guardAtOnce = useEffectEvent(guardAfterTouch);
+  useLayoutEffect(() => guardAtOnce(), [step]);
   // A tab stays mounted.
-  useDidFocus(appear);
+  useDidFocus(guardAfterTouch);
 
   useEffect(() => {
     if (!isGuarded) return;

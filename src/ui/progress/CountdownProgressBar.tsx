@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
-import { elapsedPercent, type Period } from './elapsedPercent';
+import { elapsedPercent, type DateRange } from './elapsedPercent';
 
 const ELAPSED_COLOR = 'rgba(0,0,0,0.1)';
 
 interface Props {
-  dates?: Period | null;
+  dates?: DateRange | null;
   icon?: ReactNode;
   text?: string;
 }

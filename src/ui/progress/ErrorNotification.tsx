@@ -10,7 +10,7 @@ import { TouchableView } from '../touch/TouchableView';
 import { errorNotificationT as t } from './texts';
 
 const HEIGHT = 85;
-const SLIDE = { duration: METRICS.ANIMATE_MEDIUM, easing: Easing.quad };
+const SLIDE_TIMING = { duration: METRICS.ANIMATE_MEDIUM, easing: Easing.quad };
 
 interface Props {
   isVisible?: boolean;
@@ -27,13 +27,19 @@ export function ErrorNotification(props: Props) {
   const insets = useSafeAreaInsets();
   const top = isInSheet ? 0 : insets.top;
   const height = top + HEIGHT;
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: withTiming(isVisible ? 0 : -height, SLIDE) }] }));
+  const slideStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: withTiming(isVisible ? 0 : -height, SLIDE_TIMING) }],
+  }));
   const heading = title || t('title');
 
   useAnnouncement(isVisible && `${heading}. ${error}`);
 
   return (
-    <Animated.View role="alert" aria-hidden={!isVisible} style={[styles.banner, { height, paddingTop: top }, slide]}>
+    <Animated.View
+      role="alert"
+      aria-hidden={!isVisible}
+      style={[styles.banner, { height, paddingTop: top }, slideStyle]}
+    >
       <TouchableView
         accessibilityHint={t('close')}
         disabled={!isVisible}

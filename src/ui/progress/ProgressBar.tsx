@@ -17,7 +17,7 @@ interface Props {
 export function ProgressBar({ value, primaryColor = TRACK_COLOR, secondaryColor = COLORS.BRAND }: Props) {
   // An upload of unknown size divides by zero.
   const percent = clamp(value || 0, 0, 100);
-  const fill = useAnimatedStyle(() => ({ transform: [{ scaleX: withTiming(percent / 100) }] }));
+  const fillStyle = useAnimatedStyle(() => ({ transform: [{ scaleX: withTiming(percent / 100) }] }));
 
   return (
     <View
@@ -29,7 +29,7 @@ export function ProgressBar({ value, primaryColor = TRACK_COLOR, secondaryColor 
       aria-valuenow={Math.round(percent)}
       style={[styles.track, { backgroundColor: primaryColor }]}
     >
-      <Animated.View style={[styles.fill, { backgroundColor: secondaryColor }, fill]} />
+      <Animated.View style={[styles.fill, { backgroundColor: secondaryColor }, fillStyle]} />
     </View>
   );
 }

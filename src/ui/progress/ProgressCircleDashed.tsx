@@ -8,7 +8,7 @@ import { progressBarT } from './texts';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-const LINE = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+const LINE_PROPS = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 interface SegmentProps {
   circle: { cx: number; cy: number; r: number };
@@ -21,22 +21,28 @@ interface SegmentProps {
 
 function Segment({ circle, offset, length, strokeWidth, delay, duration }: SegmentProps) {
   const circumference = 2 * Math.PI * circle.r;
-  const share = useSharedValue(0);
+  const drawnShare = useSharedValue(0);
   useEffect(() => {
-    share.set(withDelay(delay, withTiming(1, { duration, easing: Easing.linear })));
-  }, [share, delay, duration]);
+    drawnShare.set(withDelay(delay, withTiming(1, { duration, easing: Easing.linear })));
+  }, [drawnShare, delay, duration]);
 
-  const growing = useAnimatedProps(() => {
-    const drawn = share.get() * length;
+  const dashProps = useAnimatedProps(() => {
+    const drawnLength = drawnShare.get() * length;
     // A dash of no length would still show its round caps.
-    return { strokeDasharray: [drawn, circumference - drawn], strokeWidth: drawn ? strokeWidth : 0 };
+    return { strokeDasharray: [drawnLength, circumference - drawnLength], strokeWidth: drawnLength ? strokeWidth : 0 };
   });
   return (
-    <AnimatedCircle {...circle} {...LINE} stroke={COLORS.BRAND} strokeDashoffset={offset} animatedProps={growing} />
+    <AnimatedCircle
+      {...circle}
+      {...LINE_PROPS}
+      stroke={COLORS.BRAND}
+      strokeDashoffset={offset}
+      animatedProps={dashProps}
+    />
   );
 }
 
-function Count({ to, max, step }: { to: number; max: number; step: number }) {
+function AnimatedCount({ to, max, step }: { to: number; max: number; step: number }) {
   const [count, setCount] = useState(0);
   useEffect(() => {
     const timers = Array.from({ length: to }, (_, index) => setTimeout(() => setCount(index + 1), step * (index + 1)));
@@ -79,30 +85,30 @@ export function ProgressCircleDashed({
   const length = circumference / max - gapLength;
   // A circle's line starts at three o'clock; the first segment, half a gap after twelve.
   const start = circumference / 4 - gapLength / 2;
-  const filled = Math.min(value, max);
-  const step = filled > 0 ? animationDuration / filled : 0;
+  const filledCount = Math.min(value, max);
+  const step = filledCount > 0 ? animationDuration / filledCount : 0;
 
   return (
     <View
-      key={`${filled} ${step}`}
+      key={`${filledCount} ${step}`}
       accessible
       role="progressbar"
       aria-label={progressBarT('label')}
       aria-valuemin={0}
       aria-valuemax={max}
-      aria-valuenow={filled}
+      aria-valuenow={filledCount}
       style={[styles.centred, { width: size, height: size }]}
     >
       <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
         <Circle
           {...circle}
-          {...LINE}
+          {...LINE_PROPS}
           stroke={COLORS.PAPER_2}
           strokeWidth={strokeWidth}
           strokeDasharray={[length, gapLength]}
           strokeDashoffset={start}
         />
-        {Array.from({ length: filled }, (_, index) => (
+        {Array.from({ length: filledCount }, (_, index) => (
           <Segment
             key={index}
             circle={circle}
@@ -114,7 +120,7 @@ export function ProgressCircleDashed({
           />
         ))}
       </Svg>
-      <Count to={filled} max={max} step={step} />
+      <AnimatedCount to={filledCount} max={max} step={step} />
     </View>
   );
 }

@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { elapsedPercent, type Period } from './elapsedPercent';
+import { elapsedPercent, type DateRange } from './elapsedPercent';
 import { ErrorNotification } from './ErrorNotification';
 import { ProgressBar } from './ProgressBar';
 
 const may = (day: string) => `2024-05-${day}T00:00:00Z`;
 
-test.each<[Period | undefined, number]>([
+test.each<[DateRange | undefined, number]>([
   [{ startDate: may('01'), endDate: may('11') }, 25],
   [{ startDate: new Date('2024-05-01T00:00:00.900Z'), endDate: new Date(may('11')) }, 25],
   [{ startDate: may('01'), endDate: may('02') }, 100],

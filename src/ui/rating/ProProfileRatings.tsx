@@ -38,13 +38,13 @@ export function ProProfileRatings({
   ...rest
 }: Props) {
   const language = useLanguage();
-  const count = t('rating', { count: nbRatings ?? 0 });
+  const reviewCount = t('rating', { count: nbRatings ?? 0 });
 
   if (!isEditable && !nbRatings) {
     return (
       <View {...rest} style={[styles.block, styles.centered, style]}>
         <Text size={28} fontWeight={600} style={styles.text}>
-          {count}
+          {reviewCount}
         </Text>
         <RichText style={styles.invitation}>{t(isOwnedByCurrentUser ? 'noRatingCurrentUser' : 'noRating')}</RichText>
       </View>
@@ -52,13 +52,13 @@ export function ProProfileRatings({
   }
 
   const lineHeight = Math.round(textSize * 1.3);
-  const line = [styles.text, { lineHeight }];
+  const lineStyle = [styles.text, { lineHeight }];
   return (
     <View {...rest} style={[styles.block, centered && styles.centered, style]}>
       <Stars value={value} size={starSize} isEditable={isEditable} onChange={onChange} />
       {/* The line keeps its room before the first choice, so that the form under it doesn't jump. */}
       <View style={[styles.words, { minHeight: lineHeight }]}>
-        <Text size={textSize} fontWeight={600} style={line}>
+        <Text size={textSize} fontWeight={600} style={lineStyle}>
           {isEditable
             ? getRatingLabelFunction(value)
             : truncateRating(value ?? 0).toLocaleString(language, ONE_DECIMAL)}
@@ -68,8 +68,8 @@ export function ProProfileRatings({
             <Text aria-hidden size={26} fontWeight={300} style={[styles.text, styles.bullet]}>
               •
             </Text>
-            <Text size={textSize} fontWeight={500} style={line}>
-              {count}
+            <Text size={textSize} fontWeight={500} style={lineStyle}>
+              {reviewCount}
             </Text>
           </>
         )}

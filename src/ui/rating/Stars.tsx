@@ -24,23 +24,35 @@ interface Props {
 /** The row of five under every kind of rating: whole and half stars to read, or whole ones to choose from. */
 export function Stars({ value, size, gap = METRICS.SPACING_8, color, isEditable, onChange, style }: Props) {
   const rating = value || 0;
-  const row = [styles.row, { gap }, style];
+  const rowStyle = [styles.row, { gap }, style];
 
-  function star(rank: number) {
-    const part = rank === Math.ceil(rating) && !isEditable ? getLastStarPercentageFilling(rating) : 0;
-    const filled = rank <= rating ? 100 : part;
-    return <IconRatingStar key={rank} size={size} color={color ?? getRatingColor(rating)} percentageFilled={filled} />;
+  function renderStar(rank: number) {
+    const lastStarPercentage = rank === Math.ceil(rating) && !isEditable ? getLastStarPercentageFilling(rating) : 0;
+    const percentageFilled = rank <= rating ? 100 : lastStarPercentage;
+    return (
+      <IconRatingStar
+        key={rank}
+        size={size}
+        color={color ?? getRatingColor(rating)}
+        percentageFilled={percentageFilled}
+      />
+    );
   }
 
   if (!isEditable) {
     return (
-      <View accessible role="img" aria-label={ratingT('outOfFive', { rating: truncateRating(rating) })} style={row}>
-        {RANKS.map(star)}
+      <View
+        accessible
+        role="img"
+        aria-label={ratingT('outOfFive', { rating: truncateRating(rating) })}
+        style={rowStyle}
+      >
+        {RANKS.map(renderStar)}
       </View>
     );
   }
   return (
-    <View role="radiogroup" style={row}>
+    <View role="radiogroup" style={rowStyle}>
       {RANKS.map((rank) => (
         <RipplePressable
           key={rank}
@@ -53,7 +65,7 @@ export function Stars({ value, size, gap = METRICS.SPACING_8, color, isEditable,
           hitSlop={gap / 2}
           onPress={() => onChange?.(rank)}
         >
-          {star(rank)}
+          {renderStar(rank)}
         </RipplePressable>
       ))}
     </View>

@@ -6,7 +6,7 @@ export function getRatingLabel(rating?: number | null) {
   return t.exists(key) ? t(key) : '';
 }
 
-const UP_TO = [
+const PROFILE_RATING_TEXTS = [
   [1.7, 'profile.rating1'],
   [2.7, 'profile.rating2'],
   [3.7, 'profile.rating3'],
@@ -15,13 +15,13 @@ const UP_TO = [
 
 /** The word for the mean rating of a member. */
 export const getProfileRatingLabel = (mean: number) =>
-  ratingT(UP_TO.find(([bound]) => mean <= bound)?.[1] ?? 'profile.rating5');
+  ratingT(PROFILE_RATING_TEXTS.find(([bound]) => mean <= bound)?.[1] ?? 'profile.rating5');
 
-const BY_STARS = ['oneStar', 'twoStars', 'threeStars', 'fourStars', 'fiveStars'] as const;
+const BOOKING_RATING_TEXTS = ['oneStar', 'twoStars', 'threeStars', 'fourStars', 'fiveStars'] as const;
 
 /** The word for the stars given to a stay. Before a choice a space, which keeps the height of the line. */
 export function getBookingRatingLabel(stars = 0) {
-  const key = BY_STARS[stars - 1];
+  const key = BOOKING_RATING_TEXTS[stars - 1];
   return key ? ratingT(`booking.${key}`) : ' ';
 }
 

@@ -19,7 +19,7 @@ interface Props {
 }
 
 export function BulletList({ items, isRich, iconColor = COLORS.BRAND, textProps, itemStyle, style }: Props) {
-  const Line = isRich ? RichText : Text;
+  const TextComponent = isRich ? RichText : Text;
   return (
     <View role="list" style={style}>
       {items.map(({ key, text, tooltipText }) => (
@@ -28,9 +28,9 @@ export function BulletList({ items, isRich, iconColor = COLORS.BRAND, textProps,
             <IconCheck color={iconColor} size={16} />
           </View>
           <View style={styles.line}>
-            <Line {...textProps} style={[styles.text, textProps?.style]}>
+            <TextComponent {...textProps} style={[styles.text, textProps?.style]}>
               {text}
-            </Line>
+            </TextComponent>
             {!!tooltipText && (
               <StyledPopover
                 from={

@@ -21,7 +21,7 @@ export interface ListItemProps extends Pick<TrackedPressableProps, 'role' | 'ari
 
 /** The row of menus and options. It takes touches only with a `label` or an `onPress`. */
 export const ListItemWithRightAndLeftIcons = memo(function ListItemWithRightAndLeftIcons(props: ListItemProps) {
-  const { icon, iconRight, title, titleColor, numberOfLines, renderTitle, subtitle, style, ...touch } = props;
+  const { icon, iconRight, title, titleColor, numberOfLines, renderTitle, subtitle, style, ...pressProps } = props;
   const row = (
     <View style={[styles.row, !!subtitle && styles.tall, style]}>
       {!!icon && <View style={styles.icon}>{icon}</View>}
@@ -39,9 +39,13 @@ export const ListItemWithRightAndLeftIcons = memo(function ListItemWithRightAndL
     </View>
   );
 
-  if (!touch.label && !touch.onPress) return row;
+  if (!pressProps.label && !pressProps.onPress) return row;
   return (
-    <TrackedPressable backgroundRippleColor={BackgroundRippleColor.WHITE} {...touch} onPress={() => touch.onPress?.()}>
+    <TrackedPressable
+      backgroundRippleColor={BackgroundRippleColor.WHITE}
+      {...pressProps}
+      onPress={() => pressProps.onPress?.()}
+    >
       {row}
     </TrackedPressable>
   );

@@ -9,7 +9,7 @@ import { ListItemWithRightAndLeftIcons, type ListItemProps } from './ListItemWit
 // A long menu is whole in half a second.
 const STEP_MS = 50;
 
-interface Entry extends Pick<ListItemProps, 'label' | 'onPress' | 'icon' | 'iconRight' | 'subtitle'> {
+interface MenuItem extends Pick<ListItemProps, 'label' | 'onPress' | 'icon' | 'iconRight' | 'subtitle'> {
   /** Unique in its menu. */
   title: string;
   /** Right behind the title: a tag, a dot. */
@@ -18,7 +18,7 @@ interface Entry extends Pick<ListItemProps, 'label' | 'onPress' | 'icon' | 'icon
 }
 
 /** Written as `condition && { title, … }`, a row whose condition fails is left out. */
-export type MenuRow = Entry | 'line' | false | null | undefined;
+export type MenuRow = MenuItem | 'line' | false | null | undefined;
 
 interface Props {
   rows: readonly MenuRow[];
@@ -26,14 +26,14 @@ interface Props {
   footer?: ReactNode;
 }
 
-function MenuEntry({ after, color = COLORS.BLACK, ...entry }: Entry) {
+function MenuEntry({ after, color = COLORS.BLACK, ...itemProps }: MenuItem) {
   return (
     <ListItemWithRightAndLeftIcons
-      {...entry}
+      {...itemProps}
       style={styles.entry}
       renderTitle={() => (
         <View style={styles.titleLine}>
-          <Text style={[styles.title, { color }]}>{entry.title}</Text>
+          <Text style={[styles.title, { color }]}>{itemProps.title}</Text>
           {!!after && <View>{after}</View>}
         </View>
       )}
@@ -44,12 +44,14 @@ function MenuEntry({ after, color = COLORS.BLACK, ...entry }: Entry) {
 /** The body of a `<Screen scrolls={false}>` that is a menu. */
 export function MenuList({ rows, header, footer }: Props) {
   // When a whole group is left out, its line goes with it.
-  const shown = rows.filter((row) => !!row).filter((row, index, all) => row !== 'line' || all[index - 1] !== 'line');
+  const shownRows = rows
+    .filter((row) => !!row)
+    .filter((row, index, all) => row !== 'line' || all[index - 1] !== 'line');
 
   return (
     <ScreenScrollView contentContainerStyle={styles.content}>
       {header}
-      {shown.map((row, index) =>
+      {shownRows.map((row, index) =>
         row === 'line' ? (
           <View key={index} role="separator" style={styles.line} />
         ) : (

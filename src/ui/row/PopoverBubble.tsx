@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { SHADOWS } from '../layout/SHADOWS';
 import { IsOnTopContext } from '../sheet/engine/LayerView';
-import { ARROW, placePopover, type Placement } from './placePopover';
+import { ARROW_HEIGHT, placePopover, type Placement } from './placePopover';
 import { t } from './texts';
 
 export const FADE_MS = 100;
 // A square on its corner, of which one half shows.
-const ARROW_SIDE = ARROW * Math.SQRT2;
+const ARROW_SIDE = ARROW_HEIGHT * Math.SQRT2;
 
 export interface BubbleProps {
   /** The sides to try, in order. */
@@ -32,14 +32,14 @@ export function PopoverBubble(props: Props) {
   const { popoverStyle = styles.black } = props;
   const insets = useSafeAreaInsets();
   const frame = useRef<View>(null);
-  const [scene, setScene] = useState<{ anchor: LayoutRectangle; area: LayoutRectangle }>();
+  const [geometry, setGeometry] = useState<{ anchor: LayoutRectangle; area: LayoutRectangle }>();
   const [bubble, setBubble] = useState<LayoutRectangle>();
 
   // Both are measured alike, so it doesn't matter whether the system counts its status bar.
   function measure() {
     frame.current?.measureInWindow((left, top, frameWidth, frameHeight) =>
       anchor.current?.measureInWindow((x, y, width, height) =>
-        setScene({
+        setGeometry({
           anchor: { x: x - left, y: y - top, width, height },
           area: { x: 0, y: insets.top, width: frameWidth, height: frameHeight - insets.top - insets.bottom },
         }),
@@ -47,9 +47,10 @@ export function PopoverBubble(props: Props) {
     );
   }
 
-  const place = scene && bubble && placePopover({ ...scene, bubble, arrowShift, placements: [placement].flat() });
-  const isSeen = use(IsOnTopContext) && !!place;
-  const fade = useAnimatedStyle(() => ({ opacity: withTiming(isSeen ? 1 : 0, { duration: FADE_MS }) }));
+  const position =
+    geometry && bubble && placePopover({ ...geometry, bubble, arrowShift, placements: [placement].flat() });
+  const isShown = use(IsOnTopContext) && !!position;
+  const fadeStyle = useAnimatedStyle(() => ({ opacity: withTiming(isShown ? 1 : 0, { duration: FADE_MS }) }));
   const {
     backgroundColor = COLORS.WHITE,
     borderColor,
@@ -62,15 +63,15 @@ export function PopoverBubble(props: Props) {
       <Animated.View
         testID="popover"
         onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
-        style={[place && { transform: [{ translateX: place.left }, { translateY: place.top }] }, fade]}
+        style={[position && { transform: [{ translateX: position.left }, { translateY: position.top }] }, fadeStyle]}
       >
         <View style={[styles.body, popoverStyle, { backgroundColor }]}>{children}</View>
-        {place && (
+        {position && (
           <View
             style={[
               styles.arrow,
-              styles[place.side],
-              { left: place.arrowAt - ARROW_SIDE / 2, backgroundColor, borderColor },
+              styles[position.side],
+              { left: position.arrowAt - ARROW_SIDE / 2, backgroundColor, borderColor },
               { borderRightWidth: borderWidth, borderBottomWidth: borderWidth },
             ]}
           />

@@ -15,7 +15,7 @@ interface Props extends BubbleProps {
 }
 
 /** A tooltip above its anchor, or below where there is no room. It is drawn as sheets are: see `carryIntoSheets`. */
-export function StyledPopover({ from, isVisible, onRequestClose, 'aria-label': label, ...bubble }: Props) {
+export function StyledPopover({ from, isVisible, onRequestClose, 'aria-label': label, ...bubbleProps }: Props) {
   const anchor = useRef<View>(null);
   const [isPressedOpen, setIsPressedOpen] = useState(false);
   const isOpen = isVisible ?? isPressedOpen;
@@ -39,7 +39,7 @@ export function StyledPopover({ from, isVisible, onRequestClose, 'aria-label': l
       {cloneElement(from, { ref: anchor, ...(isVisible === undefined && { onPress: open }) })}
       {isDrawn && (
         <LayerPortal isModal label={label ?? from.props['aria-label']} isClosing={!isOpen} onBack={close}>
-          <PopoverBubble {...bubble} anchor={anchor} onPressOutside={close} />
+          <PopoverBubble {...bubbleProps} anchor={anchor} onPressOutside={close} />
         </LayerPortal>
       )}
     </>

@@ -23,15 +23,15 @@ export function Loaded<Value>({ value, status, missing, children }: Props<Value>
   if (value != null) return children(value);
 
   const hasEnded = status === StatusType.REJECTED || status === StatusType.RESOLVED;
-  const standIn = hasEnded ? (
+  const substitute = hasEnded ? (
     missing
   ) : (
     <ActivityIndicator size="large" color={COLORS.BRAND} accessibilityLabel={t('loading')} style={styles.spinner} />
   );
-  if (isFramed) return standIn;
+  if (isFramed) return substitute;
   return (
     <Screen header="bar" scrolls={false}>
-      {standIn}
+      {substitute}
     </Screen>
   );
 }

@@ -1,4 +1,3 @@
-import { renderScreen } from '@test/renderScreen';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState, type ReactElement } from 'react';
 import { DeviceEventEmitter, StatusBar } from 'react-native';
@@ -6,8 +5,9 @@ import { getAnimatedStyle } from 'react-native-reanimated';
 import { isIos } from '@/core/flavour';
 import { NavigationActions } from '@/navigation/actions';
 import { Text } from '@/theme/Text';
+import { renderScreen } from '@test/renderScreen';
 import { BackButton } from '../header/BackButton';
-import { bottomRoom } from './bottomRoom';
+import { bottomInsets } from './bottomInsets';
 import { Loaded } from './Loaded';
 import { Screen } from './Screen';
 
@@ -24,7 +24,7 @@ test.each([
   ['an Android keyboard', 300, 0, true, { keyboard: 334, inset: 0 }],
   ['a keyboard that covers the tab bar', 300, 80, false, { keyboard: 220, inset: 0 }],
 ])('room at the bottom: %s', (_, keyboardHeight, gapBelow, isAndroid, room) => {
-  expect(bottomRoom({ keyboardHeight, gapBelow, isAndroid, inset: 34 })).toEqual(room);
+  expect(bottomInsets({ keyboardHeight, gapBelow, isAndroid, inset: 34 })).toEqual(room);
 });
 
 test('a screen makes room for the keyboard, and takes it back', async () => {

@@ -30,12 +30,12 @@ export function Screen({
   right,
   scrolls = true,
   children,
-  ...frame
+  ...frameProps
 }: Props) {
   const body = scrolls ? <ScreenScrollView>{children}</ScreenScrollView> : <View style={styles.body}>{children}</View>;
 
   return (
-    <ScreenFrame {...frame}>
+    <ScreenFrame {...frameProps}>
       {header === 'bar' ? (
         <>
           <Header title={title} left={left} right={right} hasBorder={!!title} />

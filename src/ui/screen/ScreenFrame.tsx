@@ -4,13 +4,13 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { COLORS, METRICS } from '@/theme/tokens';
 import { EscapeContext } from '../focus/escape';
 import { FocusedStatusBar } from '../header/FocusedStatusBar';
-import { useOfflineRoom } from '../offline/offlineRoom';
+import { useOfflineCardHeight } from '../offline/offlineCardHeight';
 import { useDoubleTapGuard } from '../overlay/doubleTapGuard';
 import { Footer } from '../overlay/Footer';
 import { TargetViewPortal } from '../overlay/TargetViewPortal';
-import { useBottomRoom } from './useBottomRoom';
+import { useBottomInsets } from './useBottomInsets';
 
-const WITH_KEYBOARD = { duration: 220 };
+const KEYBOARD_TIMING = { duration: 220 };
 
 export const IsFramedContext = createContext(false);
 
@@ -34,33 +34,33 @@ export interface ScreenFrameProps {
  * that tells of a lost network gets a strip of its own.
  */
 export function ScreenFrame({ footer, step, dock, over, statusBar = 'dark', children }: ScreenFrameProps) {
-  const { keyboard, inset, measured } = useBottomRoom();
-  const offlineRoom = useOfflineRoom();
+  const { keyboard, inset, measureProps } = useBottomInsets();
+  const offlineCardHeight = useOfflineCardHeight();
   const isFramed = use(IsFramedContext);
-  const keyboardRoom = useAnimatedStyle(() => ({ height: withTiming(keyboard, WITH_KEYBOARD) }));
+  const keyboardSpaceStyle = useAnimatedStyle(() => ({ height: withTiming(keyboard, KEYBOARD_TIMING) }));
 
-  const guard = useDoubleTapGuard(step);
-  const [escape] = useState<ContextType<typeof EscapeContext>>({});
+  const guardStyle = useDoubleTapGuard(step);
+  const [escapeRef] = useState<ContextType<typeof EscapeContext>>({});
 
   return (
     <View
-      {...measured}
+      {...measureProps}
       collapsable={false}
-      onAccessibilityEscape={() => escape.current?.()}
-      style={[styles.frame, guard]}
+      onAccessibilityEscape={() => escapeRef.current?.()}
+      style={[styles.frame, guardStyle]}
     >
       {statusBar && <FocusedStatusBar barStyle={`${statusBar}-content`} />}
       <View style={[styles.body, !footer && !dock && { marginBottom: inset }]}>
         <IsFramedContext value>
-          <EscapeContext value={escape}>
-            <View style={[styles.body, { marginBottom: isFramed ? 0 : offlineRoom }]}>{children}</View>
+          <EscapeContext value={escapeRef}>
+            <View style={[styles.body, { marginBottom: isFramed ? 0 : offlineCardHeight }]}>{children}</View>
           </EscapeContext>
         </IsFramedContext>
         <TargetViewPortal />
       </View>
       {!!dock && <View style={{ marginBottom: inset }}>{dock}</View>}
       {footer !== undefined && <SlidingFooter content={footer} inset={inset} />}
-      <Animated.View testID="keyboard-room" style={keyboardRoom} />
+      <Animated.View testID="keyboard-room" style={keyboardSpaceStyle} />
       {over}
     </View>
   );
@@ -68,11 +68,11 @@ export function ScreenFrame({ footer, step, dock, over, statusBar = 'dark', chil
 
 /** Keeps its last content while it shuts. */
 function SlidingFooter({ content, inset }: { content: ReactNode; inset: number }) {
-  const [kept, setKept] = useState(content);
-  if (content && content !== kept) setKept(content);
+  const [lastContent, setLastContent] = useState(content);
+  if (content && content !== lastContent) setLastContent(content);
   return (
     <Footer isOpen={!!content} style={[styles.footer, { paddingBottom: Math.max(inset, METRICS.SPACING_16) }]}>
-      {content || kept}
+      {content || lastContent}
     </Footer>
   );
 }

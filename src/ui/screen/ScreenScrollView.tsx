@@ -18,18 +18,18 @@ export const PageMarginContext = createContext(0);
 export function ScreenScrollView({ ref, contentContainerStyle, children, ...props }: AwareScrollViewProps) {
   const view = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => view.current!, []);
-  const watching = useFieldInView(view, props);
-  const content = StyleSheet.flatten([styles.content, contentContainerStyle]);
+  const fieldWatchProps = useFieldInView(view, props);
+  const contentStyle = StyleSheet.flatten([styles.content, contentContainerStyle]);
 
   return (
     <AnimatedTextHeaderAwareScrollView
       keyboardShouldPersistTaps="handled"
       {...props}
-      {...watching}
+      {...fieldWatchProps}
       ref={view}
-      contentContainerStyle={content}
+      contentContainerStyle={contentStyle}
     >
-      <PageMarginContext value={Number(content.paddingHorizontal)}>{children}</PageMarginContext>
+      <PageMarginContext value={Number(contentStyle.paddingHorizontal)}>{children}</PageMarginContext>
     </AnimatedTextHeaderAwareScrollView>
   );
 }

@@ -11,10 +11,18 @@ const MEMBERS = Array.from({ length: 200 }, (_, index) => `Membre ${index + 1}`)
 
 export default function ScreenListGallery() {
   const [error, setError] = useState<string>();
-  const fail = { text: 'Fail', icon: <IconTrash size={20} />, onPress: () => setError('La liste est indisponible') };
+  const failOption = {
+    text: 'Fail',
+    icon: <IconTrash size={20} />,
+    onPress: () => setError('La liste est indisponible'),
+  };
 
   return (
-    <Screen title="Les membres que vous avez parrainés" scrolls={false} right={<HeaderOptions options={[fail]} />}>
+    <Screen
+      title="Les membres que vous avez parrainés"
+      scrolls={false}
+      right={<HeaderOptions options={[failOption]} />}
+    >
       <List
         data={MEMBERS}
         errorMessage={error}

@@ -10,40 +10,40 @@ type Handlers = Pick<ScrollViewProps, 'onFocus' | 'onBlur' | 'onLayout' | 'onScr
 
 /**
  * Props for a scroll view: when it shrinks for the keyboard, it scrolls its focused field back into sight.
- * `covered` is the height of what lies over its foot.
+ * `coveredHeight` is that of what lies over its foot.
  */
-export function useFieldInView(view: RefObject<ScrollView | null>, own: Handlers, covered = 0): Handlers {
-  const seen = useRef({ field: null as Partial<View> | null, offset: 0, height: 0 });
+export function useFieldInView(view: RefObject<ScrollView | null>, handlers: Handlers, coveredHeight = 0): Handlers {
+  const lastSeen = useRef({ field: null as Partial<View> | null, offset: 0, height: 0 });
 
-  function reveal() {
+  function scrollToField() {
     const content = contentViewOf(view.current);
     if (!content) return;
-    seen.current.field?.measureLayout?.(content, (_x, y, _width, fieldHeight) => {
-      const needed = y + fieldHeight + MARGIN + covered - seen.current.height;
-      if (needed > seen.current.offset) view.current?.scrollTo({ y: needed, animated: false });
+    lastSeen.current.field?.measureLayout?.(content, (_x, y, _width, fieldHeight) => {
+      const neededOffset = y + fieldHeight + MARGIN + coveredHeight - lastSeen.current.height;
+      if (neededOffset > lastSeen.current.offset) view.current?.scrollTo({ y: neededOffset, animated: false });
     });
   }
 
   return {
     scrollEventThrottle: 1,
     onFocus(event) {
-      seen.current.field = event.target as Partial<View>;
-      own.onFocus?.(event);
+      lastSeen.current.field = event.target as Partial<View>;
+      handlers.onFocus?.(event);
     },
     onBlur(event) {
-      if (seen.current.field === event.target) seen.current.field = null;
-      own.onBlur?.(event);
+      if (lastSeen.current.field === event.target) lastSeen.current.field = null;
+      handlers.onBlur?.(event);
     },
     onScroll(event) {
-      seen.current.offset = event.nativeEvent.contentOffset.y;
-      own.onScroll?.(event);
+      lastSeen.current.offset = event.nativeEvent.contentOffset.y;
+      handlers.onScroll?.(event);
     },
     onLayout(event) {
       const { height } = event.nativeEvent.layout;
-      const hasShrunk = height < seen.current.height;
-      seen.current.height = height;
-      if (hasShrunk) reveal();
-      own.onLayout?.(event);
+      const hasShrunk = height < lastSeen.current.height;
+      lastSeen.current.height = height;
+      if (hasShrunk) scrollToField();
+      handlers.onLayout?.(event);
     },
   };
 }

@@ -13,7 +13,7 @@ import { BottomSheet } from '../sheet/BottomSheet';
 import { BottomSheetTitle } from '../sheet/BottomSheetTitle';
 import { shareChannels } from './shareChannels';
 import { shareContentOf, type ShareContent, type SharedAd } from './ShareContent';
-import { shareVia, tellNotShared } from './shareVia';
+import { shareVia, tellShareFailure } from './shareVia';
 import { BottomSheetShareT as t } from './texts';
 
 export interface BottomSheetShareProps {
@@ -57,7 +57,7 @@ export function BottomSheetShare(props: BottomSheetShareProps) {
       setIsCopied(true);
     } catch (error) {
       logger.warn('The link was not copied', error);
-      tellNotShared();
+      tellShareFailure();
     }
   }
 

@@ -26,8 +26,8 @@ export interface ShareChannel {
   icon: ReactElement;
 }
 
-const size = METRICS.GRID_40;
-const onPaper = { size, color: COLORS.PAPER_1, backgroundColor: COLORS.PAPER_4 };
+const ICON_SIZE = METRICS.GRID_40;
+const paperIconProps = { size: ICON_SIZE, color: COLORS.PAPER_1, backgroundColor: COLORS.PAPER_4 };
 
 export const shareChannels: readonly ShareChannel[] = [
   {
@@ -35,7 +35,7 @@ export const shareChannels: readonly ShareChannel[] = [
     packageName: 'mail',
     title: 'socialItemEmail',
     label: 'SHARE_VIA_EMAIL',
-    icon: <IconEmailSecondary {...onPaper} />,
+    icon: <IconEmailSecondary {...paperIconProps} />,
   },
   {
     source: 'facebook',
@@ -43,7 +43,7 @@ export const shareChannels: readonly ShareChannel[] = [
     app: 'facebook',
     title: 'socialItemFacebook',
     label: 'SHARE_VIA_FACEBOOK',
-    icon: <IconFacebookSecondary size={size} />,
+    icon: <IconFacebookSecondary size={ICON_SIZE} />,
   },
   {
     source: 'messenger',
@@ -51,7 +51,7 @@ export const shareChannels: readonly ShareChannel[] = [
     app: 'facebook messenger',
     title: 'socialItemMessenger',
     label: 'SHARE_VIA_MESSENGER',
-    icon: <IconMessengerSecondary size={size} />,
+    icon: <IconMessengerSecondary size={ICON_SIZE} />,
   },
   {
     source: 'whatsapp',
@@ -59,7 +59,7 @@ export const shareChannels: readonly ShareChannel[] = [
     app: 'whatsapp',
     title: 'socialItemWhatsapp',
     label: 'SHARE_VIA_WHATSAPP',
-    icon: <IconWhatsappSecondary size={size} />,
+    icon: <IconWhatsappSecondary size={ICON_SIZE} />,
   },
   {
     source: 'twitter',
@@ -67,13 +67,13 @@ export const shareChannels: readonly ShareChannel[] = [
     app: 'twitter',
     title: 'socialItemTwitter',
     label: 'SHARE_VIA_TWITTER',
-    icon: <IconTwitterSecondary size={size} />,
+    icon: <IconTwitterSecondary size={ICON_SIZE} />,
   },
   {
     source: 'other',
     packageName: 'other',
     title: 'socialItemAutres',
     label: 'SHARE_MORE',
-    icon: <IconOptionsSecondary {...onPaper} />,
+    icon: <IconOptionsSecondary {...paperIconProps} />,
   },
 ];

@@ -2,7 +2,7 @@ import { logger } from '@/core/logger';
 import { storeAccess } from '@/core/storeAccess';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { readFileAsBase64 } from '@/platform/files/readFileAsBase64';
-import { share, type Shared } from '@/platform/sharing/share';
+import { share, type SharePayload } from '@/platform/sharing/share';
 import { apiT } from '@/services/texts';
 import { addUtmToUrl } from './addUtmToUrl';
 import type { ShareChannel } from './shareChannels';
@@ -17,17 +17,17 @@ interface Sharing {
 }
 
 /** Not for a menu or an application that opened and shared nothing: the member may simply have left it. */
-export function tellNotShared() {
+export function tellShareFailure() {
   const message = { text: apiT('errors.defaultPicture') };
   storeAccess.dispatch(ToastSlice.actions.pushError({ message, uuid: 'share' }));
 }
 
 /** With a picture, that takes the place of the link, which moves into the message. Nothing when it can't be read. */
-async function toShared({ content, pictureUri }: Sharing, url: string): Promise<Shared | undefined> {
+async function toSharePayload({ content, pictureUri }: Sharing, url: string): Promise<SharePayload | undefined> {
   if (!pictureUri) return { ...content, url };
   const picture = await readFileAsBase64(pictureUri).catch((error) => logger.debug('No picture to share', error));
   if (!picture) {
-    tellNotShared();
+    tellShareFailure();
     return undefined;
   }
   return {
@@ -40,25 +40,26 @@ async function toShared({ content, pictureUri }: Sharing, url: string): Promise<
   };
 }
 
-const warn = (error: unknown) => logger.warn('Nothing was shared', error);
+const logShareFailure = (error: unknown) => logger.warn('Nothing was shared', error);
 
 export async function shareVia({ source, packageName }: ShareChannel, sharing: Sharing) {
   const url = addUtmToUrl(sharing.content.url, source);
 
   // Only the menu's end tells where the link went; the member then comes back to the sheet.
   if (source === 'other') {
-    const shared = await toShared(sharing, url);
-    if (shared) await share.throughMenu(shared).then((chosen) => sharing.record(chosen || packageName), warn);
+    const payload = await toSharePayload(sharing, url);
+    if (payload)
+      await share.throughMenu(payload).then((chosen) => sharing.record(chosen || packageName), logShareFailure);
     return;
   }
 
   sharing.record(packageName);
   if (source === 'messenger') {
-    await share.byAddress(`fb-messenger://share?link=${encodeURIComponent(url)}`).catch(tellNotShared);
+    await share.byAddress(`fb-messenger://share?link=${encodeURIComponent(url)}`).catch(tellShareFailure);
   } else {
-    const shared = await toShared(sharing, url);
-    if (!shared) return;
-    await share.toApp(source, shared).catch(warn);
+    const payload = await toSharePayload(sharing, url);
+    if (!payload) return;
+    await share.toApp(source, payload).catch(logShareFailure);
   }
   sharing.close();
 }

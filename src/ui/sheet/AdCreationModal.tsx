@@ -24,7 +24,7 @@ interface Props extends Partial<EditSheetProps> {
 }
 
 /** A sheet that its owner opens and closes. Its content scrolls between the title and the footer when it doesn't fit. */
-export function AdCreationModal({ title, icon: Icon, isVisible = false, children, ...sheet }: Props) {
+export function AdCreationModal({ title, icon: Icon, isVisible = false, children, ...sheetProps }: Props) {
   const header = !!title && (
     <View style={[styles.header, !Icon && styles.centred]}>
       {Icon && <Icon size={16} color={COLORS.BLACK} style={styles.icon} />}
@@ -35,7 +35,7 @@ export function AdCreationModal({ title, icon: Icon, isVisible = false, children
   );
 
   return (
-    <BottomSheetModal {...sheet} isVisible={isVisible} aria-label={title} header={header}>
+    <BottomSheetModal {...sheetProps} isVisible={isVisible} aria-label={title} header={header}>
       {children}
     </BottomSheetModal>
   );

@@ -22,9 +22,9 @@ interface Props extends Pick<BottomSheetModalProps, 'isVisible' | 'onClose' | 't
 }
 
 /** A list of actions. It doesn't close itself: an action that wants it closed turns the flag off. */
-export function BottomSheetActions({ items, children, ...sheet }: Props) {
+export function BottomSheetActions({ items, children, ...sheetProps }: Props) {
   return (
-    <BottomSheetModal aria-label={sheet.title ?? t('options')} {...sheet}>
+    <BottomSheetModal aria-label={sheetProps.title ?? t('options')} {...sheetProps}>
       {children}
       <View style={styles.items}>
         {items?.map(({ label, text, icon, textStyle, action }) => (

@@ -6,9 +6,9 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { Sheet, type SheetProps } from './engine/Sheet';
 import type { ScrollSettings } from './engine/SheetScrollView';
 
-type PassedOn = 'isVisible' | 'isLocked' | 'closeOnOverlayTap' | 'aria-label' | 'children' | 'ref';
+type SheetPropName = 'isVisible' | 'isLocked' | 'closeOnOverlayTap' | 'aria-label' | 'children' | 'ref';
 
-export interface BottomSheetModalProps extends Pick<SheetProps, PassedOn>, ScrollSettings {
+export interface BottomSheetModalProps extends Pick<SheetProps, SheetPropName>, ScrollSettings {
   /** As the sheet starts to close, whatever closes it. */
   onClose?(): void;
   icon?: ReactNode;

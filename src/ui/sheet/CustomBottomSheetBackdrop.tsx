@@ -12,7 +12,9 @@ type Props = BottomSheetBackdropProps & { pressBehavior?: 'close' | 'none' };
 
 export function CustomBottomSheetBackdrop({ animatedIndex, pressBehavior = 'close' }: Props) {
   const close = use(CloseSheetContext);
-  const fade = useAnimatedStyle(() => ({ opacity: interpolate(animatedIndex.get(), [-1, 0], [0, OPACITY], 'clamp') }));
+  const fadeStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.get(), [-1, 0], [0, OPACITY], 'clamp'),
+  }));
 
   const [openedAt] = useState(Date.now);
   function press() {
@@ -21,7 +23,7 @@ export function CustomBottomSheetBackdrop({ animatedIndex, pressBehavior = 'clos
   }
 
   return (
-    <Animated.View style={[styles.backdrop, fade]}>
+    <Animated.View style={[styles.backdrop, fadeStyle]}>
       {close && pressBehavior === 'close' && (
         <Pressable testID="sheet-backdrop" role="button" aria-label={t('close')} onPress={press} style={styles.tap} />
       )}

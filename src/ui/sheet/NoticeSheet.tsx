@@ -19,7 +19,7 @@ const MARKUP = /<[^>]*>/g;
 
 /** No button closes the sheet by itself: its handler does, by the flag. */
 export function NoticeSheet(props: NoticeSheetProps) {
-  const { isVisible, onClose, isLocked, onShown, 'aria-label': label, ...notice } = props;
+  const { isVisible, onClose, isLocked, onShown, 'aria-label': label, ...noticeProps } = props;
   const reportShown = useEffectEvent(() => onShown?.());
   useEffect(() => {
     if (isVisible) reportShown();
@@ -30,9 +30,9 @@ export function NoticeSheet(props: NoticeSheetProps) {
       isVisible={isVisible}
       onClose={onClose}
       isLocked={isLocked}
-      aria-label={notice.title || (notice.text ?? label)?.replace(MARKUP, '')}
+      aria-label={noticeProps.title || (noticeProps.text ?? label)?.replace(MARKUP, '')}
     >
-      <Notice {...notice} />
+      <Notice {...noticeProps} />
     </BottomSheetModal>
   );
 }

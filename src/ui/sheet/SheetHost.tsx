@@ -6,16 +6,16 @@ import { LayerView } from './engine/LayerView';
 
 /** Lies around the screens, once, and draws every open sheet and popover above them. */
 export function SheetHost({ children }: { children: ReactNode }) {
-  const stack = useSyncExternalStore(layers.subscribe, layers.get);
-  const top = stack.findLastIndex(isOpenDialog);
+  const layerStack = useSyncExternalStore(layers.subscribe, layers.get);
+  const topDialogIndex = layerStack.findLastIndex(isOpenDialog);
 
   return (
     <>
-      <View collapsable={false} style={styles.screens} {...(top >= 0 && dialogs.outOfReach)}>
+      <View collapsable={false} style={styles.screens} {...(topDialogIndex >= 0 && dialogs.unreachableProps)}>
         {children}
       </View>
-      {stack.map((layer, index) => (
-        <LayerView key={layer.id} {...layer} isOnTop={index === top} isCovered={index < top} />
+      {layerStack.map((layer, index) => (
+        <LayerView key={layer.id} {...layer} isOnTop={index === topDialogIndex} isCovered={index < topDialogIndex} />
       ))}
     </>
   );

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import type { Context } from 'react';
 
-const carried: Context<any>[] = [
+const carriedContexts: Context<any>[] = [
   NavigationContainerRefContext,
   NavigationContext,
   NavigationRouteContext,
@@ -18,8 +18,8 @@ const carried: Context<any>[] = [
  * as `carryIntoSheets(createContext(…))`. The store, the language, the route and its focus are there already.
  */
 export function carryIntoSheets<Value>(context: Context<Value>) {
-  carried.push(context);
+  carriedContexts.push(context);
   return context;
 }
 
-export const getCarriedContexts = () => [...carried];
+export const getCarriedContexts = () => [...carriedContexts];

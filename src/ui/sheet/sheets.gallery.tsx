@@ -25,9 +25,9 @@ const FEES = 'Ces frais font vivre le réseau et couvrent le paiement sécurisé
 
 export default function SheetsGallery({ openPage }: GalleryProps) {
   const sheets = useSheets<(typeof NAMES)[number] | 'confirm'>();
-  const resting = useRef<SheetHandle>(null);
+  const restingSheet = useRef<SheetHandle>(null);
   const [name, setName] = useState('');
-  const leave = () => openPage('text');
+  const openTextPage = () => openPage('text');
 
   return (
     <GalleryPage title="Sheets">
@@ -35,7 +35,7 @@ export default function SheetsGallery({ openPage }: GalleryProps) {
         {NAMES.map((one) => (
           <Button key={one} text={one} size="small" onPress={() => sheets.open(one)} />
         ))}
-        <Button text="resting" size="small" onPress={() => resting.current?.snapToIndex(0)} />
+        <Button text="resting" size="small" onPress={() => restingSheet.current?.snapToIndex(0)} />
       </Specimen>
 
       <BottomSheet {...sheets.bind('fitted')} enableDynamicSizing aria-label="Frais de service">
@@ -48,7 +48,7 @@ export default function SheetsGallery({ openPage }: GalleryProps) {
         <BottomSheetTitle>Liste</BottomSheetTitle>
         <BottomSheetFlatList data={LINES} renderItem={({ item }) => <ListItemWithRightAndLeftIcons title={item} />} />
       </BottomSheet>
-      <BottomSheet ref={resting} snapPoints={[160, '60%']} backdropComponent={null} containerShadow isLocked>
+      <BottomSheet ref={restingSheet} snapPoints={[160, '60%']} backdropComponent={null} containerShadow isLocked>
         <BottomSheetTitle>12 annonces</BottomSheetTitle>
       </BottomSheet>
       <BottomSheet {...sheets.bind('detached')} enableDynamicSizing detached bottomInset={16} style={styles.detached}>
@@ -60,7 +60,7 @@ export default function SheetsGallery({ openPage }: GalleryProps) {
         title="Photo de profil"
         items={[
           { text: 'Prendre une photo', icon: <IconCamera size={16} />, action: () => sheets.close('actions') },
-          { text: 'Choisir une photo', icon: <IconImage size={16} />, action: leave },
+          { text: 'Choisir une photo', icon: <IconImage size={16} />, action: openTextPage },
           {
             text: 'Supprimer',
             icon: <IconTrash size={16} color={COLORS.ERROR} />,
@@ -89,7 +89,7 @@ export default function SheetsGallery({ openPage }: GalleryProps) {
         title="Annonce en pause"
         desc="Son auteur ne reçoit pas de messages pour le moment."
         button="Voir d’autres annonces"
-        onSubmit={leave}
+        onSubmit={openTextPage}
       />
 
       <NoticeSheet
@@ -97,7 +97,7 @@ export default function SheetsGallery({ openPage }: GalleryProps) {
         picture={<IconMibbleStar />}
         title="Dossier créé"
         text="Votre dossier est <b>prêt à être envoyé</b>. Lisez <a id='charter'>la charte</a> avant de postuler."
-        actionsById={{ charter: leave }}
+        actionsById={{ charter: openTextPage }}
         buttons={[{ text: 'Compris', onPress: () => sheets.close('notice') }]}
       />
       <NoticeSheet

@@ -3,6 +3,6 @@ import { useMemo, useState } from 'react';
 /** The flag of one sheet. For several, see `useSheets`. */
 export function useModal(isVisibleAtStart = false) {
   const [isVisible, setIsVisible] = useState(isVisibleAtStart);
-  const switches = useMemo(() => ({ open: () => setIsVisible(true), handleClose: () => setIsVisible(false) }), []);
-  return { isVisible, ...switches };
+  const actions = useMemo(() => ({ open: () => setIsVisible(true), handleClose: () => setIsVisible(false) }), []);
+  return { isVisible, ...actions };
 }

@@ -11,14 +11,14 @@ const PULSE = { duration: 800 };
 
 /** Stands in for content that loads: it fades in, then all its bones pulse as one. `gap` lies between its children. */
 export function Skeleton({ gap, style, ...rest }: ViewProps & { gap?: number }) {
-  const presence = useSharedValue(0);
-  const strength = useSharedValue(1);
+  const fadeInOpacity = useSharedValue(0);
+  const pulseOpacity = useSharedValue(1);
   useEffect(() => {
-    presence.set(withTiming(1, FADE_IN));
+    fadeInOpacity.set(withTiming(1, FADE_IN));
     // For a member who wants no motion, a pulse stays at its start: that must be in sight.
-    strength.set(withDelay(FADE_IN.duration, withRepeat(withTiming(0.5, PULSE), -1, true)));
-  }, [presence, strength]);
-  const pulsing = useAnimatedStyle(() => ({ opacity: presence.get() * strength.get() }));
+    pulseOpacity.set(withDelay(FADE_IN.duration, withRepeat(withTiming(0.5, PULSE), -1, true)));
+  }, [fadeInOpacity, pulseOpacity]);
+  const pulsingStyle = useAnimatedStyle(() => ({ opacity: fadeInOpacity.get() * pulseOpacity.get() }));
 
   return (
     <Animated.View
@@ -27,7 +27,7 @@ export function Skeleton({ gap, style, ...rest }: ViewProps & { gap?: number }) 
       aria-label={t('loading')}
       testID="skeleton"
       {...rest}
-      style={[{ gap }, style, pulsing]}
+      style={[{ gap }, style, pulsingStyle]}
     />
   );
 }

@@ -47,10 +47,10 @@ export function ControlledSlider({
   const language = useLanguage();
   const { format } = useMemo(() => new Intl.NumberFormat(language), [language]);
   const options = useMemo(() => sliderOptions({ predefinedValues, range, step }), [predefinedValues, range, step]);
-  const clamped = clampValues(values, options, hasTwoCursor);
+  const clampedValues = clampValues(values, options, hasTwoCursor);
   const isRadius = unit === Unit.Radius;
 
-  function write(numbers: number[]) {
+  function formatValues(numbers: number[]) {
     if (unit === Unit.Year) return numbers.join(' - ');
     const hasPlus = shouldHavePlusSign && numbers.some((number) => number === options.at(-1));
     return `${numbers.map(format).join(' - ')}${unit}${hasPlus ? ' +' : ''}`;
@@ -60,7 +60,7 @@ export function ControlledSlider({
     <View style={[styles.wrapper, style]}>
       {shouldDisplayValue && !isRadius && (
         <Text fontWeight={600} style={styles.label}>
-          {write(clamped)}
+          {formatValues(clampedValues)}
         </Text>
       )}
       <View style={[styles.block, sliderWrapperStyle]}>
@@ -74,9 +74,9 @@ export function ControlledSlider({
         )}
         <SliderTrack
           options={options}
-          values={clamped}
+          values={clampedValues}
           labels={hasTwoCursor ? [t('low'), t('high')] : [wrappingText]}
-          valueTexts={clamped.map((value) => write([value]))}
+          valueTexts={clampedValues.map((value) => formatValues([value]))}
           isSnapped={isSnapped}
           onChanged={onChanged}
           onFinished={onValuesChangeFinish}

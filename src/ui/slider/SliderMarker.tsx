@@ -4,10 +4,10 @@ import { COLORS } from '@/theme/tokens';
 import type { MarkerPlace } from './placeMarkers';
 
 const SIZE = 30;
-const EDGE = 'rgba(140,140,140,0.3)';
+const BORDER_COLOR = 'rgba(140,140,140,0.3)';
 
 /** Options moved by a key, or by a screen reader's action. */
-const MOVES: Record<string, number | undefined> = {
+const INDEX_CHANGES: Record<string, number | undefined> = {
   ArrowRight: 1,
   ArrowUp: 1,
   increment: 1,
@@ -31,17 +31,17 @@ interface Props {
 }
 
 export function SliderMarker({ marker, place, positions, spacing, options, label, valueText, onStep }: Props) {
-  const shift = useAnimatedStyle(() => ({ transform: [{ translateX: positions.get()[marker] * spacing }] }));
+  const shiftStyle = useAnimatedStyle(() => ({ transform: [{ translateX: positions.get()[marker] * spacing }] }));
 
   function move(name: string) {
-    const index = clamp(place.index + (MOVES[name] ?? 0), place.lowest, place.highest);
+    const index = clamp(place.index + (INDEX_CHANGES[name] ?? 0), place.lowest, place.highest);
     if (index !== place.index) onStep(index);
   }
 
   // Spread, because the types of a view don't list its key events yet.
-  const keys = {
+  const keyHandlers = {
     onKeyDown(event: NativeSyntheticEvent<{ key: string }>) {
-      if (!MOVES[event.nativeEvent.key]) return;
+      if (!INDEX_CHANGES[event.nativeEvent.key]) return;
       event.preventDefault();
       move(event.nativeEvent.key);
     },
@@ -61,8 +61,8 @@ export function SliderMarker({ marker, place, positions, spacing, options, label
       accessibilityActions={ACTIONS}
       onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName)}
       tabIndex={0}
-      {...keys}
-      style={[styles.marker, shift]}
+      {...keyHandlers}
+      style={[styles.marker, shiftStyle]}
     />
   );
 }
@@ -75,9 +75,9 @@ const styles = StyleSheet.create({
     height: SIZE,
     borderRadius: SIZE / 2,
     borderWidth: 1,
-    borderColor: EDGE,
+    borderColor: BORDER_COLOR,
     backgroundColor: COLORS.WHITE,
-    boxShadow: `0 0 4px ${EDGE}`,
+    boxShadow: `0 0 4px ${BORDER_COLOR}`,
     cursor: 'pointer',
   },
 });

@@ -26,13 +26,13 @@ export function SliderTrack({ options, values, labels, valueTexts, isSnapped, on
   const places = placeMarkers(values, options);
   const hasTwo = places.length === 2;
 
-  const valuesWith = (moved: number, index: number) =>
+  const valuesAfterMove = (moved: number, index: number) =>
     places.map((place, marker) => options[marker === moved ? index : place.index]);
-  const onMove = (marker: number, index: number) => onChanged?.(valuesWith(marker, index));
-  const onRelease = (marker: number, index: number) => onFinished?.(valuesWith(marker, index));
+  const onMove = (marker: number, index: number) => onChanged?.(valuesAfterMove(marker, index));
+  const onRelease = (marker: number, index: number) => onFinished?.(valuesAfterMove(marker, index));
   const { gesture, positions } = useMarkerDrag({ places, spacing, isSnapped, onMove, onRelease });
 
-  const selection = useAnimatedStyle(() => {
+  const selectionStyle = useAnimatedStyle(() => {
     const [first, second] = positions.get();
     const from = hasTwo ? second : 0;
     return { left: Math.min(from, first) * spacing, width: Math.abs(first - from) * spacing };
@@ -43,7 +43,7 @@ export function SliderTrack({ options, values, labels, valueTexts, isSnapped, on
       <View collapsable={false} style={styles.touchArea}>
         <View style={styles.content} onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}>
           <View style={styles.track}>
-            <Animated.View style={[styles.selection, selection]} />
+            <Animated.View style={[styles.selection, selectionStyle]} />
           </View>
           {places.map((place, marker) => (
             <SliderMarker

@@ -8,12 +8,12 @@ import { ControlledSlider } from './ControlledSlider';
 import { UnControlledSlider, type UnControlledSliderProps } from './UnControlledSlider';
 import { Unit } from './Unit';
 
-function Heard(props: UnControlledSliderProps) {
-  const [heard, hear] = useState<number[]>([]);
+function SliderWithResult(props: UnControlledSliderProps) {
+  const [finalValues, setFinalValues] = useState<number[]>([]);
   return (
     <>
-      <UnControlledSlider {...props} onValuesChangeFinish={hear} />
-      <Text size="small">Finished: {heard.join() || 'never'}</Text>
+      <UnControlledSlider {...props} onValuesChangeFinish={setFinalValues} />
+      <Text size="small">Finished: {finalValues.join() || 'never'}</Text>
     </>
   );
 }
@@ -26,10 +26,16 @@ export default function SlidersGallery() {
     <GalleryPage title="Sliders">
       <Button type="secondary" size="small" text="In a sheet" onPress={() => setInSheet(true)} />
       <Specimen name="Radius">
-        <Heard unit={Unit.Radius} range={[0, 200]} step={[1, 10]} defaultValues={[10]} shouldHavePlusSign={false} />
+        <SliderWithResult
+          unit={Unit.Radius}
+          range={[0, 200]}
+          step={[1, 10]}
+          defaultValues={[10]}
+          shouldHavePlusSign={false}
+        />
       </Specimen>
       <Specimen name="Two markers">
-        <Heard unit={Unit.Euros} range={[0, 1000]} hasTwoCursor defaultValues={[20, 1000]} />
+        <SliderWithResult unit={Unit.Euros} range={[0, 1000]} hasTwoCursor defaultValues={[20, 1000]} />
       </Specimen>
       <Specimen name="Snapped, without its text">
         <ControlledSlider
@@ -44,10 +50,10 @@ export default function SlidersGallery() {
         <ControlledSlider unit={Unit.Year} range={[1950, 2024]} values={[1990]} />
       </Specimen>
       <Specimen name="One value">
-        <Heard predefinedValues={[4]} hasTwoCursor shouldHavePlusSign={false} />
+        <SliderWithResult predefinedValues={[4]} hasTwoCursor shouldHavePlusSign={false} />
       </Specimen>
       <Specimen name="No value">
-        <Heard predefinedValues={[]} />
+        <SliderWithResult predefinedValues={[]} />
       </Specimen>
       <BottomSheetModal title="Surface" isVisible={isInSheet} onClose={() => setInSheet(false)}>
         <UnControlledSlider

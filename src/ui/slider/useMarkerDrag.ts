@@ -7,7 +7,7 @@ import type { MarkerPlace } from './placeMarkers';
 
 /** Around each marker. The view that takes the gesture is this high, and passes the track by half this width. */
 export const TOUCH_AREA = { width: 100, height: 70 };
-const MAX_SLIP = 200;
+const MAX_VERTICAL_DRIFT = 200;
 
 interface Options {
   places: MarkerPlace[];
@@ -26,8 +26,8 @@ export function useMarkerDrag({ places, spacing, isSnapped, onMove, onRelease }:
   const low = places[0].index;
   const high = places[1]?.index ?? low;
   const positions = useSharedValue([low, high]);
-  const touchedAt = useSharedValue(0);
-  const held = useSharedValue({ marker: 0, from: 0, index: 0 });
+  const touchStartX = useSharedValue(0);
+  const drag = useSharedValue({ marker: 0, from: 0, index: 0 });
   // A new object each time: the marker settles even after a drag that began and ended between two renders.
   const [finger, setFinger] = useState({ isDown: false });
 
@@ -35,7 +35,7 @@ export function useMarkerDrag({ places, spacing, isSnapped, onMove, onRelease }:
     if (!finger.isDown) positions.set(withTiming([low, high], { duration: METRICS.ANIMATE_SHORT }));
   }, [finger, low, high, positions]);
 
-  function release(marker: number, index: number) {
+  function endDrag(marker: number, index: number) {
     setFinger({ isDown: false });
     onRelease(marker, index);
   }
@@ -45,16 +45,16 @@ export function useMarkerDrag({ places, spacing, isSnapped, onMove, onRelease }:
     return places.map(({ index }) => Math.abs(x - TOUCH_AREA.width / 2 - index * spacing));
   };
 
-  const follow = ({ x, y }: { x: number; y: number }) => {
+  const followFinger = ({ x, y }: { x: number; y: number }) => {
     'worklet';
-    if (Math.abs(y - TOUCH_AREA.height / 2) > MAX_SLIP) return;
-    const { marker, from, index: before } = held.get();
-    const position = clamp(from + (x - touchedAt.get()) / spacing, places[marker].lowest, places[marker].highest);
+    if (Math.abs(y - TOUCH_AREA.height / 2) > MAX_VERTICAL_DRIFT) return;
+    const { marker, from, index: before } = drag.get();
+    const position = clamp(from + (x - touchStartX.get()) / spacing, places[marker].lowest, places[marker].highest);
     const index = Math.round(position);
-    const shown = isSnapped ? index : position;
-    positions.set(marker === 0 ? [shown, high] : [low, shown]);
+    const shownPosition = isSnapped ? index : position;
+    positions.set(marker === 0 ? [shownPosition, high] : [low, shownPosition]);
     if (index === before) return;
-    held.set({ marker, from, index });
+    drag.set({ marker, from, index });
     scheduleOnRN(onMove, marker, index);
   };
 
@@ -67,17 +67,18 @@ export function useMarkerDrag({ places, spacing, isSnapped, onMove, onRelease }:
     .onTouchesDown(({ allTouches: [{ x }] }, manager) => {
       if (Math.min(...distancesFrom(x)) > TOUCH_AREA.width / 2) manager.fail();
     })
-    .onBegin(({ x }) => touchedAt.set(x))
+    .onBegin(({ x }) => touchStartX.set(x))
     .onStart((event) => {
-      const [toLow, toHigh = Infinity] = distancesFrom(touchedAt.get());
+      const [lowDistance, highDistance = Infinity] = distancesFrom(touchStartX.get());
       // Of two markers on one spot, the one that is free to go the finger's way.
-      const marker = toHigh < toLow || (toHigh === toLow && event.x > touchedAt.get()) ? 1 : 0;
-      held.set({ marker, from: places[marker].index, index: places[marker].index });
+      const marker =
+        highDistance < lowDistance || (highDistance === lowDistance && event.x > touchStartX.get()) ? 1 : 0;
+      drag.set({ marker, from: places[marker].index, index: places[marker].index });
       scheduleOnRN(setFinger, { isDown: true });
-      follow(event);
+      followFinger(event);
     })
-    .onUpdate(follow)
-    .onEnd(() => scheduleOnRN(release, held.get().marker, held.get().index));
+    .onUpdate(followFinger)
+    .onEnd(() => scheduleOnRN(endDrag, drag.get().marker, drag.get().index));
 
   return { gesture, positions };
 }

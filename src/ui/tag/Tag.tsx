@@ -2,11 +2,11 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewProps } from 'react-native';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
-import type { Labelled } from '../touch/reportLabel';
+import type { TrackingLabelProps } from '../touch/reportLabel';
 import { TrackedTouchableOpacity } from '../touch/TrackedTouchableOpacity';
 import type { TagTheme } from './TAG_THEMES';
 
-export interface TagProps extends Omit<ViewProps, 'children' | 'onBlur' | 'onFocus'>, Labelled {
+export interface TagProps extends Omit<ViewProps, 'children' | 'onBlur' | 'onFocus'>, TrackingLabelProps {
   tagTheme: TagTheme;
   /** Replaces the theme's. */
   icon?: ReactNode;
@@ -20,7 +20,7 @@ export interface TagProps extends Omit<ViewProps, 'children' | 'onBlur' | 'onFoc
 export function Tag({ tagTheme, icon, isRound, isSmall, onPress, label, style, ref, ...rest }: TagProps) {
   const { bgColor, fontColor = COLORS.BLACK, text } = tagTheme;
   const shownIcon = icon ?? tagTheme.icon;
-  const box = [styles.box, isRound && styles.round, { backgroundColor: bgColor }, style];
+  const boxStyle = [styles.box, isRound && styles.round, { backgroundColor: bgColor }, style];
   const content = (
     <>
       {!!shownIcon && <View style={styles.icon}>{shownIcon}</View>}
@@ -33,11 +33,11 @@ export function Tag({ tagTheme, icon, isRound, isSmall, onPress, label, style, r
   return (
     <View ref={ref} collapsable={false} style={styles.anchor}>
       {onPress ? (
-        <TrackedTouchableOpacity hitSlop={METRICS.SPACING_8} {...rest} label={label} onPress={onPress} style={box}>
+        <TrackedTouchableOpacity hitSlop={METRICS.SPACING_8} {...rest} label={label} onPress={onPress} style={boxStyle}>
           {content}
         </TrackedTouchableOpacity>
       ) : (
-        <View {...rest} style={box}>
+        <View {...rest} style={boxStyle}>
           {content}
         </View>
       )}

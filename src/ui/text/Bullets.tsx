@@ -5,15 +5,15 @@ import { RichText } from './RichText';
 
 /** Lines that may hold markup, each after a dot. */
 export function Bullets({ lines, size }: { lines: string[] } & Pick<TextProps, 'size'>) {
-  const text = [styles.text, size === 'small' && styles.small];
+  const textStyle = [styles.text, size === 'small' && styles.small];
   return (
     <View role="list" style={styles.list}>
       {lines.map((line) => (
         <View key={line} role="listitem" style={styles.row}>
-          <Text aria-hidden size={size} style={text}>
+          <Text aria-hidden size={size} style={textStyle}>
             •
           </Text>
-          <RichText size={size} style={[text, styles.line]}>
+          <RichText size={size} style={[textStyle, styles.line]}>
             {line}
           </RichText>
         </View>

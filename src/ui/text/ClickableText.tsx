@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text, type TextProps } from '@/theme/Text';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
-import { useHeldControls } from '../touch/useHeldControls';
+import { useInnerControls } from '../touch/useInnerControls';
 
 export interface ClickableTextProps extends Omit<TextProps, 'onPress'> {
   /** Reported on a press. */
@@ -13,7 +13,7 @@ export interface ClickableTextProps extends Omit<TextProps, 'onPress'> {
 /** A link, also inside a sentence. Without `onPress` it is plain text, and leaves touches to what lies around it. */
 export function ClickableText({ label, onPress, style, ...rest }: ClickableTextProps) {
   const [isPressed, setIsPressed] = useState(false);
-  const { around } = useHeldControls({ role: 'link', disabled: !onPress, ...rest }, press);
+  const { wrap } = useInnerControls({ role: 'link', disabled: !onPress, ...rest }, press);
 
   function press() {
     if (label) trackUserInteraction(label);
@@ -25,14 +25,14 @@ export function ClickableText({ label, onPress, style, ...rest }: ClickableTextP
   const dim = () => setIsPressed(true);
   const undim = () => setIsPressed(false);
   // A browser's text knows no press-in.
-  const pointer = { onPointerDown: dim, onPointerUp: undim, onPointerLeave: undim, onPointerCancel: undim };
+  const pointerHandlers = { onPointerDown: dim, onPointerUp: undim, onPointerLeave: undim, onPointerCancel: undim };
 
-  return around(
+  return wrap(
     <Text
       role="link"
       onPressIn={dim}
       onPressOut={undim}
-      {...pointer}
+      {...pointerHandlers}
       {...rest}
       style={[style, isPressed && styles.pressed]}
       onPress={press}

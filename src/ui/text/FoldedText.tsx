@@ -11,24 +11,24 @@ interface Props extends Pick<TextProps, 'children' | 'size' | 'style'> {
 }
 
 /** A text cut to some lines. The way to the rest is the caller's; `ShowMoreText` has the usual one. */
-export function FoldedText({ numberOfLines, isRevealed = false, onIsLong, ...text }: Props) {
+export function FoldedText({ numberOfLines, isRevealed = false, onIsLong, ...textProps }: Props) {
   const [shownHeight, setShownHeight] = useState(Infinity);
-  const [longerHeight, setLongerHeight] = useState(0);
-  const isLong = longerHeight > shownHeight + 1;
+  const [oneMoreLineHeight, setOneMoreLineHeight] = useState(0);
+  const isLong = oneMoreLineHeight > shownHeight + 1;
   useEffect(() => onIsLong(isLong), [isLong, onIsLong]);
 
   return (
     <View>
       {/* The text is cut if one more line makes it taller: every system can tell that. */}
-      <View {...dialogs.outOfReach} style={styles.gauge}>
+      <View {...dialogs.unreachableProps} style={styles.gauge}>
         <Text
-          {...text}
+          {...textProps}
           numberOfLines={numberOfLines + 1}
-          onLayout={({ nativeEvent }) => setLongerHeight(nativeEvent.layout.height)}
+          onLayout={({ nativeEvent }) => setOneMoreLineHeight(nativeEvent.layout.height)}
         />
       </View>
       <Text
-        {...text}
+        {...textProps}
         numberOfLines={isRevealed ? undefined : numberOfLines}
         onLayout={({ nativeEvent }) => isRevealed || setShownHeight(nativeEvent.layout.height)}
       />
@@ -36,4 +36,6 @@ export function FoldedText({ numberOfLines, isRevealed = false, onIsLong, ...tex
   );
 }
 
-const styles = StyleSheet.create({ gauge: { position: 'absolute', top: 0, left: 0, right: 0, ...dialogs.unseen } });
+const styles = StyleSheet.create({
+  gauge: { position: 'absolute', top: 0, left: 0, right: 0, ...dialogs.hiddenStyle },
+});

@@ -16,7 +16,7 @@ export interface RichTextProps extends TextProps {
  * filled in are never markup; any other text from outside goes through `escapeMarkup` first.
  */
 export function RichText({ children, options, fallbackComponent = null, ...rest }: RichTextProps) {
-  function draw(text: string) {
+  function parseMarkup(text: string) {
     try {
       return parseRichText(text, options);
     } catch (error) {
@@ -33,7 +33,7 @@ export function RichText({ children, options, fallbackComponent = null, ...rest 
       size={fontSize ?? rest.size}
       fontWeight={rest.fontWeight ?? (isFontWeight(fontWeight) ? fontWeight : undefined)}
     >
-      {Children.map(children, (child) => (typeof child === 'string' ? draw(child) : child))}
+      {Children.map(children, (child) => (typeof child === 'string' ? parseMarkup(child) : child))}
     </Text>
   );
 }

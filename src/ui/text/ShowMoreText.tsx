@@ -19,7 +19,7 @@ interface Props extends Pick<TextProps, 'children' | 'size' | 'style'> {
 
 /** A text cut to some lines, with a link to the rest when there is any. */
 export function ShowMoreText(props: Props) {
-  const { numberOfLines, showMoreTouchableText, canFoldAgain, showLessTouchableText, onPress, ...text } = props;
+  const { numberOfLines, showMoreTouchableText, canFoldAgain, showLessTouchableText, onPress, ...textProps } = props;
   const [isRevealed, setIsRevealed] = useState(false);
   const [isLong, setIsLong] = useState(false);
 
@@ -28,11 +28,11 @@ export function ShowMoreText(props: Props) {
     setIsRevealed(!isRevealed);
   }
 
-  if (isRevealed && !canFoldAgain) return <Text {...text} />;
+  if (isRevealed && !canFoldAgain) return <Text {...textProps} />;
   const Arrow = isRevealed ? IconArrowUp : IconArrowRight;
   return (
     <View style={styles.wrapper}>
-      <FoldedText {...text} numberOfLines={numberOfLines} isRevealed={isRevealed} onIsLong={setIsLong} />
+      <FoldedText {...textProps} numberOfLines={numberOfLines} isRevealed={isRevealed} onIsLong={setIsLong} />
       {isLong && (
         <TrackedTouchableOpacity hitSlop={METRICS.SPACING_12} onPress={toggle} style={styles.link}>
           <Text fontWeight={600} style={styles.linkText}>

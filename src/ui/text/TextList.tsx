@@ -17,9 +17,9 @@ interface Props {
 }
 
 // Handed a sentence, the look-up would take what stands before a colon for a namespace, and drop it.
-const wordsOf = (text: string): string => (i18n.exists(text) ? i18n.t(text) : text);
+const translateIfKey = (text: string): string => (i18n.exists(text) ? i18n.t(text) : text);
 
-function withBold(text: string, bold: string) {
+function emphasize(text: string, bold: string) {
   return text.split(bold).flatMap((piece, index) => [
     index > 0 && (
       <Text key={index} fontWeight={600}>
@@ -32,7 +32,7 @@ function withBold(text: string, bold: string) {
 
 /** Numbered or bulleted sentences. */
 export function TextList({ sentencesList, isOrdered = false, isParsed = false, listIcon, textStyle }: Props) {
-  function marker(index: number) {
+  function renderMarker(index: number) {
     if (isOrdered) return <Text style={[styles.line, styles.number]}>{`${index + 1}. `}</Text>;
     return <View style={styles.bullet}>{listIcon ?? <Text style={styles.line}>•</Text>}</View>;
   }
@@ -41,9 +41,9 @@ export function TextList({ sentencesList, isOrdered = false, isParsed = false, l
     <View role="list" style={styles.list}>
       {sentencesList.map(({ text, boldText }, index) => (
         <View key={text} role="listitem" style={styles.item}>
-          {marker(index)}
+          {renderMarker(index)}
           <Text style={[styles.line, styles.text, !isParsed && textStyle]}>
-            {isParsed && boldText ? withBold(wordsOf(text), wordsOf(boldText)) : wordsOf(text)}
+            {isParsed && boldText ? emphasize(translateIfKey(text), translateIfKey(boldText)) : translateIfKey(text)}
           </Text>
         </View>
       ))}

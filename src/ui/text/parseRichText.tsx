@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { heldIn } from '@/core/entryIn';
+import { findEntry } from '@/core/entryIn';
 import { logger } from '@/core/logger';
 import { Text } from '@/theme/Text';
 import { tags, type TagProps } from './tags';
@@ -14,34 +14,41 @@ export interface RichTextOptions {
   isDisabled?: boolean;
 }
 
-const complain = (id: string) => logger.error('No action found for id: ', id);
+const logMissingAction = (id: string) => logger.error('No action found for id: ', id);
 
 /** One string of markup, drawn. Throws when its tags don't pair up. */
 export function parseRichText(text: string, options: RichTextOptions = {}) {
-  const { parser = tags, actionsById = {}, defaultAction = complain, isDisabled } = options;
-  const componentOf = (tag: string) => heldIn<ComponentType<TagProps>>(parser, tag);
+  const { parser = tags, actionsById = {}, defaultAction = logMissingAction, isDisabled } = options;
+  const componentOf = (tag: string) => findEntry<ComponentType<TagProps>>(parser, tag);
 
   function press(id: string) {
-    const action = heldIn(actionsById, id);
+    const action = findEntry(actionsById, id);
     if (action) action();
     else defaultAction(id);
   }
 
+  // Most strings hold no markup at all.
+  if (!/[<&]/.test(text) && !componentOf('default')) return text;
+
   // Runs of text stay bare strings, which take every look of the elements around them.
-  function draw({ children, nodeData: { content, tagId, id } }: MarkupNode, key: number): ReactNode {
+  function renderNode({ children, nodeData: { content, tagId, id } }: MarkupNode, key: number): ReactNode {
     if (!tagId) return content;
     const Tag = componentOf(tagId) ?? Text;
     const link = id && !isDisabled && { role: 'link' as const, onPress: () => press(id) };
     return (
       <Tag key={key} {...link}>
-        {children.map(draw)}
+        {children.map(renderNode)}
       </Tag>
     );
   }
 
-  const Plain = componentOf('default');
+  const PlainText = componentOf('default');
   const pieces = xmlParser(text).children.map((node, key) =>
-    Plain && !node.nodeData.tagId ? <Plain key={key}>{node.nodeData.content}</Plain> : draw(node, key),
+    PlainText && !node.nodeData.tagId ? (
+      <PlainText key={key}>{node.nodeData.content}</PlainText>
+    ) : (
+      renderNode(node, key)
+    ),
   );
   return <Text>{pieces}</Text>;
 }

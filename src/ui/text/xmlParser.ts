@@ -15,27 +15,27 @@ export const withoutMarkup = (markup: string) => unescapeMarkup(markup.replace(T
 /** A "<" that starts no whole tag is text. Throws when the tags don't pair up. */
 export function xmlParser(markup: string): MarkupNode {
   const root: MarkupNode = { children: [], nodeData: {} };
-  const open = [root];
+  const openElements = [root];
   let position = 0;
 
   function addTextUpTo(end: number) {
     const content = unescapeMarkup(markup.slice(position, end));
-    if (content) open.at(-1)!.children.push({ children: [], nodeData: { content } });
+    if (content) openElements.at(-1)!.children.push({ children: [], nodeData: { content } });
   }
 
   for (const { 0: tag, 1: slash, 2: tagId, 3: attributes, index } of markup.matchAll(TAG)) {
     addTextUpTo(index);
     position = index + tag.length;
     if (slash) {
-      if (open.pop()!.nodeData.tagId !== tagId) throw new Error(`Unexpected ${tag}`);
+      if (openElements.pop()!.nodeData.tagId !== tagId) throw new Error(`Unexpected ${tag}`);
     } else {
       const element = { children: [], nodeData: { tagId, id: ID.exec(attributes)?.[2] } };
-      open.at(-1)!.children.push(element);
-      open.push(element);
+      openElements.at(-1)!.children.push(element);
+      openElements.push(element);
     }
   }
   addTextUpTo(markup.length);
 
-  if (open.length > 1) throw new Error(`Unclosed <${open.at(-1)!.nodeData.tagId}>`);
+  if (openElements.length > 1) throw new Error(`Unclosed <${openElements.at(-1)!.nodeData.tagId}>`);
   return root;
 }

@@ -13,7 +13,7 @@ import { withoutMarkup } from '../text/xmlParser';
 import { t } from './texts';
 import { useSwipeToDismiss } from './useSwipeToDismiss';
 
-const LOOKS = {
+const STYLES_BY_TYPE = {
   error: { border: COLORS.ERROR, icon: <IconDelete size={16} color={COLORS.ERROR} /> },
   info: { border: COLORS.INFO, icon: <IconInformation size={16} color={COLORS.INFO} /> },
   success: { border: COLORS.BRAND, icon: <IconChecked size={16} /> },
@@ -26,7 +26,7 @@ interface Props extends ToastMessage {
 export function Toast({ title, text, type, uuid, onDismiss }: Props) {
   const dismiss = useCallback(() => onDismiss(uuid), [onDismiss, uuid]);
   const { gesture, swipeStyle } = useSwipeToDismiss(`swipe-${uuid}`, dismiss);
-  const { border, icon } = LOOKS[type] ?? LOOKS.info;
+  const { border, icon } = STYLES_BY_TYPE[type] ?? STYLES_BY_TYPE.info;
   useAnnouncement([title, withoutMarkup(text)].filter(Boolean).join('. '));
 
   return (

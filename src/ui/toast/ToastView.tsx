@@ -15,14 +15,14 @@ import { useLatest } from '@/core/useLatest';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { METRICS } from '@/theme/tokens';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
-import { useOfflineRoom } from '../offline/offlineRoom';
+import { useOfflineCardHeight } from '../offline/offlineCardHeight';
 import { useIsSheetAtBottom } from '../sheet/engine/useIsSheetAtBottom';
 import { Toast } from './Toast';
 
-const CLOSE_RANKS = LinearTransition.duration(METRICS.ANIMATE_MEDIUM);
+const LAYOUT_TRANSITION = LinearTransition.duration(METRICS.ANIMATE_MEDIUM);
 
 /** Offline, every request of a screen fails in the same words: one toast says it for all, until none is left. */
-const twinsOf = (messages: ToastMessage[], { uuid, type, title, text }: ToastMessage) =>
+const duplicatesOf = (messages: ToastMessage[], { uuid, type, title, text }: ToastMessage) =>
   messages.filter(
     (other) =>
       other.uuid === uuid ||
@@ -36,31 +36,31 @@ const twinsOf = (messages: ToastMessage[], { uuid, type, title, text }: ToastMes
 export default function ToastView() {
   const messages = useTypedSelector(ToastSelectors.messages);
   const dispatch = useDispatch();
-  const shown = messages.filter((message) => twinsOf(messages, message)[0] === message);
-  const latest = useLatest(messages);
+  const shownMessages = messages.filter((message) => duplicatesOf(messages, message)[0] === message);
+  const latestMessages = useLatest(messages);
   // Always the same: a toast that comes would end the swipe of another.
   const onDismiss = useCallback(
     (dismissed: string) => {
-      const message = latest.current.find(({ uuid }) => uuid === dismissed);
-      const twins = message ? twinsOf(latest.current, message) : [];
-      for (const { uuid } of twins) dispatch(ToastSlice.actions.removeMessage({ uuid }));
+      const message = latestMessages.current.find(({ uuid }) => uuid === dismissed);
+      const duplicates = message ? duplicatesOf(latestMessages.current, message) : [];
+      for (const { uuid } of duplicates) dispatch(ToastSlice.actions.removeMessage({ uuid }));
     },
-    [dispatch, latest],
+    [dispatch, latestMessages],
   );
   const isAtTop = useIsSheetAtBottom();
-  const paddingBottom = useOfflineRoom();
+  const paddingBottom = useOfflineCardHeight();
   const paddingTop = useSafeAreaInsets().top + METRICS.SPACING_8 + paddingBottom;
   const slideOut = isAtTop ? SlideOutUp : SlideOutDown;
 
   return (
     <View style={[styles.column, isAtTop ? { justifyContent: 'flex-start', paddingTop } : { paddingBottom }]}>
-      {shown.map((message) => (
+      {shownMessages.map((message) => (
         <Animated.View
           key={message.uuid}
           testID={`animatedView-${message.uuid}`}
           entering={isAtTop ? SlideInUp : SlideInDown}
           exiting={message.type === ToastMessageType.ERROR ? SlideOutRight : slideOut}
-          layout={CLOSE_RANKS}
+          layout={LAYOUT_TRANSITION}
           style={styles.place}
         >
           <Toast {...message} onDismiss={onDismiss} />

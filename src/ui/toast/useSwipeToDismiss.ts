@@ -8,7 +8,7 @@ const SHARE_OF_WINDOW = 0.3;
 /** Points per second. */
 const FLICK_SPEED = 1000;
 /** A finger that trembles on the cross or on a link still presses it. */
-const SLACK = 10;
+const DRAG_THRESHOLD = 10;
 
 /** The view follows the finger sideways. Far or fast enough, it leaves the window and `onDismiss` is called. */
 export function useSwipeToDismiss(testID: string, onDismiss: () => void) {
@@ -19,7 +19,7 @@ export function useSwipeToDismiss(testID: string, onDismiss: () => void) {
     () =>
       Gesture.Pan()
         .withTestId(testID)
-        .activeOffsetX([-SLACK, SLACK])
+        .activeOffsetX([-DRAG_THRESHOLD, DRAG_THRESHOLD])
         .onUpdate(({ translationX }) => offset.set(translationX))
         .onEnd(({ translationX, velocityX }, isLifted) => {
           const isThrown = Math.abs(translationX) > SHARE_OF_WINDOW * width || Math.abs(velocityX) > FLICK_SPEED;

@@ -4,24 +4,24 @@ import { IconCheck, IconCross } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { BackgroundRippleColor } from '../touch/BackgroundRippleColor';
-import type { Labelled } from '../touch/reportLabel';
+import type { TrackingLabelProps } from '../touch/reportLabel';
 import { RipplePressable } from '../touch/RipplePressable';
 import { TrackedPressable } from '../touch/TrackedPressable';
 import { t } from './texts';
 
-const ICON = 12;
+const ICON_SIZE = 12;
 const RADIUS = 22;
-const CROSS_REACH = 18;
+const CROSS_PADDING = 18;
 /** Up to 44 points for a finger. */
-const REACH = 2;
+const HIT_SLOP = 2;
 
-const LOOKS = {
+const COLORS_BY_TYPE = {
   primary: { backgroundColor: COLORS.WHITE, color: COLORS.BLACK, ripple: BackgroundRippleColor.WHITE },
   secondary: { backgroundColor: COLORS.BLACK, color: COLORS.WHITE, ripple: BackgroundRippleColor.WHITE },
   selected: { backgroundColor: COLORS.GREY_1, color: COLORS.BLACK, ripple: BackgroundRippleColor.GREY },
 };
 
-export interface ChipsProps extends Labelled {
+export interface ChipsProps extends TrackingLabelProps {
   text?: string;
   type?: 'primary' | 'secondary';
   /** Leave it out on a chip that is no choice: a screen reader then speaks no state. */
@@ -36,13 +36,13 @@ export interface ChipsProps extends Labelled {
 
 export function Chips(props: ChipsProps) {
   const { text, type = 'primary', isSelected, icon, onPress, label, onDelete, numberOfLines, style } = props;
-  const { backgroundColor, color, ripple } = LOOKS[isSelected ? 'selected' : type];
-  const mark = icon || (isSelected && <IconCheck size={ICON} color={color} />);
+  const { backgroundColor, color, ripple } = COLORS_BY_TYPE[isSelected ? 'selected' : type];
+  const leftIcon = icon || (isSelected && <IconCheck size={ICON_SIZE} color={color} />);
 
   return (
-    <View hitSlop={REACH} style={[styles.clip, style]}>
+    <View hitSlop={HIT_SLOP} style={[styles.clip, style]}>
       <TrackedPressable
-        hitSlop={REACH}
+        hitSlop={HIT_SLOP}
         // A phone reads the first state, a browser the second.
         {...(onPress
           ? { accessibilityState: { selected: isSelected }, 'aria-pressed': isSelected }
@@ -52,7 +52,7 @@ export function Chips(props: ChipsProps) {
         backgroundRippleColor={ripple}
         style={[styles.chip, onDelete && styles.withCross, { backgroundColor }]}
       >
-        {mark && <View style={styles.mark}>{mark}</View>}
+        {leftIcon && <View style={styles.mark}>{leftIcon}</View>}
         <Text size={12} fontWeight={600} numberOfLines={numberOfLines} style={[styles.text, { color }]}>
           {text}
         </Text>
@@ -66,7 +66,7 @@ export function Chips(props: ChipsProps) {
           android_ripple={{ borderless: true, radius: 24 }}
           style={styles.cross}
         >
-          <IconCross size={ICON} color={color} />
+          <IconCross size={ICON_SIZE} color={color} />
         </RipplePressable>
       )}
     </View>
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     // The block around would clip a focus ring drawn outside.
     outlineOffset: -2,
   },
-  withCross: { paddingRight: METRICS.SPACING_4 + ICON + CROSS_REACH },
+  withCross: { paddingRight: METRICS.SPACING_4 + ICON_SIZE + CROSS_PADDING },
   mark: { marginRight: METRICS.SPACING_4 },
   text: { flexShrink: 1, lineHeight: 14 },
   cross: {
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     justifyContent: 'center',
-    paddingHorizontal: CROSS_REACH,
+    paddingHorizontal: CROSS_PADDING,
     borderRadius: RADIUS,
     outlineOffset: -2,
   },

@@ -4,7 +4,7 @@ import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withTimin
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { COLORS, METRICS } from '@/theme/tokens';
 
-const KNOB = METRICS.GRID_16;
+const KNOB_SIZE = METRICS.GRID_16;
 const COLOR_RANGE = [COLORS.GREY_3, COLORS.BRAND];
 
 interface Props {
@@ -24,19 +24,21 @@ function useProgress(value: boolean, duration: number) {
 
 /** The drawing of every switch. The touchable around it has the role, the state and the press. */
 export function SwitchTrack({ value, slideMs = METRICS.ANIMATE_MEDIUM, fadeMs = slideMs, style }: Props) {
-  const slide = useProgress(value, slideMs);
-  const fade = useProgress(value, fadeMs);
-  const color = useAnimatedStyle(() => ({ backgroundColor: interpolateColor(fade.get(), [0, 1], COLOR_RANGE) }));
-  const shift = useAnimatedStyle(() => ({ transform: [{ translateX: slide.get() * KNOB }] }));
+  const slideProgress = useProgress(value, slideMs);
+  const fadeProgress = useProgress(value, fadeMs);
+  const colorStyle = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(fadeProgress.get(), [0, 1], COLOR_RANGE),
+  }));
+  const shiftStyle = useAnimatedStyle(() => ({ transform: [{ translateX: slideProgress.get() * KNOB_SIZE }] }));
 
   return (
-    <Animated.View style={[styles.track, style, color]}>
-      <Animated.View style={[styles.knob, shift]} />
+    <Animated.View style={[styles.track, style, colorStyle]}>
+      <Animated.View style={[styles.knob, shiftStyle]} />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   track: { width: METRICS.GRID_36, height: METRICS.GRID_20, padding: METRICS.SPACING_2, borderRadius: 12 },
-  knob: { width: KNOB, height: KNOB, borderRadius: KNOB, backgroundColor: COLORS.WHITE },
+  knob: { width: KNOB_SIZE, height: KNOB_SIZE, borderRadius: KNOB_SIZE, backgroundColor: COLORS.WHITE },
 });

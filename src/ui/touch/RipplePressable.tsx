@@ -11,7 +11,7 @@ import { isAndroid } from '@/core/flavour';
 import { canDrawRipple } from '@/platform/input/canDrawRipple';
 import { haptics, type HapticKind } from '@/platform/input/haptics';
 import { BackgroundRippleColor } from './BackgroundRippleColor';
-import { useHeldControls } from './useHeldControls';
+import { useInnerControls } from './useInnerControls';
 
 export interface RipplePressableProps extends Omit<PressableProps, 'style' | 'children'> {
   haptic?: HapticKind;
@@ -43,20 +43,20 @@ export function RipplePressable({
   style,
   ...rest
 }: RipplePressableProps) {
-  const fades = !isAndroid() || (ripple !== null && !canDrawRipple);
+  const fadesOnPress = !isAndroid() || (ripple !== null && !canDrawRipple);
 
   function press(event: GestureResponderEvent) {
     if (haptic && onPress) haptics.trigger(haptic);
     onPress?.(event);
   }
 
-  const { props, around } = useHeldControls({ role, ...rest }, press);
-  return around(
+  const { props, wrap } = useInnerControls({ role, ...rest }, press);
+  return wrap(
     <Pressable
       role={role}
       android_ripple={ripple === null ? null : { color: backgroundRippleColor, ...ripple }}
       unstable_pressDelay={PRESS_DELAY}
-      style={({ pressed }) => (pressed ? [style, pressedStyle, fades && { opacity: activeOpacity }] : style)}
+      style={({ pressed }) => (pressed ? [style, pressedStyle, fadesOnPress && { opacity: activeOpacity }] : style)}
       {...rest}
       {...props}
       onPress={press}

@@ -1,10 +1,10 @@
 import { TouchableHighlight, type TouchableOpacityProps } from 'react-native';
 import { COLORS } from '@/theme/tokens';
-import { reportLabel, type Labelled } from './reportLabel';
+import { reportLabel, type TrackingLabelProps } from './reportLabel';
 import { roleProps } from './roleProps';
 import { TouchableOpacity } from './TouchableOpacity';
 
-export interface TouchableViewProps extends Omit<TouchableOpacityProps, 'onPress'>, Labelled {
+export interface TouchableViewProps extends Omit<TouchableOpacityProps, 'onPress'>, TrackingLabelProps {
   onPress?(): unknown;
   /** Shows a press by a white underlay; it then takes exactly one child. */
   highlight?: boolean;

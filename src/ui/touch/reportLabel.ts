@@ -1,10 +1,10 @@
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
 
-export interface Labelled {
+export interface TrackingLabelProps {
   /** What a press reports, usually one of `TOUCH`. It is never shown or read aloud: that is `aria-label`. */
   label?: string;
 }
 
-export function reportLabel({ label }: Labelled) {
+export function reportLabel({ label }: TrackingLabelProps) {
   if (label) trackUserInteraction(label);
 }

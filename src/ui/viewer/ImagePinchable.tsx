@@ -17,10 +17,10 @@ interface Props extends AppImageProps {
 /** A picture that grows under two fingers, and comes back to size when they let go. */
 export function ImagePinchable({ size, simultaneousHandlers = [], style, onLayout, ...rest }: Props) {
   const window = useWindowDimensions();
-  const side = size ?? window.width;
+  const pictureSize = size ?? window.width;
   const scale = useSharedValue(1);
-  const focal = useSharedValue({ x: 0, y: 0 });
-  const middle = useSharedValue({ x: side / 2, y: side / 2 });
+  const focalPoint = useSharedValue({ x: 0, y: 0 });
+  const centre = useSharedValue({ x: pictureSize / 2, y: pictureSize / 2 });
 
   const pinch = Gesture.Pinch()
     .simultaneousWithExternalGesture(...simultaneousHandlers)
@@ -28,15 +28,15 @@ export function ImagePinchable({ size, simultaneousHandlers = [], style, onLayou
       // As one finger lifts, the focal point jumps to the other.
       if (event.numberOfPointers < 2) return;
       scale.set(event.scale);
-      focal.set({ x: event.focalX, y: event.focalY });
+      focalPoint.set({ x: event.focalX, y: event.focalY });
     })
     .onFinalize(() => scale.set(withTiming(1)));
 
   // A view grows around its middle: this moves the point between the fingers back under them.
-  const zoom = useAnimatedStyle(() => ({
+  const zoomStyle = useAnimatedStyle(() => ({
     transform: [
-      { translateX: (focal.value.x - middle.value.x) * (1 - scale.value) },
-      { translateY: (focal.value.y - middle.value.y) * (1 - scale.value) },
+      { translateX: (focalPoint.value.x - centre.value.x) * (1 - scale.value) },
+      { translateY: (focalPoint.value.y - centre.value.y) * (1 - scale.value) },
       { scale: scale.value },
     ],
   }));
@@ -49,10 +49,10 @@ export function ImagePinchable({ size, simultaneousHandlers = [], style, onLayou
           {...rest}
           onLayout={(event) => {
             const { x, y, width, height } = event.nativeEvent.layout;
-            middle.set({ x: x + width / 2, y: y + height / 2 });
+            centre.set({ x: x + width / 2, y: y + height / 2 });
             onLayout?.(event);
           }}
-          style={[{ width: side, height: side }, style, zoom]}
+          style={[{ width: pictureSize, height: pictureSize }, style, zoomStyle]}
         />
       </View>
     </GestureDetector>

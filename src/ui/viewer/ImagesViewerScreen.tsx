@@ -16,8 +16,8 @@ interface Props {
 /** One picture at a time on black, under its position. */
 export function ImagesViewerScreen({ images = [], initialIndex = 0, onClose }: Props) {
   const { width } = useWindowDimensions();
-  const [reached, setReached] = useState(initialIndex);
-  const position = Math.max(Math.min(reached, images.length - 1), 0);
+  const [reachedIndex, setReachedIndex] = useState(initialIndex);
+  const position = Math.max(Math.min(reachedIndex, images.length - 1), 0);
 
   return (
     <View style={styles.screen}>
@@ -29,7 +29,7 @@ export function ImagesViewerScreen({ images = [], initialIndex = 0, onClose }: P
         style={styles.black}
       />
       {/* A window of another width starts afresh, on the same picture. */}
-      <PicturePager key={width} images={images} width={width} startAt={position} onPosition={setReached} />
+      <PicturePager key={width} images={images} width={width} startAt={position} onPosition={setReachedIndex} />
     </View>
   );
 }

@@ -27,17 +27,17 @@ export function PicturePager({ images, width, startAt, onPosition }: Props) {
   const [firstIndex] = useState(startAt);
   // A browser doesn't stretch the pages of a paging list.
   const [height, setHeight] = useState<number>();
-  const [scrolling] = useState(() => Gesture.Native());
+  const [scrollGesture] = useState(() => Gesture.Native());
   // The offset, in pages.
-  const place = useSharedValue(firstIndex);
+  const scrollPosition = useSharedValue(firstIndex);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     const next = contentOffset.x / width;
-    if (Math.round(next) !== Math.round(place.get())) scheduleOnRN(onPosition, Math.round(next));
-    place.set(next);
+    if (Math.round(next) !== Math.round(scrollPosition.get())) scheduleOnRN(onPosition, Math.round(next));
+    scrollPosition.set(next);
   });
 
   return (
-    <GestureDetector gesture={scrolling} touchAction="pan-x">
+    <GestureDetector gesture={scrollGesture} touchAction="pan-x">
       <Animated.FlatList
         horizontal
         pagingEnabled
@@ -53,12 +53,12 @@ export function PicturePager({ images, width, startAt, onPosition }: Props) {
         initialNumToRender={1}
         windowSize={5}
         renderItem={({ item, index }) => (
-          <Page index={index} place={place} size={{ width, height }}>
+          <Page index={index} scrollPosition={scrollPosition} size={{ width, height }}>
             <ImagePinchable
               source={item}
               contentFit="contain"
               aria-label={t('picture', { position: index + 1, total: images.length })}
-              simultaneousHandlers={[scrolling]}
+              simultaneousHandlers={[scrollGesture]}
               style={styles.picture}
             />
           </Page>
@@ -70,14 +70,14 @@ export function PicturePager({ images, width, startAt, onPosition }: Props) {
 
 interface PageProps {
   index: number;
-  place: SharedValue<number>;
+  scrollPosition: SharedValue<number>;
   size: { width: number; height?: number };
   children: ReactNode;
 }
 
-function Page({ index, place, size, children }: PageProps) {
-  const fade = useAnimatedStyle(() => ({ opacity: Math.max(1 - Math.abs(place.value - index), 0) }));
-  return <Animated.View style={[styles.page, size, fade]}>{children}</Animated.View>;
+function Page({ index, scrollPosition, size, children }: PageProps) {
+  const fadeStyle = useAnimatedStyle(() => ({ opacity: Math.max(1 - Math.abs(scrollPosition.value - index), 0) }));
+  return <Animated.View style={[styles.page, size, fadeStyle]}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({

@@ -51,10 +51,10 @@ const BEFORE_ROUTER = `
  * The script through which a page's navigations without a load reach the application. A web view runs it in every
  * page, at times twice. A foreign page must stay as it is: it gets no answers, and its router would wait for ever.
  */
-export const navigationBridge = (asksFirst: boolean) => `(function () {
+export const navigationBridge = (asksBeforeNavigating: boolean) => `(function () {
   var own = ${JSON.stringify([...ownOrigins.sites(), ...ownOrigins.accounts()])};
   if (own.indexOf(location.origin) < 0 || window.QvlAppHasBridge) return;
   window.QvlAppHasBridge = true;
   function post(message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)); }
-  ${asksFirst ? BEFORE_ROUTER : AFTER_HISTORY}
+  ${asksBeforeNavigating ? BEFORE_ROUTER : AFTER_HISTORY}
 })();`;

@@ -4,8 +4,9 @@ import { Refusal } from './Refusal';
 import { authT } from './texts';
 
 /** A refusal has words that are meant for the member, save those that stand in for a missing body. */
-const isTold = (error: unknown): error is Refusal => error instanceof Refusal && error.message !== NoDataError.details;
+const isMeantForMember = (error: unknown): error is Refusal =>
+  error instanceof Refusal && error.message !== NoDataError.details;
 
 /** What the member is told of whatever ended a flow, as markup. */
 export const errorTextOf = (error: unknown) =>
-  (isTold(error) && escapeMarkup(error.message)) || authT('errors.unknown');
+  (isMeantForMember(error) && escapeMarkup(error.message)) || authT('errors.unknown');

@@ -1,8 +1,8 @@
 import type { Problem } from '@/core/ApiResponse';
 import { isRecord } from '@/core/isRecord';
+import { serverTextOf } from '@/services/answers/serverTextOf';
 import type { FlowMessage } from '@/services/identity/identityAnswers';
 import { CREDENTIALS_LEAKED } from './CREDENTIALS_LEAKED';
-import { serverTextOf } from '@/services/answers/serverTextOf';
 import { authT } from './texts';
 
 const PASSWORD_REFUSED = '4000005';

@@ -19,8 +19,8 @@ const initialState: Settings = {
   setSettingsStatusText: '',
   setSettingsStatusType: 'IDLE',
 };
-const read = request<Settings>({ status: 'getSettingsStatusType', error: 'getSettingsStatusText', none: '' });
-const change = request<Settings>({ status: 'setSettingsStatusType', error: 'setSettingsStatusText', none: '' });
+const loadRequest = request<Settings>({ status: 'getSettingsStatusType', error: 'getSettingsStatusText', none: '' });
+const changeRequest = request<Settings>({ status: 'setSettingsStatusType', error: 'setSettingsStatusText', none: '' });
 const textOf = ({ error }: { error: string }) => error;
 
 /** The member's addresses, password and providers at the identity server. All changes share one status. */
@@ -28,19 +28,19 @@ export const AuthenticationSettingsSlice = createSlice({
   name: 'AuthenticationSettings',
   initialState,
   reducers: {
-    getSettingsRequest: read.pending(),
-    getSettingsSuccess: read.resolved<AuthenticationSettings>((state, settings) => {
+    getSettingsRequest: loadRequest.pending(),
+    getSettingsSuccess: loadRequest.resolved<AuthenticationSettings>((state, settings) => {
       state.settings = settings;
     }),
-    getSettingsFailure: read.rejected(textOf),
+    getSettingsFailure: loadRequest.rejected(textOf),
 
-    linkOIDCRequest: change.pending<{ provider: Provider }>(),
-    unlinkOIDCRequest: change.pending<{ provider: Provider }>(),
-    addEmailRequest: change.pending<{ email: string }>(),
-    deleteEmailRequest: change.pending<{ email: string }>(),
-    changePasswordRequest: change.pending<{ password: string }>(),
-    setSettingsSuccess: change.resolved(),
-    setSettingsFailure: change.rejected(textOf),
+    linkOIDCRequest: changeRequest.pending<{ provider: Provider }>(),
+    unlinkOIDCRequest: changeRequest.pending<{ provider: Provider }>(),
+    addEmailRequest: changeRequest.pending<{ email: string }>(),
+    deleteEmailRequest: changeRequest.pending<{ email: string }>(),
+    changePasswordRequest: changeRequest.pending<{ password: string }>(),
+    setSettingsSuccess: changeRequest.resolved(),
+    setSettingsFailure: changeRequest.rejected(textOf),
     clearSetSettingsStatus(state) {
       state.setSettingsStatusType = 'IDLE';
     },
@@ -54,8 +54,8 @@ export const AuthenticationSettingsSlice = createSlice({
       'setSettingsStatusType',
     ),
     emailsList: createSelector([(state: Settings) => state.settings], addressesOf),
-    isFetching: read.isPending,
-    isSending: change.isPending,
+    isFetching: loadRequest.isPending,
+    isSending: changeRequest.isPending,
   },
 });
 

@@ -17,12 +17,15 @@ const initialState: Login = { statusType: 'IDLE' };
 const { pending, resolved, rejected, isPending } = request<Login>();
 
 // Each request carries its method to the worker. A password goes no further: the slice never holds it.
-const start = pending<SignInMethod>((state, method) => {
+const startSignIn = pending<SignInMethod>((state, method) => {
   state.methodType = methodTypeOf(method);
 });
-const startWith = (provider: Provider) => ({ prepare: () => ({ payload: { provider } }), reducer: start });
+const startWithProvider = (provider: Provider) => ({
+  prepare: () => ({ payload: { provider } }),
+  reducer: startSignIn,
+});
 
-const succeed = resolved((state) => {
+const endSignIn = resolved((state) => {
   state.methodType = undefined;
 });
 
@@ -31,17 +34,17 @@ export const LoginSlice = createSlice({
   name: 'Login',
   initialState,
   reducers: {
-    request: start,
-    requestAppleSignIn: startWith('apple'),
-    requestFacebookSignIn: startWith('facebook'),
-    requestGoogleSignIn: startWith('google'),
-    success: succeed,
+    request: startSignIn,
+    requestAppleSignIn: startWithProvider('apple'),
+    requestFacebookSignIn: startWithProvider('facebook'),
+    requestGoogleSignIn: startWithProvider('google'),
+    success: endSignIn,
 
-    requestRefresh: start,
-    requestRefreshAppleSignIn: startWith('apple'),
-    requestRefreshFacebookSignIn: startWith('facebook'),
-    requestRefreshGoogleSignIn: startWith('google'),
-    refreshSuccess: succeed,
+    requestRefresh: startSignIn,
+    requestRefreshAppleSignIn: startWithProvider('apple'),
+    requestRefreshFacebookSignIn: startWithProvider('facebook'),
+    requestRefreshGoogleSignIn: startWithProvider('google'),
+    refreshSuccess: endSignIn,
 
     requestImpersonateLogin(_state, _: PayloadAction<{ vanity: string; appToken: string; uniqueDeviceId: string }>) {},
 

@@ -5,9 +5,9 @@ import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUse
 import { disownPushToken } from '@/domain/notifications/tasks/push/formerToken';
 import { navigateToLoginScreen, redirectToLoginScreen } from '@/navigation/destinations/authentication';
 import { clearMemberFiles } from '@/platform/files/clearMemberFiles';
-import { clearCookiesAnyway, clearWebData } from '@/platform/web/cookies';
 import { errorReporting } from '@/platform/reporting/errorReporting';
 import { signOutOfSignInKits } from '@/platform/signIn/signInKits';
+import { clearCookiesAnyway, clearWebData } from '@/platform/web/cookies';
 
 const { logoutSuccess } = CurrentUserSlice.actions;
 

@@ -14,18 +14,18 @@ interface BookingCreation {
 }
 
 /** The calendar or the button outside the flow that asks for a draft. The flow's own requests name none. */
-interface Asked {
+interface AskerKey {
   askerId?: string;
 }
 
-type Refusal = Asked & Pick<BookingCreation, 'error' | 'notFoundError'>;
+type CreationFailure = AskerKey & Pick<BookingCreation, 'error' | 'notFoundError'>;
 
 const initialState: BookingCreation = { statusType: 'IDLE' };
 // A guest who waits for one rental's draft may go on to another's calendar, or to the same one's again.
-const { pending, resolved, rejected, isPending, statusFor, isPendingFor } = request<BookingCreation, Asked>({
+const { pending, resolved, rejected, isPending, statusFor, isPendingFor } = request<BookingCreation, AskerKey>({
   ownerOf: ({ askerId }) => askerId,
 });
-const refuse = rejected();
+const rejectCreation = rejected();
 
 function forgetNotFound(state: BookingCreation) {
   state.notFoundError = undefined;
@@ -36,16 +36,16 @@ export const BookingCreationSlice = createSlice({
   name: 'BookingCreation',
   initialState,
   reducers: {
-    createBookingRequest: pending<Asked & StayNights & { classifiedUuid: string; origin?: string }>(forgetNotFound),
-    getBookingRequest: pending<Asked & { bookingUuid: string }>((state) => {
+    createBookingRequest: pending<AskerKey & StayNights & { classifiedUuid: string; origin?: string }>(forgetNotFound),
+    getBookingRequest: pending<AskerKey & { bookingUuid: string }>((state) => {
       state.booking = state.notFoundError = undefined;
     }),
-    updateBookingRequest: pending<Asked & { booking: PartialBooking }>(forgetNotFound),
-    setBookingSuccess: resolved((state, { booking }: Asked & { booking: Booking }) => {
+    updateBookingRequest: pending<AskerKey & { booking: PartialBooking }>(forgetNotFound),
+    setBookingSuccess: resolved((state, { booking }: AskerKey & { booking: Booking }) => {
       state.booking = booking;
     }),
-    setBookingError(state, action: PayloadAction<Refusal>) {
-      refuse(state, action);
+    setBookingError(state, action: PayloadAction<CreationFailure>) {
+      rejectCreation(state, action);
       state.notFoundError = action.payload.notFoundError;
     },
     clearBooking: () => initialState,

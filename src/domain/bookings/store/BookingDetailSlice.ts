@@ -17,85 +17,87 @@ interface BookingDetail extends Record<StatusName, StatusType> {
   error?: Problem;
 }
 
-type About = { booking: PartialBooking };
+type BookingKey = { booking: PartialBooking };
 
 /** The answer to a question that was asked before the last decision may come after that one's. */
-export const isOlderThan = (held: Partial<Booking> | undefined, { uuid, updatedAt }: Booking) =>
-  held?.uuid === uuid && Date.parse(updatedAt) < Date.parse(held.updatedAt ?? '');
+export const isNewerThan = (storedBooking: Partial<Booking> | undefined, { uuid, updatedAt }: Booking) =>
+  storedBooking?.uuid === uuid && Date.parse(updatedAt) < Date.parse(storedBooking.updatedAt ?? '');
 
-export interface Refusal {
+export interface BookingRefusal {
   declineType: DeclineType;
   isPeriodUnavailable?: boolean;
   declineReason?: string;
 }
 
-const noAction = { approveStatus: 'IDLE', cancelStatus: 'IDLE', declineStatus: 'IDLE' } as const;
-const initialState: BookingDetail = { bookingStatus: 'IDLE', ...noAction };
+const idleActions = { approveStatus: 'IDLE', cancelStatus: 'IDLE', declineStatus: 'IDLE' } as const;
+const initialState: BookingDetail = { bookingStatus: 'IDLE', ...idleActions };
 
-const requestOf = (status: StatusName) => request<BookingDetail>({ status, clearedBy: ['PENDING'] });
-const load = requestOf('bookingStatus');
+const statusRequest = (status: StatusName) => request<BookingDetail>({ status, clearedBy: ['PENDING'] });
+const loadRequest = statusRequest('bookingStatus');
 
-type Refused = { uuid: string; error: Problem };
-type Answer = { booking: Booking } | Refused;
+type DecisionFailure = { uuid: string; error: Problem };
+type DecisionAnswer = { booking: Booking } | DecisionFailure;
 
 /** A decision outlives its screen: another booking, open by then, must take neither it nor its answer for its own. */
-function decisionOf(status: StatusName) {
+function decisionRequest(status: StatusName) {
   const fields = { status, clearedBy: ['PENDING' as const] };
   // A new payout account approves its booking by itself, wherever the host is by then.
   const { pending } = requestAt(
-    (state: BookingDetail, { booking }: About) =>
+    (state: BookingDetail, { booking }: BookingKey) =>
       !state.openedUuid || state.booking?.uuid === booking.uuid ? [state] : [],
     fields,
   );
-  const { resolved, rejected } = requestAt((state: BookingDetail, answer: Answer) => {
+  const { resolved, rejected } = requestAt((state: BookingDetail, answer: DecisionAnswer) => {
     const uuid = 'booking' in answer ? answer.booking.uuid : answer.uuid;
     return state.openedUuid === uuid ? [state] : [];
   }, fields);
   return {
-    pending: <Payload extends About>() =>
+    pending: <Payload extends BookingKey>() =>
       pending<Payload>((state, { booking }) => {
         state.openedUuid = booking.uuid;
       }),
     resolved: resolved((state, { booking }: { booking: Booking }) => {
       state.booking = booking;
     }),
-    rejected: rejected<Refused>(({ error }) => error),
+    rejected: rejected<DecisionFailure>(({ error }) => error),
   };
 }
-const approval = decisionOf('approveStatus');
-const cancellation = decisionOf('cancelStatus');
-const refusal = decisionOf('declineStatus');
+const approvalRequest = decisionRequest('approveStatus');
+const cancellationRequest = decisionRequest('cancelStatus');
+const declineRequest = decisionRequest('declineStatus');
 
 /** The booking that is open, and what its host or guest does with it. */
 export const BookingDetailSlice = createSlice({
   name: 'BookingDetail',
   initialState,
   reducers: {
-    getBookingRequest: load.pending((state, { booking }: About) => {
+    getBookingRequest: loadRequest.pending((state, { booking }: BookingKey) => {
       // Read again while its host or guest decides, it still waits for that answer.
-      const isDecided = Object.keys(noAction).some((status) => state[status as keyof typeof noAction] === 'PENDING');
-      if (state.openedUuid !== booking.uuid || !isDecided) Object.assign(state, noAction);
+      const isDecided = Object.keys(idleActions).some(
+        (status) => state[status as keyof typeof idleActions] === 'PENDING',
+      );
+      if (state.openedUuid !== booking.uuid || !isDecided) Object.assign(state, idleActions);
       state.openedUuid = booking.uuid;
     }),
-    getBookingSuccess: load.resolved((state, { booking }: { booking: Booking }) => {
-      if (!isOlderThan(state.booking, booking)) state.booking = booking;
+    getBookingSuccess: loadRequest.resolved((state, { booking }: { booking: Booking }) => {
+      if (!isNewerThan(state.booking, booking)) state.booking = booking;
     }),
-    getBookingError: load.rejected(),
+    getBookingError: loadRequest.rejected(),
 
-    approveBookingRequest: approval.pending<About>(),
-    approveBookingSuccess: approval.resolved,
-    approveBookingError: approval.rejected,
+    approveBookingRequest: approvalRequest.pending<BookingKey>(),
+    approveBookingSuccess: approvalRequest.resolved,
+    approveBookingError: approvalRequest.rejected,
 
-    cancelBookingRequest: cancellation.pending<About>(),
-    cancelBookingSuccess: cancellation.resolved,
-    cancelBookingError: cancellation.rejected,
+    cancelBookingRequest: cancellationRequest.pending<BookingKey>(),
+    cancelBookingSuccess: cancellationRequest.resolved,
+    cancelBookingError: cancellationRequest.rejected,
 
-    declineBookingRequest: refusal.pending<About & Refusal>(),
-    declineBookingSuccess: refusal.resolved,
-    declineBookingError: refusal.rejected,
+    declineBookingRequest: declineRequest.pending<BookingKey & BookingRefusal>(),
+    declineBookingSuccess: declineRequest.resolved,
+    declineBookingError: declineRequest.rejected,
 
     clearStatus(state) {
-      Object.assign(state, noAction, { bookingStatus: 'IDLE' });
+      Object.assign(state, idleActions, { bookingStatus: 'IDLE' });
     },
   },
   selectors: fieldsOf<BookingDetail>()(

@@ -8,9 +8,9 @@ import type { BookingFilters } from '../model/booking/BookingFilters';
 import type { BookingPriceDetails } from '../model/booking/BookingPriceDetails';
 import { BookingListStatus } from '../model/booking/BookingStatus';
 import { BookingDetailSlice } from './BookingDetailSlice';
-import { followDetail, holdAll, holdOne, type HeldBookings } from './heldBookings';
+import { followBookingDetail, storeBookings, storeBooking, type StoredBookings } from './storedBookings';
 
-interface Bookings extends HeldBookings {
+interface Bookings extends StoredBookings {
   priceDetails?: BookingPriceDetails;
   /** Of the host's whole list. `statusType` also follows prices, pending requests and conversations. */
   hostListStatus?: StatusType;
@@ -18,16 +18,16 @@ interface Bookings extends HeldBookings {
 
 const initialState: Bookings = { byId: {}, statusType: 'IDLE' };
 
-const list = request<Bookings>();
-const pendingList = request<Bookings>({ clearedBy: ['RESOLVED'] });
-const price = request<Bookings>({ clearedBy: ['PENDING'] });
+const listRequest = request<Bookings>();
+const pendingListRequest = request<Bookings>({ clearedBy: ['RESOLVED'] });
+const priceRequest = request<Bookings>({ clearedBy: ['PENDING'] });
 
 /** What was asked comes back with the answer: several lists load side by side, and the host's is one of them. */
-interface Listed {
+interface ListFilters {
   filters?: BookingFilters;
 }
 
-function markHostList(state: Bookings, { filters }: Listed, status: StatusType) {
+function markHostList(state: Bookings, { filters }: ListFilters, status: StatusType) {
   if (filters?.landlordUuid) state.hostListStatus = status;
 }
 
@@ -36,14 +36,14 @@ export const BookingSlice = createSlice({
   name: 'Booking',
   initialState,
   reducers: {
-    requestPendingRequests: pendingList.pending(),
-    pendingRequestSucceed: pendingList.resolved<{ bookings: Booking[] }>(holdAll),
+    requestPendingRequests: pendingListRequest.pending(),
+    pendingRequestSucceed: pendingListRequest.resolved<{ bookings: Booking[] }>(storeBookings),
     pendingRequestError(state) {
       state.statusType = 'REJECTED';
     },
 
-    getPriceDetailsRequest: price.pending<StayNights & { classified: { uuid: string } }>(),
-    getPriceDetailsSuccess: price.resolved((state, { priceDetails }: { priceDetails: BookingPriceDetails }) => {
+    getPriceDetailsRequest: priceRequest.pending<StayNights & { classified: { uuid: string } }>(),
+    getPriceDetailsSuccess: priceRequest.resolved((state, { priceDetails }: { priceDetails: BookingPriceDetails }) => {
       state.priceDetails = priceDetails;
     }),
     getPriceDetailsError(state, { payload }: { payload: Pick<Bookings, 'error'> }) {
@@ -53,24 +53,26 @@ export const BookingSlice = createSlice({
       state.priceDetails = undefined;
     },
 
-    listBookingsRequest: list.pending((state, asked: Required<Listed>) => markHostList(state, asked, 'PENDING')),
-    listBookingsSuccess: list.resolved((state, answer: Listed & { bookings: Booking[] }) => {
-      holdAll(state, answer);
+    listBookingsRequest: listRequest.pending((state, asked: Required<ListFilters>) =>
+      markHostList(state, asked, 'PENDING'),
+    ),
+    listBookingsSuccess: listRequest.resolved((state, answer: ListFilters & { bookings: Booking[] }) => {
+      storeBookings(state, answer);
       markHostList(state, answer, 'RESOLVED');
       if (answer.filters?.landlordUuid) state.isWhole = true;
     }),
-    listBookingsError(state, action: PayloadAction<Listed & Pick<Bookings, 'error'>>) {
-      list.rejected()(state, action);
+    listBookingsError(state, action: PayloadAction<ListFilters & Pick<Bookings, 'error'>>) {
+      listRequest.rejected()(state, action);
       markHostList(state, action.payload, 'REJECTED');
     },
-    setBooking: holdOne,
+    setBooking: storeBooking,
   },
   extraReducers: (builder) =>
-    void followDetail(builder.addCase(BookingDetailSlice.actions.declineBookingSuccess, holdOne)),
+    void followBookingDetail(builder.addCase(BookingDetailSlice.actions.declineBookingSuccess, storeBooking)),
   selectors: {
     ...fieldsOf<Bookings>()('error', 'isWhole', 'priceDetails', 'statusType'),
     hostListStatus: (state: Bookings) => state.hostListStatus ?? 'IDLE',
-    isFetching: list.isPending,
+    isFetching: listRequest.isPending,
     bookings: createSelector([(state: Bookings) => state.byId], (byId) => Object.values(byId)),
   },
 });

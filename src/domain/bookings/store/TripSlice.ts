@@ -3,10 +3,10 @@ import { fieldsOf } from '@/core/fieldsOf';
 import { request } from '@/core/request';
 import type { Booking } from '../model/booking/Booking';
 import type { BookingFilters } from '../model/booking/BookingFilters';
-import { followDetail, holdAll, holdOne, type HeldBookings } from './heldBookings';
+import { followBookingDetail, storeBookings, storeBooking, type StoredBookings } from './storedBookings';
 
-const initialState: HeldBookings = { byId: {}, statusType: 'IDLE' };
-const { pending, resolved, rejected, isPending } = request<HeldBookings>();
+const initialState: StoredBookings = { byId: {}, statusType: 'IDLE' };
+const { pending, resolved, rejected, isPending } = request<StoredBookings>();
 
 /** The bookings in which the member is the guest. */
 export const TripSlice = createSlice({
@@ -15,17 +15,17 @@ export const TripSlice = createSlice({
   reducers: {
     listTripsRequest: pending<{ filters: BookingFilters }>(),
     listTripsSuccess: resolved((state, answer: { bookings: Booking[] }) => {
-      holdAll(state, answer);
+      storeBookings(state, answer);
       state.isWhole = true;
     }),
     listTripsError: rejected(),
-    setTrip: holdOne,
+    setTrip: storeBooking,
   },
-  extraReducers: (builder) => void followDetail(builder),
+  extraReducers: (builder) => void followBookingDetail(builder),
   selectors: {
-    ...fieldsOf<HeldBookings>()('error', 'isWhole', 'statusType'),
+    ...fieldsOf<StoredBookings>()('error', 'isWhole', 'statusType'),
     isFetching: isPending,
-    trips: createSelector([(state: HeldBookings) => state.byId], (byId) => Object.values(byId)),
+    trips: createSelector([(state: StoredBookings) => state.byId], (byId) => Object.values(byId)),
   },
 });
 

@@ -18,29 +18,29 @@ import { calendarModalT } from '../texts';
 const { actions } = BookingCreationSlice;
 const invites = BookingInvitesSlice.actions;
 
-type Action<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
+type ActionOf<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
 
 const PAYMENT_STEP = 1;
 
 // They cover the buttons that would try again.
-const DRAFT = { toast: 'booking draft', field: 'detail', duration: BRIEF_MS } as const;
-const INVITATION = { toast: 'booking invitation', field: 'detail', duration: BRIEF_MS } as const;
+const DRAFT_TOAST = { toast: 'booking draft', field: 'detail', duration: BRIEF_MS } as const;
+const INVITATION_TOAST = { toast: 'booking invitation', field: 'detail', duration: BRIEF_MS } as const;
 
-const hold = (answer: BookingResponse, askerId?: string) =>
+const storeDraft = (answer: BookingResponse, askerId?: string) =>
   actions.setBookingSuccess({ booking: normalizeBooking(answer), askerId });
 
-function* createBooking(platform: PlatformClient, { payload }: Action<'createBookingRequest'>) {
+function* createBooking(platform: PlatformClient, { payload }: ActionOf<'createBookingRequest'>) {
   const { classifiedUuid, startedAt, endedAt, origin, askerId } = payload;
   const isStillHere = fromThisScreen();
-  yield* askAndTell(DRAFT, () => platform.createBooking({ classifiedUuid, startedAt, endedAt }), {
-    success: (answer) => [hold(answer, askerId), isStillHere() && navigateToBookingCreationFlow(origin)],
+  yield* askAndTell(DRAFT_TOAST, () => platform.createBooking({ classifiedUuid, startedAt, endedAt }), {
+    success: (answer) => [storeDraft(answer, askerId), isStillHere() && navigateToBookingCreationFlow(origin)],
     failure: (error) => actions.setBookingError({ error, askerId }),
   });
 }
 
-function* getCreationBooking(platform: PlatformClient, { payload }: Action<'getBookingRequest'>) {
-  yield* askAndTell(DRAFT, () => platform.getBooking({ uuid: payload.bookingUuid }), {
-    success: (answer) => hold(answer),
+function* getCreationBooking(platform: PlatformClient, { payload }: ActionOf<'getBookingRequest'>) {
+  yield* askAndTell(DRAFT_TOAST, () => platform.getBooking({ uuid: payload.bookingUuid }), {
+    success: (answer) => storeDraft(answer),
     failure: (error, status) => actions.setBookingError({ error, notFoundError: status === 404 || undefined }),
     isShown: (_, status) => status === 404,
   });
@@ -50,10 +50,10 @@ function* getCreationBooking(platform: PlatformClient, { payload }: Action<'getB
 const isShownByForm = ({ propertyPath, type }: Violation) =>
   propertyPath === 'tenantMessage' || computeError(type) === 'PERIOD_NO_MORE_AVAILABLE';
 
-function* updateBooking(platform: PlatformClient, { payload }: Action<'updateBookingRequest'>) {
+function* updateBooking(platform: PlatformClient, { payload }: ActionOf<'updateBookingRequest'>) {
   const isStillHere = fromThisScreen();
-  yield* askAndTell(DRAFT, () => platform.updateBooking(toBookingResponse(payload.booking)), {
-    success: (answer) => [hold(answer), isStillHere() && navigateToNextStep({ step: PAYMENT_STEP })],
+  yield* askAndTell(DRAFT_TOAST, () => platform.updateBooking(toBookingResponse(payload.booking)), {
+    success: (answer) => [storeDraft(answer), isStillHere() && navigateToNextStep({ step: PAYMENT_STEP })],
     failure: (error) => actions.setBookingError({ error }),
     isShown: (error) => !!error?.violations?.some(isShownByForm),
   });
@@ -70,7 +70,7 @@ export function* createBookingInvite(
   platform: PlatformClient,
   { payload: { classifiedId, start, end, tenantId } }: ReturnType<typeof invites.createBookingInviteRequest>,
 ) {
-  yield* askAndTell(INVITATION, () => platform.createBookingInvite({ classifiedId, start, end, tenantId }), {
+  yield* askAndTell(INVITATION_TOAST, () => platform.createBookingInvite({ classifiedId, start, end, tenantId }), {
     success: () => [
       BookingSlice.actions.listBookingsRequest({ filters: { classifiedUuid: classifiedId } }),
       invites.setBookingInviteSuccess({ classifiedId, tenantId }),

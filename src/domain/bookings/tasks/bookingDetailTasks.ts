@@ -13,7 +13,7 @@ import type { PlatformClient } from '@/services/platform/platformClient';
 import type { BookingResponse, PartialBooking } from '../model/booking/Booking';
 import type { DeclineType } from '../model/booking/DeclineType';
 import { normalizeBooking } from '../model/booking/normalizeBooking';
-import { BookingDetailSlice, type Refusal } from '../store/BookingDetailSlice';
+import { BookingDetailSlice, type BookingRefusal } from '../store/BookingDetailSlice';
 import { BookingSlice } from '../store/BookingSlice';
 import { TripSlice } from '../store/TripSlice';
 import { bookingCancelT, bookingDeclineT, bookingDetailT } from '../texts';
@@ -23,15 +23,15 @@ const { actions } = BookingDetailSlice;
 const { setBooking } = BookingSlice.actions;
 
 /** Over another booking's page, it would be taken for that one's. */
-const confirmOver = (booking: { uuid: string }, message: { title?: string; text: string }) =>
+const confirmOnPage = (booking: { uuid: string }, message: { title?: string; text: string }) =>
   isOnPageOf(booking) && ToastSlice.actions.pushValidation({ message });
 
 /** After these, the host is led to the settings that were wrong. */
-const WRONG_DEFAULTS: DeclineType[] = ['price_error', 'min_night_rule_error'];
+const WRONG_SETTINGS: DeclineType[] = ['price_error', 'min_night_rule_error'];
 
-type About<Fields = unknown> = { payload: { booking: PartialBooking } & Fields };
+type BookingAction<Fields = unknown> = { payload: { booking: PartialBooking } & Fields };
 
-export function* getBooking(platform: PlatformClient, { payload }: About) {
+export function* getBooking(platform: PlatformClient, { payload }: BookingAction) {
   yield* ask(() => platform.getBooking({ uuid: payload.booking.uuid }), {
     success: (answer) => actions.getBookingSuccess({ booking: normalizeBooking(answer) }),
     failure: (error = unknownProblem()) => actions.getBookingError({ error }),
@@ -39,7 +39,7 @@ export function* getBooking(platform: PlatformClient, { payload }: About) {
 }
 
 /** Where a refused booking stands: the other party may have been faster, and its screen still offers the old choices. */
-function* readAgain(platform: PlatformClient, { uuid }: PartialBooking) {
+function* reloadBooking(platform: PlatformClient, { uuid }: PartialBooking) {
   const answer = yield* call(() => platform.getBooking({ uuid }));
   const { booking, bookingStatus } = yield* select((state) => state.BookingDetail);
   const isOpen = booking?.uuid === uuid && bookingStatus !== 'PENDING';
@@ -48,7 +48,7 @@ function* readAgain(platform: PlatformClient, { uuid }: PartialBooking) {
   }
 }
 
-function* decide(
+function* sendDecision(
   platform: PlatformClient,
   booking: PartialBooking,
   send: () => Promise<ApiResponse<BookingResponse>>,
@@ -65,54 +65,54 @@ function* decide(
       return outcome.rejected({ uuid: booking.uuid, error });
     },
   });
-  if (isRefused) yield* readAgain(platform, booking);
+  if (isRefused) yield* reloadBooking(platform, booking);
 }
 
-export function* approveBooking(platform: PlatformClient, { payload }: About) {
-  yield* decide(platform, payload.booking, () => platform.approveBooking({ uuid: payload.booking.uuid }), {
+export function* approveBooking(platform: PlatformClient, { payload }: BookingAction) {
+  yield* sendDecision(platform, payload.booking, () => platform.approveBooking({ uuid: payload.booking.uuid }), {
     success(answer) {
       const booking = normalizeBooking(answer);
       return [
         actions.approveBookingSuccess({ booking }),
         setBooking({ booking }),
-        confirmOver(booking, { text: bookingDetailT('successApprove') }),
+        confirmOnPage(booking, { text: bookingDetailT('successApprove') }),
       ];
     },
     rejected: actions.approveBookingError,
   });
 }
 
-export function* cancelBooking(platform: PlatformClient, { payload }: About) {
+export function* cancelBooking(platform: PlatformClient, { payload }: BookingAction) {
   const memberUuid = yield* select(CurrentUserSelectors.userUuid);
-  yield* decide(platform, payload.booking, () => platform.cancelBooking({ uuid: payload.booking.uuid }), {
+  yield* sendDecision(platform, payload.booking, () => platform.cancelBooking({ uuid: payload.booking.uuid }), {
     success(answer) {
       const booking = normalizeBooking(answer);
       const isHost = memberUuid === (payload.booking.landlord ?? booking.landlord)?.uuid;
       return [
         actions.cancelBookingSuccess({ booking }),
         isHost ? setBooking({ booking }) : TripSlice.actions.setTrip({ booking }),
-        confirmOver(booking, { title: bookingCancelT('successTitle'), text: bookingCancelT('successMessage') }),
+        confirmOnPage(booking, { title: bookingCancelT('successTitle'), text: bookingCancelT('successMessage') }),
       ];
     },
     rejected: actions.cancelBookingError,
   });
 }
 
-export function* declineBooking(platform: PlatformClient, { payload }: About<Refusal>) {
+export function* declineBooking(platform: PlatformClient, { payload }: BookingAction<BookingRefusal>) {
   const { declineType, declineReason, isPeriodUnavailable } = payload;
   const isStillHere = fromThisScreen();
   const markPeriodAsUnavailable = declineType === 'calendar_not_up_to_date' ? isPeriodUnavailable : undefined;
   const body = { declineType, declineReason, uuid: payload.booking.uuid, markPeriodAsUnavailable };
 
-  yield* decide(platform, payload.booking, () => platform.declineBooking(body), {
+  yield* sendDecision(platform, payload.booking, () => platform.declineBooking(body), {
     success(answer) {
       const booking = normalizeBooking(answer);
       const ad = { uuid: answer.classified?.uuid ?? '', slug: answer.classified?.slug ?? '' };
       const message = { title: bookingDeclineT('toast.success.title'), text: bookingDeclineT('toast.success.message') };
       return [
         actions.declineBookingSuccess({ booking }),
-        confirmOver(booking, message),
-        WRONG_DEFAULTS.includes(declineType) && isStillHere() && navigateToChangeCalendarDefault(ad),
+        confirmOnPage(booking, message),
+        WRONG_SETTINGS.includes(declineType) && isStillHere() && navigateToChangeCalendarDefault(ad),
       ];
     },
     rejected: actions.declineBookingError,

@@ -2,7 +2,7 @@ import { select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { logger } from '@/core/logger';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { askAndTell, tellFailure, type Telling } from '@/services/answers/askAndTell';
+import { askAndTell, tellFailure, type FailureToast } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { toBookingFiltersResponse, type BookingFilters } from '../model/booking/BookingFilters';
@@ -14,17 +14,17 @@ import { TripSlice } from '../store/TripSlice';
 
 const { actions } = BookingSlice;
 const trips = TripSlice.actions;
-const PRICE: Telling = { toast: 'price of a stay', field: 'title' };
+const PRICE_TOAST: FailureToast = { toast: 'price of a stay', field: 'title' };
 
-type Filtered = { payload: { filters: BookingFilters } };
+type ListAction = { payload: { filters: BookingFilters } };
 
-const listing = (platform: PlatformClient, filters: BookingFilters) => () =>
+const fetchBookings = (platform: PlatformClient, filters: BookingFilters) => () =>
   platform.listBookings(toBookingFiltersResponse(filters));
 
 export function* fetchPendingBookingRequest(platform: PlatformClient) {
   const landlordUuid = yield* select(CurrentUserSelectors.userUuid);
   if (!landlordUuid) return;
-  yield* ask(listing(platform, { landlordUuid, status: BookingListStatus.SENT }), {
+  yield* ask(fetchBookings(platform, { landlordUuid, status: BookingListStatus.SENT }), {
     success: (list) => actions.pendingRequestSucceed({ bookings: normalizeBookingList(list) }),
     failure(problem) {
       if (problem?.detail) logger.error(problem.detail);
@@ -33,15 +33,15 @@ export function* fetchPendingBookingRequest(platform: PlatformClient) {
   });
 }
 
-export function* listBookings(platform: PlatformClient, { payload: { filters } }: Filtered) {
-  yield* ask(listing(platform, filters), {
+export function* listBookings(platform: PlatformClient, { payload: { filters } }: ListAction) {
+  yield* ask(fetchBookings(platform, filters), {
     success: (list) => actions.listBookingsSuccess({ filters, bookings: normalizeBookingList(list) }),
     failure: (error = unknownProblem()) => actions.listBookingsError({ filters, error }),
   });
 }
 
-export function* listTrips(platform: PlatformClient, { payload: { filters } }: Filtered) {
-  yield* ask(listing(platform, filters), {
+export function* listTrips(platform: PlatformClient, { payload: { filters } }: ListAction) {
+  yield* ask(fetchBookings(platform, filters), {
     success: (list) => trips.listTripsSuccess({ bookings: normalizeBookingList(list) }),
     failure: (error = unknownProblem()) => trips.listTripsError({ error }),
   });
@@ -53,13 +53,13 @@ export function* getPriceDetails(
 ) {
   const failure = (error = unknownProblem()) => actions.getPriceDetailsError({ error });
   yield* askAndTell(
-    PRICE,
+    PRICE_TOAST,
     () => platform.getBookingPriceDetails({ classifiedUuid: classified.uuid, startedAt, endedAt }),
     {
       success: ([summary]) =>
         summary
           ? actions.getPriceDetailsSuccess({ priceDetails: normalizeBookingPriceDetails(summary) })
-          : [failure(), tellFailure(PRICE)],
+          : [failure(), tellFailure(PRICE_TOAST)],
       failure,
     },
   );

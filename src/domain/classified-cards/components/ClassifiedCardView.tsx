@@ -39,7 +39,7 @@ export const ClassifiedCardView = memo(function ClassifiedCardView(props: CardPr
       imageCount={soldOut ? 0 : nbImages}
       price={hasPrice && <Price classified={classified} renderPriceLabel={renderPriceLabel} />}
     >
-      <LastLines classified={classified} />
+      <CardDetails classified={classified} />
     </CardLayout>
   );
 }, isSameCard);
@@ -50,17 +50,17 @@ export function formatAdPrice({ price, rentalCharge, currency, priceCurrency }: 
   return formatIntlPriceOr(priceCurrency ?? '')(amount, locale, currency || 'EUR', centsIfAny(amount));
 }
 
-const approximate = ({ type }: Classified, price: string) =>
+const priceTextOf = ({ type }: Classified, price: string) =>
   `${type === ClassifiedsTypes.RESEARCHES_TYPE ? '~' : ''}${escapeMarkup(price)}`;
 
-const lineByTheNight = (ad: Classified, price: string) =>
-  isCategoryIn(VacationArray, ad.category) ? t('pricePerNight', { price }) : approximate(ad, price);
+const nightPriceLine = (ad: Classified, price: string) =>
+  isCategoryIn(VacationArray, ad.category) ? t('pricePerNight', { price }) : priceTextOf(ad, price);
 
-function lineByThePeriod(ad: Classified, price: string) {
+function periodPriceLine(ad: Classified, price: string) {
   const isGuestRoom = ad.category === CategoryEnum.VACATIONS_GUEST_ROOM;
   const parts = [
     (ad.isFixedPrice === false || isGuestRoom) && `${t('priceFrom')} `,
-    approximate(ad, price),
+    priceTextOf(ad, price),
     isGuestRoom && `${t('perDay')} `,
     ad.category === CategoryEnum.VACATIONS_RENTALS && `${t('perWeek')} `,
   ];
@@ -75,11 +75,11 @@ function Price({ classified: ad, renderPriceLabel }: CardProps) {
     ad.hasDiscount && ad.initialPrice
       ? formatIntlPriceOr('')(ad.initialPrice, locale, ad.currency || 'EUR', centsIfAny(ad.initialPrice))
       : '';
-  const line = isByTheNight ? (renderPriceLabel?.(ad) ?? lineByTheNight(ad, price)) : lineByThePeriod(ad, price);
+  const line = isByTheNight ? (renderPriceLabel?.(ad) ?? nightPriceLine(ad, price)) : periodPriceLine(ad, price);
   return <PriceRow line={line} struckPrice={struckPrice} />;
 }
 
-function LastLines({ classified }: CardProps) {
+function CardDetails({ classified }: CardProps) {
   const { category, type, reviews, displayDate, nbMessages } = classified;
   const showsReviews = useFeatureFlag(NewFeaturesEnum.SEARCH_CLASSIFIED__REVIEWS_DISPLAY)?.isUsed;
   const showsApplicants = useFeatureFlag(NewFeaturesEnum.SEARCH_CLASSIFIEDS__JOB_APPLICANTS_NUMBER)?.isUsed;

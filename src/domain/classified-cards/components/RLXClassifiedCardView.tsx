@@ -38,9 +38,9 @@ export const RLXClassifiedCardView = memo(function RLXClassifiedCardView(props: 
   );
 }, isSameCard);
 
-const Total = (props: TagProps) => <ClickableText {...props} style={styles.total} />;
-const WITH_LINK = { b: B, a: Total };
-const WITHOUT_LINK: RichTextOptions = { parser: { b: B }, isDisabled: true };
+const TotalLink = (props: TagProps) => <ClickableText {...props} style={styles.total} />;
+const LINK_PARSER = { b: B, a: TotalLink };
+const PLAIN_OPTIONS: RichTextOptions = { parser: { b: B }, isDisabled: true };
 
 function RentalPrice({ classified }: CardProps) {
   const { uuid, price = 0, currency, isFixedPrice, hasDiscount, initialPrice } = classified;
@@ -48,31 +48,31 @@ function RentalPrice({ classified }: CardProps) {
   const hasBreakdown = useFeatureFlag(NewFeaturesEnum.ADS__SEARCH_CLASSIFIED_DISCOUNTED)?.isUsed;
   // In a search with dates, a fixed price is that of the whole stay.
   const nights = useTypedSelector((state) => (isFixedPrice && selectSearchedStay(state)?.nights) || 0);
-  const ofOneNight = (amount: number) => formatRounded(amount / (nights || 1), currency);
+  const formatNightPrice = (amount: number) => formatRounded(amount / (nights || 1), currency);
 
   // The sheet exists only while it is open, and never passes to the next ad of a recycled row.
-  const [openedFor, setOpenedFor] = useState<string>();
-  if (openedFor && openedFor !== uuid) setOpenedFor(undefined);
-  const withLink = { parser: WITH_LINK, actionsById: { totalPrice: () => setOpenedFor(uuid) } };
+  const [openedUuid, setOpenedUuid] = useState<string>();
+  if (openedUuid && openedUuid !== uuid) setOpenedUuid(undefined);
+  const linkOptions = { parser: LINK_PARSER, actionsById: { totalPrice: () => setOpenedUuid(uuid) } };
 
   const line = nights
-    ? t('pricePerNightWithTotal', { price: ofOneNight(price), totalPrice: formatRounded(price, currency) })
-    : t('pricePerNight', { price: ofOneNight(price) });
+    ? t('pricePerNightWithTotal', { price: formatNightPrice(price), totalPrice: formatRounded(price, currency) })
+    : t('pricePerNight', { price: formatNightPrice(price) });
 
   return (
     <>
       <PriceRow
         line={line}
-        struckPrice={hasDiscount && initialPrice ? ofOneNight(initialPrice) : ''}
-        options={hasBreakdown ? withLink : WITHOUT_LINK}
+        struckPrice={hasDiscount && initialPrice ? formatNightPrice(initialPrice) : ''}
+        options={hasBreakdown ? linkOptions : PLAIN_OPTIONS}
       />
-      {hasBreakdown && !!openedFor && (
+      {hasBreakdown && !!openedUuid && (
         <PriceDetailsModal
           isVisible
           enableDynamicSizing
           classifiedId={uuid}
           currency={currency}
-          onClose={() => setOpenedFor(undefined)}
+          onClose={() => setOpenedUuid(undefined)}
         />
       )}
     </>

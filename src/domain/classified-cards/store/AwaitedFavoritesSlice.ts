@@ -15,7 +15,7 @@ const isOutcome = isAnyOf(
   actions.failureRemoveFavoriteClassifiedsReducer,
 );
 
-const without = (awaited: AwaitedFavorite[], slug: string) => awaited.filter((one) => one.slug !== slug);
+const withoutAd = (awaited: AwaitedFavorite[], slug: string) => awaited.filter((one) => one.slug !== slug);
 
 /**
  * The hearts that were pressed and await the service's answer. Held here, a heart stays with its ad when a row is
@@ -27,10 +27,10 @@ export const AwaitedFavoritesSlice = createSlice({
   reducers: {},
   extraReducers(builder) {
     builder.addMatcher(isRequest, (state, { type, payload: { slug } }) => {
-      state.items = [...without(state.items, slug), { slug, isStarred: type === actions.requestAddFavorite.type }];
+      state.items = [...withoutAd(state.items, slug), { slug, isStarred: type === actions.requestAddFavorite.type }];
     });
     builder.addMatcher(isOutcome, (state, { payload }) => {
-      state.items = without(state.items, payload.slug);
+      state.items = withoutAd(state.items, payload.slug);
     });
   },
   selectors: { isStarred: ({ items }, slug: string) => items.find((one) => one.slug === slug)?.isStarred },

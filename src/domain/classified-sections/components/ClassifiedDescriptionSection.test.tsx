@@ -1,7 +1,7 @@
+import { screen } from '@testing-library/react-native';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { changeLanguage } from '@/i18n/changeLanguage';
 import { linesOnScreen, renderAdSection } from '@test/renderAdSection';
-import { screen } from '@testing-library/react-native';
 import { ClassifiedDescriptionSection } from './ClassifiedDescriptionSection';
 
 jest.useFakeTimers();

@@ -11,7 +11,7 @@ import { ShowMoreText } from '@/ui/text/ShowMoreText';
 import { useClassifiedContext } from './ClassifiedContext';
 import { classifiedDetailT as t } from './texts';
 
-const FOLDED = [...RealestateAndVacationArray, CategoryEnum.VACATIONS];
+const FOLDED_CATEGORIES = [...RealestateAndVacationArray, CategoryEnum.VACATIONS];
 
 export function ClassifiedDescriptionSection() {
   const { description, category, type, realEstateCompany: builder } = useClassifiedContext().newClassified ?? {};
@@ -31,7 +31,7 @@ export function ClassifiedDescriptionSection() {
           </Text>
         </View>
       )}
-      {isCategoryIn(FOLDED, category) ? (
+      {isCategoryIn(FOLDED_CATEGORIES, category) ? (
         <ShowMoreText numberOfLines={8} onPress={trackUnfolding} style={styles.text}>
           {text}
         </ShowMoreText>

@@ -8,7 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 import { isAndroid } from '@/core/flavour';
-import { activation } from '@/platform/input/activation';
+import { activationProps } from '@/platform/input/activationProps';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
@@ -21,10 +21,10 @@ import { t as pictureT } from '@/ui/viewer/texts';
 /** The header that lies over the pictures takes its threshold from this. */
 export const carouselHeightOf = (windowWidth: number) => windowWidth / 1.5;
 
-const RESIZED = { resizeMax: 500 };
-const VEIL = '#00000066';
+const IMAGE_TRANSFORM = { resizeMax: 500 };
+const SHADE_COLOR = '#00000066';
 /** In pages: a list rests on whole pixels, which a page's width may not be. */
-const AT_REST = 0.02;
+const REST_TOLERANCE = 0.02;
 
 interface Props {
   images?: readonly Picture[];
@@ -45,7 +45,7 @@ export function ImagesCarousel(props: Props) {
   const [index, setIndex] = useState(0);
   if (!images.length && !defaultImage) return null;
 
-  const shown = Math.max(Math.min(index, images.length - 1), 0);
+  const shownIndex = Math.max(Math.min(index, images.length - 1), 0);
   const frame = { width, height: carouselHeightOf(width) };
   const open = (page: number) =>
     hasBoard ? onNavigateToImagesBoard?.(images) : onNavigateToImagesViewer?.(images, page);
@@ -53,12 +53,12 @@ export function ImagesCarousel(props: Props) {
   // Not the end of the momentum: a drag that is let go right on a page has none, and a browser never tells it.
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const place = nativeEvent.contentOffset.x / width;
-    if (Math.abs(place - Math.round(place)) < AT_REST) setIndex(Math.round(place));
+    if (Math.abs(place - Math.round(place)) < REST_TOLERANCE) setIndex(Math.round(place));
   }
 
   return (
     <View testID="images-carousel" style={[styles.frame, frame]}>
-      {defaultImage && <AppImage source={defaultImage} transform={RESIZED} style={[styles.behind, frame]} />}
+      {defaultImage && <AppImage source={defaultImage} transform={IMAGE_TRANSFORM} style={[styles.behind, frame]} />}
       {images.length > 0 && (
         <>
           <FlatList
@@ -87,7 +87,7 @@ export function ImagesCarousel(props: Props) {
                 onPress={() => open(page)}
               >
                 <View>
-                  <AppImage source={{ uri: item.uri }} transform={RESIZED} style={frame} />
+                  <AppImage source={{ uri: item.uri }} transform={IMAGE_TRANSFORM} style={frame} />
                 </View>
               </TouchableView>
             )}
@@ -97,12 +97,12 @@ export function ImagesCarousel(props: Props) {
             accessible
             focusable={false}
             role="button"
-            aria-label={pictureT('picture', { position: shown + 1, total: images.length })}
-            {...activation(() => open(shown))}
+            aria-label={pictureT('picture', { position: shownIndex + 1, total: images.length })}
+            {...activationProps(() => open(shownIndex))}
             style={styles.counter}
           >
             <Text size="tiny" fontWeight={700} style={styles.count}>
-              {`${shown + 1}/${images.length}`}
+              {`${shownIndex + 1}/${images.length}`}
             </Text>
           </View>
         </>
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     paddingVertical: METRICS.SPACING_4,
     paddingHorizontal: METRICS.SPACING_12,
     borderRadius: METRICS.GRID_16,
-    backgroundColor: VEIL,
+    backgroundColor: SHADE_COLOR,
     pointerEvents: 'none',
   },
   count: { lineHeight: 16, color: COLORS.WHITE, fontVariant: ['tabular-nums'] },

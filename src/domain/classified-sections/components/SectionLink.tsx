@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
-import type { Labelled } from '@/ui/touch/reportLabel';
+import type { TrackingLabelProps } from '@/ui/touch/reportLabel';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
 
 /** A link on a line of its own. */
-export function SectionLink({ text, ...touch }: Labelled & { text: string; onPress(): unknown }) {
+export function SectionLink({ text, ...touch }: TrackingLabelProps & { text: string; onPress(): unknown }) {
   return (
     <TrackedTouchableOpacity {...touch} role="link" hitSlop={METRICS.SPACING_12} style={styles.link}>
       <Text fontWeight={600} style={styles.text}>

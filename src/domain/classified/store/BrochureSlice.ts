@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
-import { entryIn, heldIn } from '@/core/entryIn';
+import { entryIn, findEntry } from '@/core/entryIn';
 import { requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 
@@ -10,11 +10,11 @@ interface Entry {
 }
 
 type Brochures = Record<string, Entry>;
-type OfAd = { uuid: string };
+type AdKey = { uuid: string };
 
 const initialState: Brochures = {};
 // One ad's page may lie over another's, each with its form.
-const { pending, resolved, rejected } = requestAt((state: Brochures, { uuid }: OfAd) => [entryIn(state, uuid)], {
+const { pending, resolved, rejected } = requestAt((state: Brochures, { uuid }: AdKey) => [entryIn(state, uuid)], {
   error: 'errors',
 });
 
@@ -23,16 +23,16 @@ export const BrochureSlice = createSlice({
   name: 'Brochure',
   initialState,
   reducers: {
-    requestBrochure: pending<OfAd & { email: string; phone: string }>(),
+    requestBrochure: pending<AdKey & { email: string; phone: string }>(),
     success: resolved(),
-    failure: rejected(({ errors }: OfAd & { errors?: Problem }) => errors),
-    clean(state, { payload: { uuid } }: PayloadAction<OfAd>) {
+    failure: rejected(({ errors }: AdKey & { errors?: Problem }) => errors),
+    clean(state, { payload: { uuid } }: PayloadAction<AdKey>) {
       delete state[uuid];
     },
   },
   selectors: {
-    statusType: (state, uuid: string | undefined) => heldIn(state, uuid)?.statusType,
-    errors: (state, uuid: string | undefined) => heldIn(state, uuid)?.errors,
+    statusType: (state, uuid: string | undefined) => findEntry(state, uuid)?.statusType,
+    errors: (state, uuid: string | undefined) => findEntry(state, uuid)?.errors,
   },
 });
 

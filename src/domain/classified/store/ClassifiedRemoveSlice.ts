@@ -16,14 +16,14 @@ interface ClassifiedRemove {
 }
 
 type Removal = { classified: RemovedClassified };
-type About = { uuid: string };
+type AdKey = { uuid: string };
 
 const initialState: ClassifiedRemove = { statusType: 'IDLE' };
-const { pending, resolved, rejected, isPending, isPendingFor } = request<ClassifiedRemove, Partial<Removal & About>>({
+const { pending, resolved, rejected, isPending, isPendingFor } = request<ClassifiedRemove, Partial<Removal & AdKey>>({
   ownerOf: ({ uuid, classified }) => uuid ?? classified?.uuid,
 });
 
-const asked = pending<Removal>((state, { classified }) => {
+const startRemoval = pending<Removal>((state, { classified }) => {
   if (state.classified?.uuid !== classified.uuid) delete state.classified;
 });
 
@@ -40,12 +40,12 @@ export const ClassifiedRemoveSlice = createSlice({
       ...(isPendingFor(state, classified.uuid) ? state : initialState),
       classified,
     }),
-    deleteClassifiedRequest: asked,
-    unpublishClassifiedRequest: asked,
-    requestSuccess: resolved<About & Partial<Removal>>((state, { classified }) => {
+    deleteClassifiedRequest: startRemoval,
+    unpublishClassifiedRequest: startRemoval,
+    requestSuccess: resolved<AdKey & Partial<Removal>>((state, { classified }) => {
       state.classified = classified;
     }),
-    requestFailure: rejected<About & { error: string }>(({ error }) => error),
+    requestFailure: rejected<AdKey & { error: string }>(({ error }) => error),
   },
   selectors: { ...fieldsOf<ClassifiedRemove>()('classified', 'statusType'), isFetching: isPending },
 });

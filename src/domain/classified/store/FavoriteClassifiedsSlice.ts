@@ -17,7 +17,7 @@ const { pending, resolved, rejected, isPending } = request<FavoriteClassifieds, 
   none: '',
   ownerOf: ({ slug }) => slug,
 });
-const refused = rejected(({ error }: ClassifiedKeys & { error: string }) => error);
+const rejectChange = rejected(({ error }: ClassifiedKeys & { error: string }) => error);
 
 /** Each outcome names its ad, so that whatever turned a heart at the request can turn it back. */
 export const FavoriteClassifiedsSlice = createSlice({
@@ -26,10 +26,10 @@ export const FavoriteClassifiedsSlice = createSlice({
   reducers: {
     requestAddFavorite: pending(),
     successAddFavoriteClassifieds: resolved(),
-    failureAddFavoriteClassifieds: refused,
+    failureAddFavoriteClassifieds: rejectChange,
     requestRemoveFavorite: pending(),
     successRemoveFavoriteClassifiedsReducer: resolved(),
-    failureRemoveFavoriteClassifiedsReducer: refused,
+    failureRemoveFavoriteClassifiedsReducer: rejectChange,
   },
   selectors: { ...fieldsOf<FavoriteClassifieds>()('statusText', 'statusType'), isFetching: isPending },
 });

@@ -3,7 +3,7 @@ import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 
 /** `link` comes from `buildTelLink` or `buildSmsLink`. */
-interface Reveal {
+interface PhoneLink {
   slug: string;
   link: string;
 }
@@ -17,9 +17,9 @@ interface PhoneNumberAccess {
 
 const initialState: PhoneNumberAccess = { statusType: 'IDLE' };
 // The call and the text message of one ad are two requests, and so are the calls of two ads of one author.
-const rowOf = ({ slug, link }: Reveal) => `${slug} ${link}`;
-const { pending, resolved, rejected, isPendingFor } = request<PhoneNumberAccess, Reveal>({
-  ownerOf: rowOf,
+const rowKeyOf = ({ slug, link }: PhoneLink) => `${slug} ${link}`;
+const { pending, resolved, rejected, isPendingFor } = request<PhoneNumberAccess, PhoneLink>({
+  ownerOf: rowKeyOf,
 });
 
 /** The service is told that an ad's number is being used before the call or the text message opens. */
@@ -33,7 +33,7 @@ export const PhoneNumberAccessSlice = createSlice({
   },
   selectors: {
     /** Whether this very row waits: a second press of it asks for nothing, one of another row takes its place. */
-    isAskingFor: (state, reveal: Reveal) => isPendingFor(state, rowOf(reveal)),
+    isAskingFor: (state, reveal: PhoneLink) => isPendingFor(state, rowKeyOf(reveal)),
   },
 });
 

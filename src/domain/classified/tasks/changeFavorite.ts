@@ -18,44 +18,44 @@ type Tap = ReturnType<typeof actions.requestAddFavorite | typeof actions.request
 const isTap = isAnyOf(actions.requestAddFavorite, actions.requestRemoveFavorite);
 const isAdding = (tap: Action) => tap.type === actions.requestAddFavorite.type;
 
-const tellingOf = (slug: string) => ({ toast: `favorite ${slug}` });
+const failureToastOf = (slug: string) => ({ toast: `favorite ${slug}` });
 
-const agreed = (adds: boolean, { slug, uuid }: ClassifiedKeys) => [
+const agreedActions = (adds: boolean, { slug, uuid }: ClassifiedKeys) => [
   (adds ? actions.successAddFavoriteClassifieds : actions.successRemoveFavoriteClassifiedsReducer)({ slug, uuid }),
   ...LISTS.map((list) => (adds ? list.addFavoriteToClassifieds : list.removeFavoriteFromClassifieds)({ slug })),
 ];
 
-function refused(adds: boolean, { slug, uuid }: ClassifiedKeys, problem?: Problem) {
-  const told = tellFailure(tellingOf(slug), problem);
+function refusedActions(adds: boolean, { slug, uuid }: ClassifiedKeys, problem?: Problem) {
+  const toast = tellFailure(failureToastOf(slug), problem);
   const failure = adds ? actions.failureAddFavoriteClassifieds : actions.failureRemoveFavoriteClassifiedsReducer;
-  return [failure({ slug, uuid, error: told.payload.message.text }), told];
+  return [failure({ slug, uuid, error: toast.payload.message.text }), toast];
 }
 
 /**
  * Takes all the taps on one heart until it is at rest. Calls go one at a time, so that none overtakes another, and
  * only the end is told: the heart then shows what the service last agreed to.
  */
-export function* changeFavorite(platform: PlatformClient, first: Tap) {
-  const ad = first.payload;
+export function* changeFavorite(platform: PlatformClient, firstTap: Tap) {
+  const ad = firstTap.payload;
   const { slug } = ad;
   const laterTaps = yield* actionChannel((one: Action) => isTap(one) && one.payload.slug === slug, buffers.sliding(1));
   let lastAgreed: boolean | undefined;
   let outcome: Action[] = [];
 
   function afterRefusal(problem?: Problem) {
-    if (lastAgreed === undefined) return refused(isAdding(first), ad, problem);
-    return [...agreed(lastAgreed, ad), ...refused(!lastAgreed, ad, problem)];
+    if (lastAgreed === undefined) return refusedActions(isAdding(firstTap), ad, problem);
+    return [...agreedActions(lastAgreed, ad), ...refusedActions(!lastAgreed, ad, problem)];
   }
 
   try {
-    yield* put(withdrawFailure(tellingOf(slug)));
-    for (let adds = isAdding(first); ; adds = !adds) {
+    yield* put(withdrawFailure(failureToastOf(slug)));
+    for (let adds = isAdding(firstTap); ; adds = !adds) {
       yield* ask(
         () => (adds ? platform.addFavoriteClassified({ slug }) : platform.removeFavoriteClassified({ slug })),
         {
           success() {
             lastAgreed = adds;
-            outcome = agreed(adds, ad);
+            outcome = agreedActions(adds, ad);
             return [];
           },
           failure(problem) {

@@ -9,13 +9,13 @@ const { requestPhoneNumberAccess, requestPhoneNumberAccessSuccess, requestPhoneN
   PhoneNumberAccessSlice.actions;
 const TOAST = 'phone number';
 
-function* open(link: string) {
-  const notOpened = tellFailure({ toast: TOAST, text: t('failedToOpenLink') });
+function* openLink(link: string) {
+  const linkFailure = tellFailure({ toast: TOAST, text: t('failedToOpenLink') });
   try {
     if (yield* call(canOpenUrlNonClassBasedProxy, link)) yield* call(openUrlNonClassBasedProxy, link);
-    else yield* put(notOpened);
+    else yield* put(linkFailure);
   } catch (error) {
-    yield* put(notOpened);
+    yield* put(linkFailure);
     throw error;
   }
 }
@@ -33,5 +33,5 @@ export function* getPhoneNumber(
     },
     failure: (problem) => requestPhoneNumberAccessFailure({ slug, link, error: problem?.message }),
   });
-  if (isAllowed) yield* open(link);
+  if (isAllowed) yield* openLink(link);
 }

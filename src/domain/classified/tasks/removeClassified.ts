@@ -20,13 +20,13 @@ type Removal = ReturnType<typeof actions.unpublishClassifiedRequest | typeof act
 export function* unpublishClassified(platform: PlatformClient, { payload }: Removal) {
   const { uuid = '', slug } = payload.classified;
   const vanity = yield* select(CurrentUserSelectors.userVanity);
-  const older = yield* select(LegacyClassifiedDetailsSelectors.item, slug);
+  const legacyRecord = yield* select(LegacyClassifiedDetailsSelectors.item, slug);
   yield* askAndTell(
     { toast: `archive ${uuid}`, field: 'title', duration: BRIEF_MS },
     () => platform.unpublishClassified({ uuid }),
     {
-      success(answered) {
-        const classified = normalizeNewClassifiedResponse(answered);
+      success(answer) {
+        const classified = normalizeNewClassifiedResponse(answer);
         const message = { title: unpublishT('unpublished'), text: unpublishT('validationText') };
         return [
           actions.requestSuccess({ uuid, classified }),
@@ -34,7 +34,7 @@ export function* unpublishClassified(platform: PlatformClient, { payload }: Remo
           !!vanity && ownAds.updatePublicationStatus({ classified: toClassified(classified), vanity }),
           ToastSlice.actions.pushValidation({ message }),
           // The notice of where the ad stands is the service's own text, which only the older record has.
-          older && details.request({ slug: older.slug }),
+          legacyRecord && details.request({ slug: legacyRecord.slug }),
         ];
       },
       failure: (_problem, _status, error) => actions.requestFailure({ uuid, error }),

@@ -1,5 +1,5 @@
-import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { logger } from '@/core/logger';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { changeLanguage } from '@/i18n/changeLanguage';

@@ -46,10 +46,10 @@ export function normalizePlaceInfos({ details, osmId, ...place }: PlatformPlace)
 }
 
 export function normalizeLocationIQPlace(place: LocationIQPlace): PlaceInfos {
-  const { place_id, osm_id, osm_type, display_name, address, boundingbox, lat, lon, ...others } = place;
+  const { place_id, osm_id, osm_type, display_name, address, boundingbox, lat, lon, ...rest } = place;
   const { postcode, country_code, ...parts } = address ?? {};
   const infos = normalizePlaceInfos({
-    ...others,
+    ...rest,
     osmId: osm_id,
     osmType: osm_type,
     displayName: display_name,

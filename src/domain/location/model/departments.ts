@@ -1,6 +1,6 @@
-import { heldIn } from '@/core/entryIn';
+import { findEntry } from '@/core/entryIn';
 
-const CODES = {
+const DEPARTMENT_CODES = {
   Ain: '01',
   Aisne: '02',
   Allier: '03',
@@ -106,11 +106,11 @@ const CODES = {
 
 /** The departments of France, by their official name, to the letter. */
 const DEPARTMENTS = {
-  byId: Object.fromEntries(Object.entries(CODES).map(([id, code]) => [id, { id, code }])),
+  byId: Object.fromEntries(Object.entries(DEPARTMENT_CODES).map(([id, code]) => [id, { id, code }])),
   overseasDepartmentIds: ['Mayotte', 'La Réunion', 'Guyane', 'Martinique', 'Guadeloupe'],
 };
 
-export const getDepartmentCode = (name = '') => heldIn(DEPARTMENTS.byId, name)?.code;
+export const getDepartmentCode = (name = '') => findEntry(DEPARTMENTS.byId, name)?.code;
 
 export const isDepartmentValid = (name?: string) => getDepartmentCode(name) !== undefined;
 

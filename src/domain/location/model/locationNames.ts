@@ -11,7 +11,7 @@ const FORCED_KINDS = new Map<number, LocationType>([
 
 const TITLE_PARTS = ['village', 'town', 'municipality', 'suburb', 'city_district', 'city', 'name'];
 
-const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
+const joinParts = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
 const withBrackets = (text: string | undefined, aside?: string) => (aside ? `${text ?? ''} (${aside})`.trim() : text);
 
 const handleLocationTypesExceptions = ({ osmId }: { osmId?: number | string }) => FORCED_KINDS.get(Number(osmId));
@@ -32,11 +32,11 @@ export function getLocationHistorySubtitle({ type, name, address }: PlaceInfos) 
     case 'suburb':
       return city || state;
     case 'administrative':
-      return joined(state, country) || undefined;
+      return joinParts(state, country) || undefined;
     case 'state':
       return country;
     default:
-      return joined(state, country);
+      return joinParts(state, country);
   }
 }
 
@@ -49,12 +49,12 @@ function getLocationDisplayName(place: PlaceInfos) {
     case 'suburb':
       return withBrackets(postCode || name, city || state);
     case 'administrative':
-      return joined(name, state, country);
+      return joinParts(name, state, country);
     case 'state':
-      return joined(name, country);
+      return joinParts(name, country);
     case 'island':
     case 'city':
-      return withBrackets(joined(name, state, country), postCode);
+      return withBrackets(joinParts(name, state, country), postCode);
     default:
       return place.displayName;
   }

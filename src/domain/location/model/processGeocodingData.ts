@@ -37,12 +37,12 @@ function handleLocationDuplications(first: PlaceInfos, second: PlaceInfos) {
 }
 
 function removeDuplications(places: PlaceInfos[]) {
-  let kept: PlaceInfos[] = [];
+  let uniquePlaces: PlaceInfos[] = [];
   for (const place of places) {
-    const verdicts = kept.map((earlier) => handleLocationDuplications(earlier, place));
-    if (!verdicts.includes(-1)) kept = [...kept.filter((_, index) => verdicts[index] === 0), place];
+    const verdicts = uniquePlaces.map((earlier) => handleLocationDuplications(earlier, place));
+    if (!verdicts.includes(-1)) uniquePlaces = [...uniquePlaces.filter((_, index) => verdicts[index] === 0), place];
   }
-  return kept;
+  return uniquePlaces;
 }
 
 const rankOf = ({ type = '' }: PlaceInfos) =>
@@ -52,6 +52,6 @@ const sortByLocationType = (places: PlaceInfos[]) => [...places].sort(sortLocati
 
 /** What a geocoder found, as the list that a member chooses from. */
 export function processGeocodingData(places: PlaceInfos[]) {
-  const offered = places.map(correctIslandCentroid).map(formatLocation).filter(isOffered);
-  return sortByLocationType(removeDuplications(offered));
+  const offeredPlaces = places.map(correctIslandCentroid).map(formatLocation).filter(isOffered);
+  return sortByLocationType(removeDuplications(offeredPlaces));
 }

@@ -26,11 +26,11 @@ export const AvatarWithBadge = memo(function AvatarWithBadge({
   if (!isValidBadgeType(gamificationStatus)) return <Avatar {...rest} size={size} style={style} />;
 
   const { color, iconBadge: Icon } = NewBadges[gamificationStatus];
-  const across = size + 2 * RING;
+  const diameter = size + 2 * RING;
   const iconSize = ICON_SIZE * size * 0.012;
   return (
-    <View testID={`badge_${gamificationStatus}`} style={[styles.wrapper, { width: across, height: across }, style]}>
-      <View style={[styles.ring, { borderColor: color, borderRadius: across / 2 }]}>
+    <View testID={`badge_${gamificationStatus}`} style={[styles.wrapper, { width: diameter, height: diameter }, style]}>
+      <View style={[styles.ring, { borderColor: color, borderRadius: diameter / 2 }]}>
         <Avatar {...rest} size={size - 2 * GAP} />
       </View>
       <View style={[styles.icon, { bottom: ICON_LIFT - iconSize / 2 }]}>

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
-import type { Labelled } from '@/ui/touch/reportLabel';
+import type { TrackingLabelProps } from '@/ui/touch/reportLabel';
 import { TrackedPressable } from '@/ui/touch/TrackedPressable';
 
 /** Under the first rows of a list: the way to all of them. */
-export function SeeMoreButton({ action, label, text }: Labelled & { action(): unknown; text: string }) {
+export function SeeMoreButton({ action, label, text }: TrackingLabelProps & { action(): unknown; text: string }) {
   return (
     <TrackedPressable
       label={label}

@@ -30,12 +30,12 @@ function toPaged({
 /** The whole of a member's sponsors, sponsees or common friends, for a `PagedList`. Loads page 1 at each opening. */
 export function useMemberList(name: ListName, vanity: string, perPage = PER_PAGE) {
   const dispatch = useDispatch();
-  const held = useTypedSelector((state) => UserProfileSelectors[name](state, vanity));
-  const list = useMemo(() => toPaged(held), [held]);
+  const storedList = useTypedSelector((state) => UserProfileSelectors[name](state, vanity));
+  const list = useMemo(() => toPaged(storedList), [storedList]);
 
   function load(which: 'first' | 'next') {
     // A profile's preview may since have reloaded the list in shorter pages: another size would skip members.
-    const next = { page: held?.nextPage, perPage: held?.perPage ?? perPage };
+    const next = { page: storedList?.nextPage, perPage: storedList?.perPage ?? perPage };
     dispatch(LIST_REQUESTS[name]({ vanity, pagination: which === 'first' ? { page: 1, perPage } : next }));
   }
 

@@ -7,7 +7,7 @@ import { t } from './texts';
 
 type Icon = ComponentType<IconProps>;
 
-const look = (key: Lowercase<Badge>, color: string, icon: Icon, iconBadge: Icon) => ({
+const badge = (key: Lowercase<Badge>, color: string, icon: Icon, iconBadge: Icon) => ({
   color,
   /** The small mark of a tag. */
   icon,
@@ -17,10 +17,10 @@ const look = (key: Lowercase<Badge>, color: string, icon: Icon, iconBadge: Icon)
 });
 
 export const NewBadges = {
-  APPLICANT: look('applicant', COLORS.EN_ATTENTE, icons.IconApplicant, icons.IconBadgeApplicant),
-  BEGINNER: look('beginner', COLORS.DEBUTANT, icons.IconBeginner, icons.IconBadgeBeginner),
-  PRINCE: look('prince', COLORS.PRINCE, icons.IconPrince, icons.IconBadgePrince),
-  CONFIRMED: look('confirmed', COLORS.CONFIRME, icons.IconConfirmed, icons.IconBadgeConfirmed),
-  CAPTAIN: look('captain', COLORS.CAPITAINE, icons.IconCaptain, icons.IconBadgeCaptain),
-  AMBASSADOR: look('ambassador', COLORS.AMBASSADEUR, icons.IconAmbassador, icons.IconBadgeAmbassador),
+  APPLICANT: badge('applicant', COLORS.EN_ATTENTE, icons.IconApplicant, icons.IconBadgeApplicant),
+  BEGINNER: badge('beginner', COLORS.DEBUTANT, icons.IconBeginner, icons.IconBadgeBeginner),
+  PRINCE: badge('prince', COLORS.PRINCE, icons.IconPrince, icons.IconBadgePrince),
+  CONFIRMED: badge('confirmed', COLORS.CONFIRME, icons.IconConfirmed, icons.IconBadgeConfirmed),
+  CAPTAIN: badge('captain', COLORS.CAPITAINE, icons.IconCaptain, icons.IconBadgeCaptain),
+  AMBASSADOR: badge('ambassador', COLORS.AMBASSADEUR, icons.IconAmbassador, icons.IconBadgeAmbassador),
 } satisfies Record<Badge, unknown>;

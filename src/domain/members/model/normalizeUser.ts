@@ -43,13 +43,13 @@ export function normalizeUser(member?: PlatformMember | null) {
   // prettier-ignore
   const {
     cellphone, online, donatorBadge, referrer, referee, nbReferrers, nbReferees, referrersCount, refereesCount,
-    nbAdPosts, verified_at, signedup, ...kept
+    nbAdPosts, verified_at, signedup, ...rest
   } = member;
   const { status, roles, memberStatus } = member;
   const mailbox = typeof member.email === 'string' ? { email: member.email } : member.email;
 
   return {
-    ...kept,
+    ...rest,
     fullAddress: `${member.city ?? ''} ${member.zip ?? ''}`,
     phone: splitPhoneNumber(cellphone),
     email: mailbox?.email,

@@ -5,10 +5,12 @@ import { requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 
 type Blocks = Record<string, { status?: StatusType; error?: string }>;
-type Request = { user: Pick<User, 'uuid' | 'fullName'> };
+type BlockPayload = { user: Pick<User, 'uuid' | 'fullName'> };
 
-const asked = requestAt((blocks: Blocks, { user }: Request) => [entryIn(blocks, user.uuid)], { status: 'status' });
-const answered = requestAt((blocks: Blocks, { userId }: { userId: string }) => [entryIn(blocks, userId)], {
+const blockRequest = requestAt((blocks: Blocks, { user }: BlockPayload) => [entryIn(blocks, user.uuid)], {
+  status: 'status',
+});
+const blockOutcome = requestAt((blocks: Blocks, { userId }: { userId: string }) => [entryIn(blocks, userId)], {
   status: 'status',
 });
 
@@ -17,9 +19,9 @@ export const BlockUserSlice = createSlice({
   name: 'BlockUserReducer',
   initialState: {} as Blocks,
   reducers: {
-    requestBlockUser: asked.pending(),
-    blockUserSuccess: answered.resolved(),
-    blockUserFailure: answered.rejected(),
+    requestBlockUser: blockRequest.pending(),
+    blockUserSuccess: blockOutcome.resolved(),
+    blockUserFailure: blockOutcome.rejected(),
   },
   selectors: {
     status: (blocks, uuid?: string) => (uuid ? blocks[uuid]?.status : undefined),

@@ -10,12 +10,12 @@ interface Entry {
   item?: unknown;
 }
 
-type ById = { memberId: string };
+type MemberKey = { memberId: string };
 
 const initialState = { byId: {} as Record<string, Entry> };
 
 const { pending, resolved, rejected } = requestAt(
-  ({ byId }: typeof initialState, { memberId }: ById) => [entryIn(byId, memberId)],
+  ({ byId }: typeof initialState, { memberId }: MemberKey) => [entryIn(byId, memberId)],
   { status: 'status', clearedBy: ['RESOLVED'] },
 );
 
@@ -26,7 +26,7 @@ export const MemberStatisticsSlice = createSlice({
     request: pending((entry) => {
       entry.item = undefined;
     }),
-    success: resolved((entry, { statistics }: ById & { statistics: unknown }) => {
+    success: resolved((entry, { statistics }: MemberKey & { statistics: unknown }) => {
       entry.item = statistics;
     }),
     error: rejected(),

@@ -6,13 +6,13 @@ import type { StatusType } from '@/core/StatusType';
 import type { PictureToUpload } from '@/services/upload/UploadCareSlice';
 import type { MembershipMember } from '../model/MembershipMember';
 
-interface Entry {
+interface MemberEntry {
   status?: StatusType;
   error?: string;
   member?: MembershipMember;
 }
 
-interface OwnEntry extends Entry {
+interface OwnEntry extends MemberEntry {
   profilePicUpdateStatus?: StatusType;
   profilePicUpdateError?: string;
   /** Shown in place of the record's picture while it is being saved. The record is untouched: a refusal just drops this. */
@@ -20,57 +20,59 @@ interface OwnEntry extends Entry {
 }
 
 interface Members {
-  memberById: Record<string, Entry>;
+  memberById: Record<string, MemberEntry>;
   currentMember: OwnEntry;
 }
 
-type ById = { memberId: string };
-type Own = { currentMember: MembershipMember };
+type MemberKey = { memberId: string };
+type OwnMember = { currentMember: MembershipMember };
 
 const initialState: Members = { memberById: {}, currentMember: { status: 'IDLE' } };
 
 const ownEntry = ({ currentMember }: Members) => [currentMember];
-const anyone = requestAt(({ memberById }: Members, { memberId }: ById) => [entryIn(memberById, memberId)], {
+const memberRequest = requestAt(({ memberById }: Members, { memberId }: MemberKey) => [entryIn(memberById, memberId)], {
   status: 'status',
 });
-const own = requestAt<Members, OwnEntry, unknown, void>(ownEntry, { status: 'status', clearedBy: [] });
-const picture = requestAt<Members, OwnEntry, unknown, void>(ownEntry, {
+const ownRequest = requestAt<Members, OwnEntry, unknown, void>(ownEntry, { status: 'status', clearedBy: [] });
+const pictureRequest = requestAt<Members, OwnEntry, unknown, void>(ownEntry, {
   status: 'profilePicUpdateStatus',
   clearedBy: [],
 });
 
-function store(entry: Entry, member: MembershipMember) {
+function storeMember(entry: MemberEntry, member: MembershipMember) {
   entry.member = mergeStateDeepRight(entry.member, member);
 }
 
-const entryOf = ({ memberById }: Members, { memberId }: ById): Entry | undefined => memberById[memberId];
+const entryOf = ({ memberById }: Members, { memberId }: MemberKey): MemberEntry | undefined => memberById[memberId];
 
 /** Members as the membership service knows them. */
 export const MembersSlice = createSlice({
   name: 'Members',
   initialState,
   reducers: {
-    requestMember: anyone.pending(),
-    requestMemberSuccess: anyone.resolved((entry, { member }: ById & { member: MembershipMember }) =>
-      store(entry, member),
+    requestMember: memberRequest.pending(),
+    requestMemberSuccess: memberRequest.resolved((entry, { member }: MemberKey & { member: MembershipMember }) =>
+      storeMember(entry, member),
     ),
-    requestMemberFailure: anyone.rejected(),
+    requestMemberFailure: memberRequest.rejected(),
 
-    requestCurrentMember: own.pending(),
-    requestCurrentMemberSuccess: own.resolved((entry, { currentMember }: Own) => store(entry, currentMember)),
-    requestCurrentMemberFailure: own.rejected(),
+    requestCurrentMember: ownRequest.pending(),
+    requestCurrentMemberSuccess: ownRequest.resolved((entry, { currentMember }: OwnMember) =>
+      storeMember(entry, currentMember),
+    ),
+    requestCurrentMemberFailure: ownRequest.rejected(),
     clearCurrentMember(state) {
       state.currentMember = initialState.currentMember;
     },
 
-    uploadProfilePic: picture.pending((entry, { image }: { image: PictureToUpload }) => {
+    uploadProfilePic: pictureRequest.pending((entry, { image }: { image: PictureToUpload }) => {
       entry.unsavedPicture = { pictureUrl: image.path, isDefaultPicture: false };
     }),
-    deleteProfilePic: picture.pending((entry) => {
+    deleteProfilePic: pictureRequest.pending((entry) => {
       entry.unsavedPicture = { pictureUrl: '', isDefaultPicture: true };
     }),
-    updateProfilePicSuccess: picture.resolved((entry, { currentMember }: Own) => {
-      store(entry, currentMember);
+    updateProfilePicSuccess: pictureRequest.resolved((entry, { currentMember }: OwnMember) => {
+      storeMember(entry, currentMember);
       entry.unsavedPicture = undefined;
     }),
     updateProfilePicFailure({ currentMember }, { payload }: PayloadAction<{ error: string }>) {
@@ -80,9 +82,9 @@ export const MembersSlice = createSlice({
     },
   },
   selectors: {
-    requestMemberStatus: (state, key: ById) => entryOf(state, key)?.status,
-    requestMemberError: (state, key: ById) => entryOf(state, key)?.error,
-    member: (state, key: ById) => entryOf(state, key)?.member,
+    requestMemberStatus: (state, key: MemberKey) => entryOf(state, key)?.status,
+    requestMemberError: (state, key: MemberKey) => entryOf(state, key)?.error,
+    member: (state, key: MemberKey) => entryOf(state, key)?.member,
 
     requestCurrentMemberStatus: ({ currentMember }) => currentMember.status,
     requestCurrentMemberError: ({ currentMember }) => currentMember.error,

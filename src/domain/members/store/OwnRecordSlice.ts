@@ -3,13 +3,13 @@ import { fieldsOf } from '@/core/fieldsOf';
 import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 
-interface Reading {
+interface OwnRecordState {
   statusType: StatusType;
   error?: string;
 }
 
-const initialState: Reading = { statusType: 'IDLE' };
-const { pending, resolved, rejected } = request<Reading>();
+const initialState: OwnRecordState = { statusType: 'IDLE' };
+const { pending, resolved, rejected } = request<OwnRecordState>();
 
 /**
  * The member's own record, read again: it may have been changed on the site, or on another phone. What is read goes
@@ -19,7 +19,7 @@ export const OwnRecordSlice = createSlice({
   name: 'OwnRecord',
   initialState,
   reducers: { refreshOwnRecord: pending(), success: resolved(), failure: rejected() },
-  selectors: fieldsOf<Reading>()('statusType'),
+  selectors: fieldsOf<OwnRecordState>()('statusType'),
 });
 
 export const OwnRecordSelectors = OwnRecordSlice.selectors;

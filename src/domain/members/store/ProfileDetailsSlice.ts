@@ -23,7 +23,7 @@ declare module '@/navigation/FeatureTypes' {
 }
 
 /** The key of the form's route. An ad's author saves their number without one. */
-type OfForm = { formId?: string };
+type FormKey = { formId?: string };
 
 interface ProfileDetails {
   statusType: StatusType;
@@ -33,7 +33,7 @@ interface ProfileDetails {
 
 const initialState: ProfileDetails = { statusType: 'IDLE' };
 
-const { pending, resolved, rejected, isPending, statusFor } = request<ProfileDetails, OfForm>({
+const { pending, resolved, rejected, isPending, statusFor } = request<ProfileDetails, FormKey>({
   ownerOf: ({ formId }) => formId,
 });
 
@@ -41,7 +41,7 @@ const { pending, resolved, rejected, isPending, statusFor } = request<ProfileDet
 export const ProfileDetailsSlice = createSlice({
   name: 'ProfileDetails',
   initialState,
-  reducers: { update: pending<OfForm & { user: ProfileChanges }>(), success: resolved(), failure: rejected() },
+  reducers: { update: pending<FormKey & { user: ProfileChanges }>(), success: resolved(), failure: rejected() },
   selectors: { ...fieldsOf<ProfileDetails>()('error'), isSaving: isPending, statusFor },
 });
 

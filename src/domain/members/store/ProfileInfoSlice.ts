@@ -15,16 +15,16 @@ interface ProfileInfos {
   profileInfoById: Record<string, Entry>;
 }
 
-type ById = { id: string };
+type ProfileKey = { id: string };
 
 const initialState: ProfileInfos = { profileInfoById: {} };
 
 const { pending, resolved, rejected } = requestAt(
-  ({ profileInfoById }: ProfileInfos, { id }: ById) => [entryIn(profileInfoById, id)],
+  ({ profileInfoById }: ProfileInfos, { id }: ProfileKey) => [entryIn(profileInfoById, id)],
   { status: 'status' },
 );
 
-const entryOf = ({ profileInfoById }: ProfileInfos, { id }: ById): Entry | undefined => profileInfoById[id];
+const entryOf = ({ profileInfoById }: ProfileInfos, { id }: ProfileKey): Entry | undefined => profileInfoById[id];
 
 /** The summaries that profile cards show, by member id. */
 export const ProfileInfoSlice = createSlice({
@@ -32,15 +32,15 @@ export const ProfileInfoSlice = createSlice({
   initialState,
   reducers: {
     requestProfileInfo: pending(),
-    requestProfileInfoSuccess: resolved((entry, { profileInfo }: ById & { profileInfo: ProfileInfo }) => {
+    requestProfileInfoSuccess: resolved((entry, { profileInfo }: ProfileKey & { profileInfo: ProfileInfo }) => {
       entry.profileInfo = mergeStateDeepRight(entry.profileInfo, profileInfo);
     }),
     requestProfileInfoFailure: rejected(),
   },
   selectors: {
-    requestProfileInfoStatus: (state, key: ById) => entryOf(state, key)?.status,
-    requestProfileInfoError: (state, key: ById) => entryOf(state, key)?.error,
-    profileInfo: (state, key: ById) => entryOf(state, key)?.profileInfo,
+    requestProfileInfoStatus: (state, key: ProfileKey) => entryOf(state, key)?.status,
+    requestProfileInfoError: (state, key: ProfileKey) => entryOf(state, key)?.error,
+    profileInfo: (state, key: ProfileKey) => entryOf(state, key)?.profileInfo,
     profileInfoById: (state) => state.profileInfoById,
   },
 });

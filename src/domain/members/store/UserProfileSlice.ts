@@ -14,42 +14,42 @@ const USER_PROFILE_LIST_CACHE_SIZE = 3;
 
 export type ListName = 'sponsors' | 'sponsees' | 'commonFriends';
 type Part = 'user' | ListName;
-type About<Fields = unknown> = PayloadAction<{ vanity: string } & Fields>;
-type ListRequest = About<{ pagination?: Pick<Pagination, 'page' | 'perPage'> }>;
+type ProfileAction<Fields = unknown> = PayloadAction<{ vanity: string } & Fields>;
+type ListRequest = ProfileAction<{ pagination?: Pick<Pagination, 'page' | 'perPage'> }>;
 
-const ASKED = { isFetching: true, statusText: '', statusType: undefined };
-const ANSWERED = { isFetching: false, statusText: '', statusType: STATUS_TYPE.SUCCESS };
+const LOADING = { isFetching: true, statusText: '', statusType: undefined };
+const LOADED = { isFetching: false, statusText: '', statusType: STATUS_TYPE.SUCCESS };
 
 const partOf = <Name extends Part>(entries: ProfileEntries, key: string, name: Name) =>
   (entryIn(entries, key)[name] ??= {}) as NonNullable<ProfileEntry[Name]>;
 
 function storeUser(entries: ProfileEntries, key: string, user: User, statusType?: STATUS_TYPE) {
-  const held = partOf(entries, key, 'user');
-  Object.assign(held, ANSWERED, { statusType, item: mergeStateDeepRight(held.item, user) });
+  const userPart = partOf(entries, key, 'user');
+  Object.assign(userPart, LOADED, { statusType, item: mergeStateDeepRight(userPart.item, user) });
 }
 
-function countUse(entries: ProfileEntries, { payload }: About) {
+function countUse(entries: ProfileEntries, { payload }: ProfileAction) {
   addUsage(entries, payload.vanity);
 }
 
-const pageAsked =
+const startPage =
   (name: ListName) =>
   (entries: ProfileEntries, { payload: { vanity, pagination } }: ListRequest) => {
     const loading = loadingPage(pagination?.page);
-    Object.assign(partOf(entries, vanity, name), ASKED, loading, loading.isFetching && { items: [] }, pagination);
+    Object.assign(partOf(entries, vanity, name), LOADING, loading, loading.isFetching && { items: [] }, pagination);
   };
 
-const pageLoaded =
+const storePage =
   <Name extends ListName>(name: Name, defaults?: Pagination) =>
-  (entries: ProfileEntries, { payload }: About<Record<Name, User[]> & { pagination: Pagination }>) => {
+  (entries: ProfileEntries, { payload }: ProfileAction<Record<Name, User[]> & { pagination: Pagination }>) => {
     const list = partOf<ListName>(entries, payload.vanity, name);
     const items = withPage<User>(list.items, payload[name], payload.pagination.page);
-    Object.assign(list, ANSWERED, loadedPage, { items }, defaults, payload.pagination);
+    Object.assign(list, LOADED, loadedPage, { items }, defaults, payload.pagination);
   };
 
-const failed =
+const markFailed =
   (name: Part, settled: object = loadedPage) =>
-  (entries: ProfileEntries, { payload: { vanity, error } }: About<{ error: string }>) => {
+  (entries: ProfileEntries, { payload: { vanity, error } }: ProfileAction<{ error: string }>) => {
     Object.assign(partOf(entries, vanity, name), settled, { statusText: error, statusType: STATUS_TYPE.ERROR });
   };
 
@@ -62,35 +62,35 @@ export const UserProfileSlice = createSlice({
       storeUser(entries, user.vanity, user);
     },
     /** The vanity may be a uuid. Counts as a use. */
-    requestUserProfile(entries, action: About) {
+    requestUserProfile(entries, action: ProfileAction) {
       countUse(entries, action);
-      Object.assign(partOf(entries, action.payload.vanity, 'user'), ASKED);
+      Object.assign(partOf(entries, action.payload.vanity, 'user'), LOADING);
     },
     userProfileSuccess(entries, { payload }: PayloadAction<{ user: User; vanityOrUuid?: string }>) {
       storeUser(entries, payload.vanityOrUuid ?? payload.user.vanity, payload.user, STATUS_TYPE.SUCCESS);
     },
-    userProfileFailure: failed('user', { isFetching: false }),
+    userProfileFailure: markFailed('user', { isFetching: false }),
 
     addProfileUsage: countUse,
     /** Ends one use of this entry, and ages all that are unused. */
-    clearUserProfile(entries, { payload }: About) {
+    clearUserProfile(entries, { payload }: ProfileAction) {
       releaseUsage(entries, payload.vanity, USER_PROFILE_LIST_CACHE_SIZE);
     },
 
-    requestSponsors: pageAsked('sponsors'),
-    sponsorsSuccess: pageLoaded('sponsors', { nbResults: 0 }),
-    sponsorsFailure: failed('sponsors'),
+    requestSponsors: startPage('sponsors'),
+    sponsorsSuccess: storePage('sponsors', { nbResults: 0 }),
+    sponsorsFailure: markFailed('sponsors'),
 
-    requestSponsees: pageAsked('sponsees'),
-    sponseesSuccess: pageLoaded('sponsees'),
-    sponseesFailure: failed('sponsees'),
+    requestSponsees: startPage('sponsees'),
+    sponseesSuccess: storePage('sponsees'),
+    sponseesFailure: markFailed('sponsees'),
 
     /** Whichever page is asked for, the list stays as it is until the answer. */
     requestCommonFriends(entries, { payload }: ListRequest) {
-      Object.assign(partOf(entries, payload.vanity, 'commonFriends'), ASKED);
+      Object.assign(partOf(entries, payload.vanity, 'commonFriends'), LOADING);
     },
-    commonFriendsSuccess: pageLoaded('commonFriends'),
-    commonFriendsFailure: failed('commonFriends'),
+    commonFriendsSuccess: storePage('commonFriends'),
+    commonFriendsFailure: markFailed('commonFriends'),
   },
   // A held profile isn't loaded again, and would keep the former picture.
   extraReducers: (builder) =>

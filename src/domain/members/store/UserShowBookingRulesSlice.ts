@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { entryIn } from '@/core/entryIn';
 import { STATUS_TYPE, type BookingRules, type ProfileEntries, type ProfileEntry } from './ProfileEntry';
 
-function write(entries: ProfileEntries, vanity: string, fields: ProfileEntry['showBookingRules']) {
+function writeRules(entries: ProfileEntries, vanity: string, fields: ProfileEntry['showBookingRules']) {
   const entry = entryIn(entries, vanity);
   entry.showBookingRules = { ...entry.showBookingRules, ...fields };
 }
@@ -16,13 +16,13 @@ export const UserShowBookingRulesSlice = createSlice({
   initialState: {} as ProfileEntries,
   reducers: {
     bookingRulesRequest(entries, { payload: { vanity } }: PayloadAction<{ vanity?: string }>) {
-      if (vanity) write(entries, vanity, { statusType: undefined, error: undefined });
+      if (vanity) writeRules(entries, vanity, { statusType: undefined, error: undefined });
     },
     bookingRulesSuccess(entries, { payload: { vanity, ...rules } }: PayloadAction<{ vanity: string } & BookingRules>) {
-      write(entries, vanity, { statusType: STATUS_TYPE.SUCCESS, ...rules });
+      writeRules(entries, vanity, { statusType: STATUS_TYPE.SUCCESS, ...rules });
     },
     bookingRulesFailure(entries, { payload: { vanity, error } }: PayloadAction<{ vanity: string; error: string }>) {
-      write(entries, vanity, { statusType: STATUS_TYPE.ERROR, error });
+      writeRules(entries, vanity, { statusType: STATUS_TYPE.ERROR, error });
     },
   },
   selectors: {

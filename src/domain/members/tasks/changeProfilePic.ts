@@ -10,10 +10,10 @@ import { MembersSlice } from '../store/MembersSlice';
 const { actions } = MembersSlice;
 const uploads = UploadCareSlice.actions;
 
-const TELLING = { toast: 'profile picture', text: serviceFailureText };
+const PICTURE_TOAST = { toast: 'profile picture', text: serviceFailureText };
 
 function* updateProfilePic(membership: ServiceClient, pictureUrl: string) {
-  yield* askAndTell(TELLING, () => membership.patch<MemberResponse>('/user', { data: { pictureUrl } }), {
+  yield* askAndTell(PICTURE_TOAST, () => membership.patch<MemberResponse>('/user', { data: { pictureUrl } }), {
     needsBody: true,
     failure: (_problem, _status, error) => actions.updateProfilePicFailure({ error }),
     success: (member) => [
@@ -34,7 +34,7 @@ function* uploadProfilePic(membership: ServiceClient, picture: PictureToUpload) 
   if (!uploads.failure.match(outcome)) return;
   const { error } = outcome.payload;
   yield* put(actions.updateProfilePicFailure({ error }));
-  yield* put(tellFailure({ ...TELLING, text: error }));
+  yield* put(tellFailure({ ...PICTURE_TOAST, text: error }));
 }
 
 /** One worker for both, so that a removal ends an upload, which would else bring its picture back. */

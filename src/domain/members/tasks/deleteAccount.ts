@@ -15,9 +15,9 @@ export function* deleteAccount(platform: PlatformClient, { payload }: ReturnType
   const { reason } = payload;
   const details = (reason === 'other' && payload.details) || undefined;
 
-  const telling = { toast: 'delete-account', title: deletionT('toastMessage.failure') };
+  const failureToast = { toast: 'delete-account', title: deletionT('toastMessage.failure') };
 
-  yield* askAndTell(telling, () => platform.deleteAccount({ memberId, reason, details }), {
+  yield* askAndTell(failureToast, () => platform.deleteAccount({ memberId, reason, details }), {
     failure: (_problem, _status, text) => failureDeleteAccount(text),
     success() {
       trackQvlEvent('settings - delete account success');

@@ -16,19 +16,19 @@ const profile = UserProfileSlice.actions;
 type ListRequest = Pick<ReturnType<typeof profile.requestSponsors>, 'payload'>;
 
 function* loadPage(
-  { payload: { vanity, pagination: asked } }: ListRequest,
+  { payload: { vanity, pagination: requestedPage } }: ListRequest,
   send: (query: { vanity: string; perPage?: number; page?: number }) => Promise<ApiResponse>,
   success: (users: User[], about: { vanity: string; pagination: Pagination }) => Action,
   failure: (payload: { vanity: string; error: string }) => Action,
 ) {
-  const { page, perPage } = asked ?? {};
-  const failed = (problem?: Problem) => failure({ vanity, error: failureText(problem) });
+  const { page, perPage } = requestedPage ?? {};
+  const failureOf = (problem?: Problem) => failure({ vanity, error: failureText(problem) });
 
   yield* ask(() => send({ vanity, perPage, page }), {
-    failure: failed,
+    failure: failureOf,
     success(body, answer) {
       const members = body || [];
-      if (!Array.isArray(members)) return failed();
+      if (!Array.isArray(members)) return failureOf();
       const { totalItems, nextPage, lastPage } = pagingOf(answer, 1);
       const pagination = { nbResults: totalItems || members.length, nextPage, page, perPage, lastPage };
       return success(normalizeUserList(members), { vanity, pagination });

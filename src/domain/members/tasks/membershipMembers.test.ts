@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 import type { ApiResponse } from '@/core/ApiResponse';
-import type { User } from '@/core/member/User';
 import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { User } from '@/core/member/User';
 import { buildSettings } from '@/platform/settings/buildSettings';
 import { findMember, memberOf } from '@sandbox/members/members';
 import { withSandbox } from '@sandbox/withSandbox';

@@ -9,35 +9,38 @@ import { normalizeUser } from '../model/normalizeUser';
 import { MembersSelectors, MembersSlice } from '../store/MembersSlice';
 import { OwnRecordSlice } from '../store/OwnRecordSlice';
 import { ProfileDetailsSelectors, ProfileDetailsSlice } from '../store/ProfileDetailsSlice';
-import { keepOwnRecord, needingMember } from './updateProfileDetails';
+import { storeOwnRecord, requireMember } from './updateProfileDetails';
 
 const { success, failure } = OwnRecordSlice.actions;
-const { update, ...saveEnds } = ProfileDetailsSlice.actions;
+const { update, ...saveOutcomes } = ProfileDetailsSlice.actions;
 const { uploadProfilePic, deleteProfilePic, updateProfilePicSuccess, updateProfilePicFailure } = MembersSlice.actions;
 
-const SAVES = [update.type, uploadProfilePic.type, deleteProfilePic.type];
-const SAVED = [saveEnds.success, saveEnds.failure, updateProfilePicSuccess, updateProfilePicFailure].map(
-  ({ type }) => type,
-);
+const SAVE_ACTIONS = [update.type, uploadProfilePic.type, deleteProfilePic.type];
+const SAVE_OUTCOMES = [
+  saveOutcomes.success,
+  saveOutcomes.failure,
+  updateProfilePicSuccess,
+  updateProfilePicFailure,
+].map(({ type }) => type);
 const isSaving = (state: RootState) =>
   ProfileDetailsSelectors.isSaving(state) || MembersSelectors.profilePicUpdateStatus(state) === 'PENDING';
 
 // Left out of the answer, they have been emptied: merged as it comes, it would keep the old ones.
-const EMPTIED: Partial<User> = {
+const EMPTIED_FIELDS: Partial<User> = {
   ...{ civility: undefined, greetings: undefined, birthdate: undefined, description: undefined },
   ...{ street: undefined, zip: undefined, city: undefined, latitude: undefined, longitude: undefined },
   ...{ twitter: undefined, webpage: undefined, viadeo: undefined, isPriorityTenant: false },
 };
 
-function* read(platform: PlatformClient) {
+function* readRecord(platform: PlatformClient) {
   const appToken = yield* select(CurrentUserSelectors.appToken);
   const vanity = (yield* select(CurrentUserSelectors.userVanity)) ?? '';
   let user: User | undefined;
 
-  yield* ask(async () => needingMember(await platform.getUser({ appToken, appVanity: vanity }, { vanity })), {
+  yield* ask(async () => requireMember(await platform.getUser({ appToken, appVanity: vanity }, { vanity })), {
     failure: (problem) => failure({ error: failureText(problem) }),
     success(member) {
-      user = { ...EMPTIED, ...normalizeUser(member) };
+      user = { ...EMPTIED_FIELDS, ...normalizeUser(member) };
       return [];
     },
   });
@@ -53,11 +56,11 @@ export function refreshAfterAbsence() {
 /** An answer that was asked for before a save would undo it on screen: it is dropped, and asked for again after it. */
 export function* refreshOwnRecord(platform: PlatformClient) {
   while (true) {
-    while (yield* select(isSaving)) yield* take(SAVED);
-    const { user, isOutdated } = yield* race({ user: call(read, platform), isOutdated: take(SAVES) });
+    while (yield* select(isSaving)) yield* take(SAVE_OUTCOMES);
+    const { user, isOutdated } = yield* race({ user: call(readRecord, platform), isOutdated: take(SAVE_ACTIONS) });
     if (isOutdated) continue;
     if (!user) return;
-    yield* keepOwnRecord(user);
+    yield* storeOwnRecord(user);
     yield* put(success());
     return;
   }

@@ -19,11 +19,11 @@ declare module '@/services/catalogue/Answers' {
 const { update, success, failure } = ProfileDetailsSlice.actions;
 
 /** What is no member, a hotel's page for one, must not be merged into the signed-in one. */
-export const needingMember = (answer: ApiResponse<PlatformMember>): ApiResponse<PlatformMember> =>
+export const requireMember = (answer: ApiResponse<PlatformMember>): ApiResponse<PlatformMember> =>
   answer.ok && !answer.data?.vanity ? { ok: false, problem: 'UNKNOWN_ERROR', status: answer.status } : answer;
 
 /** Forms and payments go by one record, the member's profile shows another. */
-export function* keepOwnRecord(user: User) {
+export function* storeOwnRecord(user: User) {
   yield* handleLanguage(user.locale);
   yield* put(CurrentUserSlice.actions.setProfile(user));
   yield* put(UserProfileSlice.actions.userProfileSuccess({ user }));
@@ -33,17 +33,17 @@ export function* updateProfileDetails(platform: PlatformClient, { payload }: Ret
   const { user: changes, formId } = payload;
   const vanity = (yield* select(CurrentUserSelectors.userVanity)) ?? '';
   const headers = { 'Content-Type': changes.imageUrl ? 'application/ld+json' : 'application/json' };
-  const send = async () => needingMember(await platform.updateUser(headers, { ...changes, vanity }));
-  let saved: User | undefined;
+  const send = async () => requireMember(await platform.updateUser(headers, { ...changes, vanity }));
+  let savedUser: User | undefined;
 
   yield* askAndTell({ toast: 'profile save', field: 'message' }, send, {
     // The form has a banner of its own.
     isShown: () => !!formId && routeInFront()?.key === formId,
     failure: (_problem, _status, error) => failure({ formId, error }),
     success(member) {
-      saved = normalizeUser(member);
+      savedUser = normalizeUser(member);
       return success({ formId });
     },
   });
-  if (saved) yield* keepOwnRecord(saved);
+  if (savedUser) yield* storeOwnRecord(savedUser);
 }

@@ -3,9 +3,9 @@ import type { ConversationClassified } from './Conversation';
 
 export const ConversationClassifiedHelpers = {
   /** Enough of an ad to open its screen. */
-  toNewClassified: ({ id, price, picture, owner: _owner, ...kept }: ConversationClassified) =>
+  toNewClassified: ({ id, price, picture, owner: _owner, ...rest }: ConversationClassified) =>
     normalizeNewClassifiedResponse({
-      ...kept,
+      ...rest,
       uuid: id,
       imageUrl: picture,
       // Spaces set the thousands apart.

@@ -20,23 +20,26 @@ type Ids = (string | undefined)[];
 
 export const EMPTY_THREAD: Thread = { earlier: [], earlierUntil: 0, latest: [] };
 
-const withIdAmong =
+const hasIdAmong =
   (ids: Ids) =>
   ({ item }: MessageStateType) =>
     ids.includes(item.id);
 
-export function append(thread: Thread, entries: MessageStateType[]): Thread {
+export function appendEntries(thread: Thread, entries: MessageStateType[]): Thread {
   const latest = [...thread.latest, ...entries];
   const stored = latest.filter((entry) => !isUnsent(entry));
   const nbPages = Math.floor(stored.length / PAGE_SIZE) - 1;
   if (nbPages < 1) return { ...thread, latest };
 
   const pages = Array.from({ length: nbPages }, (_, page) => stored.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE));
-  const moved = pages.flat();
-  const isMoved = new Set(moved);
+  const movedEntries = pages.flat();
+  const isMoved = new Set(movedEntries);
   return {
     earlier: [...thread.earlier, ...pages],
-    earlierUntil: moved.reduce((time, { item }) => Math.max(time, Date.parse(item.createdAt)), thread.earlierUntil),
+    earlierUntil: movedEntries.reduce(
+      (time, { item }) => Math.max(time, Date.parse(item.createdAt)),
+      thread.earlierUntil,
+    ),
     latest: latest.filter((entry) => !isMoved.has(entry)),
   };
 }
@@ -49,23 +52,25 @@ export function findNewest({ earlier, latest }: Thread, matches: (entry: Message
 }
 
 /** Whether this stored message is there already, under its own id or under the one that its sender gave it. */
-export function holds(thread: Thread, { id, createdAt }: Pick<Message, 'id' | 'createdAt'>, localId?: string) {
-  const isIt = withIdAmong([id, localId]);
-  return Date.parse(createdAt) > thread.earlierUntil ? thread.latest.some(isIt) : !!findNewest(thread, isIt);
+export function hasMessage(thread: Thread, { id, createdAt }: Pick<Message, 'id' | 'createdAt'>, localId?: string) {
+  const isSameMessage = hasIdAmong([id, localId]);
+  return Date.parse(createdAt) > thread.earlierUntil
+    ? thread.latest.some(isSameMessage)
+    : !!findNewest(thread, isSameMessage);
 }
 
 /** Replaces the newest entry that has one of these ids by what `change` makes of it; without a result it is removed. */
-export function replace(
+export function replaceEntry(
   thread: Thread,
   ids: Ids,
   change: (entry: MessageStateType) => MessageStateType | undefined,
 ): Thread {
-  const held = findNewest(thread, withIdAmong(ids));
-  if (!held) return thread;
-  const changed = (page: MessageStateType[]) =>
-    page.flatMap((entry) => (entry === held ? (change(held) ?? []) : entry));
-  if (thread.latest.includes(held)) return { ...thread, latest: changed(thread.latest) };
-  return { ...thread, earlier: thread.earlier.map((page) => (page.includes(held) ? changed(page) : page)) };
+  const foundEntry = findNewest(thread, hasIdAmong(ids));
+  if (!foundEntry) return thread;
+  const changePage = (page: MessageStateType[]) =>
+    page.flatMap((entry) => (entry === foundEntry ? (change(foundEntry) ?? []) : entry));
+  if (thread.latest.includes(foundEntry)) return { ...thread, latest: changePage(thread.latest) };
+  return { ...thread, earlier: thread.earlier.map((page) => (page.includes(foundEntry) ? changePage(page) : page)) };
 }
 
 export const unsentOf = ({ latest }: Thread) => latest.filter(isUnsent);

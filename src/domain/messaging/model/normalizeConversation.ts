@@ -15,8 +15,8 @@ const isAnotherMember = (id?: string) => !!id && id !== CurrentUserSelectors.mem
 function normalizeCorrespondant(participants: MessagingApiParticipant[]): Correspondant {
   const other = participants.find(({ id }) => isAnotherMember(id));
   if (!other) return { vanity: '' };
-  const { id, vanity, pictureUrl, referrerCount, ...kept } = other;
-  return { ...kept, uuid: id, vanity: vanity ?? '', picture: pictureUrl, nbSponsors: referrerCount };
+  const { id, vanity, pictureUrl, referrerCount, ...rest } = other;
+  return { ...rest, uuid: id, vanity: vanity ?? '', picture: pictureUrl, nbSponsors: referrerCount };
 }
 
 const normalizeMessagingApiConversationClassified = (ad: MessagingApiAd): ConversationClassified => ({
@@ -29,13 +29,13 @@ const normalizeMessagingApiConversationClassified = (ad: MessagingApiAd): Conver
 
 /** As the signed-in member sees it. */
 export function normalizeConversation(conversation: MessagingApiConversation): Conversation {
-  const { unreadMessageCount, participants, expectedReplier, ad, cursorsRead, messages, ...kept } = conversation;
+  const { unreadMessageCount, participants, expectedReplier, ad, cursorsRead, messages, ...rest } = conversation;
   return {
-    ...kept,
-    title: kept.title ?? '',
-    flags: kept.flags ?? [],
-    isActive: kept.status === 'active',
-    updatedAt: messages?.[0]?.createdAt ?? kept.createdAt,
+    ...rest,
+    title: rest.title ?? '',
+    flags: rest.flags ?? [],
+    isActive: rest.status === 'active',
+    updatedAt: messages?.[0]?.createdAt ?? rest.createdAt,
     correspondant: normalizeCorrespondant(participants ?? []),
     nbUnreadMessages: unreadMessageCount ?? 0,
     messages: normalizeMessageList(messages ?? []),

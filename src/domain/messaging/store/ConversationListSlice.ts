@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { entryIn } from '@/core/entryIn';
 import type { Conversation } from '../model/Conversation';
-import { append, holds, unsentOf } from '../model/Thread';
+import { appendEntries, hasMessage, unsentOf } from '../model/Thread';
 import { plain, setItem, sharedState, threadOf, type MessagingState } from './MessagingState';
 
 export interface ListRequest {
@@ -17,20 +17,21 @@ const isFirstPage = ({ before, nextPageToken }: ListRequest = {}) => !before && 
 
 const statusOf = (request?: ListRequest) => (isFirstPage(request) ? 'requestStatusType' : 'requestMoreStatusType');
 
-function holdListed(state: MessagingState, { messages: [message], ...item }: Conversation) {
+function storeListed(state: MessagingState, { messages: [message], ...item }: Conversation) {
   const entry = entryIn(state.conversationByIds, item.id);
   const thread = threadOf(entry);
   const { fullClassified, correspondantIsTyping } = plain(entry.item) ?? {};
   setItem(entry, { ...item, fullClassified, correspondantIsTyping });
-  if (message && !holds(thread, message)) entry.messages = append(thread, [{ statusType: 'IDLE', item: message }]);
+  if (message && !hasMessage(thread, message))
+    entry.messages = appendEntries(thread, [{ statusType: 'IDLE', item: message }]);
   delete entry.error;
 }
 
 function dropUnlisted({ conversationByIds, fetchedMeanwhile = [] }: MessagingState, page: Conversation[]) {
-  const kept = new Set([...page.map(({ id }) => id), ...fetchedMeanwhile]);
+  const keptIds = new Set([...page.map(({ id }) => id), ...fetchedMeanwhile]);
   for (const [id, entry] of Object.entries(conversationByIds)) {
     const isInUse = entry.requestStatusType === 'PENDING' || unsentOf(threadOf(entry)).length > 0;
-    if (!kept.has(id) && !isInUse) delete conversationByIds[id];
+    if (!keptIds.has(id) && !isInUse) delete conversationByIds[id];
   }
 }
 
@@ -51,7 +52,7 @@ export const ConversationListSlice = createSlice({
 
     conversationListSuccess(state, { payload: { conversationList, request, nextPageToken } }: PayloadAction<Page>) {
       if (isFirstPage(request) && !request.isBackgroundRefresh) dropUnlisted(state, conversationList);
-      for (const conversation of conversationList) holdListed(state, conversation);
+      for (const conversation of conversationList) storeListed(state, conversation);
 
       if (!request.isBackgroundRefresh || state.hasMoreItems === undefined) {
         state.nextPage = nextPageToken ? { before: conversationList.at(-1)?.updatedAt, nextPageToken } : undefined;

@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { entryIn, heldIn } from '@/core/entryIn';
+import { entryIn, findEntry } from '@/core/entryIn';
 import { requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 
@@ -23,8 +23,8 @@ export const FileViewSlice = createSlice({
     viewFileFailure: rejected(),
   },
   selectors: {
-    viewFileStatus: ({ statusByUrl }, url: string | undefined) => heldIn(statusByUrl, url)?.statusType,
-    viewFileError: ({ statusByUrl }, url: string | undefined) => heldIn(statusByUrl, url)?.error,
+    viewFileStatus: ({ statusByUrl }, url: string | undefined) => findEntry(statusByUrl, url)?.statusType,
+    viewFileError: ({ statusByUrl }, url: string | undefined) => findEntry(statusByUrl, url)?.error,
   },
 });
 

@@ -3,25 +3,33 @@ import { entryIn } from '@/core/entryIn';
 import { realtimeActions } from '@/services/realtime/realtimeActions';
 import type { LocalMessage, Message } from '../model/Message';
 import type { AttachmentStatus, MessageStateType } from '../model/MessageStateType';
-import { append, holds, replace, unsentOf } from '../model/Thread';
-import { changeThread, loaded, plain, sharedState, threadOf, type About, type MessagingState } from './MessagingState';
+import { appendEntries, hasMessage, replaceEntry, unsentOf } from '../model/Thread';
+import {
+  changeThread,
+  loadedEntry,
+  plain,
+  sharedState,
+  threadOf,
+  type ConversationKey,
+  type MessagingState,
+} from './MessagingState';
 
-type Arrived = { message: Message; localId?: string };
-type Upload<Fields = unknown> = About<{ localId: string; messageId: string } & Fields>;
+type IncomingMessage = { message: Message; localId?: string };
+type Upload<Fields = unknown> = ConversationKey<{ localId: string; messageId: string } & Fields>;
 
 /** An upload starts while its message still has its local id, and ends when it has the service's. */
-const transfer =
+const setTransfer =
   <Fields = unknown>(statusOf: (payload: Fields) => AttachmentStatus) =>
   (state: MessagingState, { payload }: PayloadAction<Upload<Fields>>) =>
     changeThread(state, payload.conversationId, (thread) =>
-      replace(thread, [payload.messageId, payload.localId], (entry) => ({
+      replaceEntry(thread, [payload.messageId, payload.localId], (entry) => ({
         ...entry,
         attachmentStatus: { ...entry.attachmentStatus, ...statusOf(payload) },
       })),
     );
 
 function moveConversation(state: MessagingState, from: string, to: string) {
-  const entry = plain(loaded(state, from));
+  const entry = plain(loadedEntry(state, from));
   if (!entry) return;
   delete state.conversationByIds[from];
   Object.assign(entryIn(state.conversationByIds, to), entry, { item: { ...entry.item, id: to } });
@@ -32,8 +40,11 @@ export const MessageSlice = createSlice({
   ...sharedState,
   reducers: {
     /** Also sends a failed message again, which keeps its place. */
-    sendMessage(state, { payload: { conversationId, message } }: PayloadAction<About<{ message: LocalMessage }>>) {
-      const entry = loaded(state, conversationId);
+    sendMessage(
+      state,
+      { payload: { conversationId, message } }: PayloadAction<ConversationKey<{ message: LocalMessage }>>,
+    ) {
+      const entry = loadedEntry(state, conversationId);
       if (!entry) return;
       entry.replierBeforeSending ??= { id: entry.item.expectedReplierId };
       entry.item.expectedReplierId = message.isReplyExpected ? entry.item.correspondant.uuid : undefined;
@@ -45,7 +56,7 @@ export const MessageSlice = createSlice({
         attachmentStatus: message.attachment && { transferStatus: 'WAITING_FOR_TRANSFER' },
       };
       const isRetry = unsentOf(thread).some(({ item }) => item.id === message.id);
-      entry.messages = isRetry ? replace(thread, [message.id], () => pending) : append(thread, [pending]);
+      entry.messages = isRetry ? replaceEntry(thread, [message.id], () => pending) : appendEntries(thread, [pending]);
     },
 
     messageSentSuccess(state, { payload }: PayloadAction<{ message: Message; localMessage: LocalMessage }>) {
@@ -54,7 +65,7 @@ export const MessageSlice = createSlice({
       if (conversationId !== localMessage.conversationId) {
         moveConversation(state, localMessage.conversationId, conversationId);
       }
-      const entry = loaded(state, conversationId);
+      const entry = loadedEntry(state, conversationId);
       if (!entry) return;
       entry.item.updatedAt = message.updatedAt;
       delete entry.replierBeforeSending;
@@ -62,19 +73,22 @@ export const MessageSlice = createSlice({
       let thread = threadOf(entry);
       if (!unsentOf(thread).some(({ item }) => item.id === localMessage.id)) return;
       // A reload that overtook this answer has brought the stored message too.
-      if (holds(thread, message)) thread = replace(thread, [message.id], () => undefined);
-      entry.messages = replace(thread, [localMessage.id], ({ attachmentStatus }) => ({
+      if (hasMessage(thread, message)) thread = replaceEntry(thread, [message.id], () => undefined);
+      entry.messages = replaceEntry(thread, [localMessage.id], ({ attachmentStatus }) => ({
         item: message,
         statusType: 'RESOLVED',
         attachmentStatus,
       }));
     },
 
-    messageSentFailure(state, { payload }: PayloadAction<About<{ localMessage: LocalMessage; error: string }>>) {
+    messageSentFailure(
+      state,
+      { payload }: PayloadAction<ConversationKey<{ localMessage: LocalMessage; error: string }>>,
+    ) {
       const { conversationId, localMessage, error } = payload;
-      const entry = loaded(state, conversationId);
+      const entry = loadedEntry(state, conversationId);
       if (!entry) return;
-      const thread = replace(threadOf(entry), [localMessage.id], ({ item }) => ({
+      const thread = replaceEntry(threadOf(entry), [localMessage.id], ({ item }) => ({
         item,
         statusType: 'REJECTED',
         error,
@@ -88,19 +102,19 @@ export const MessageSlice = createSlice({
       }
     },
 
-    pushMessage(state, { payload }: PayloadAction<Arrived & { isOwnMessage: boolean }>) {
+    pushMessage(state, { payload }: PayloadAction<IncomingMessage & { isOwnMessage: boolean }>) {
       const { message, localId, isOwnMessage } = payload;
-      const entry = loaded(state, message.conversationId);
+      const entry = loadedEntry(state, message.conversationId);
       // What this phone sent comes back over the socket, before or after the answer.
-      if (!entry || holds(threadOf(entry), message, localId)) return;
-      entry.messages = append(threadOf(entry), [{ item: message }]);
+      if (!entry || hasMessage(threadOf(entry), message, localId)) return;
+      entry.messages = appendEntries(threadOf(entry), [{ item: message }]);
       entry.item.updatedAt = message.updatedAt;
       if (!isOwnMessage) entry.item.nbUnreadMessages += 1;
     },
 
-    updateMessage(state, { payload: { message, localId } }: PayloadAction<Arrived>) {
+    updateMessage(state, { payload: { message, localId } }: PayloadAction<IncomingMessage>) {
       changeThread(state, message.conversationId, (thread) =>
-        replace(thread, [message.id, localId], ({ statusType = 'IDLE' }) => ({
+        replaceEntry(thread, [message.id, localId], ({ statusType = 'IDLE' }) => ({
           item: message,
           // The service has it: what this phone sent has been sent, whatever became of the answer.
           statusType: statusType === 'IDLE' ? 'IDLE' : 'RESOLVED',
@@ -108,16 +122,18 @@ export const MessageSlice = createSlice({
       );
     },
 
-    uploadAttachment: transfer<{ destinationUrl: string; fileUri: string; mime: string }>(() => ({
+    uploadAttachment: setTransfer<{ destinationUrl: string; fileUri: string; mime: string }>(() => ({
       transferStatus: 'WAITING_FOR_TRANSFER',
       error: undefined,
     })),
-    uploadProgress: transfer<{ progress: number }>(({ progress }) => ({ transferStatus: 'TRANSFERRING', progress })),
-    uploadSuccess: transfer(() => ({ transferStatus: 'SUCCESS' })),
-    uploadFailure: transfer<{ error: string }>(({ error }) => ({ transferStatus: 'FAILURE', error })),
+    uploadProgress: setTransfer<{ progress: number }>(({ progress }) => ({ transferStatus: 'TRANSFERRING', progress })),
+    uploadSuccess: setTransfer(() => ({ transferStatus: 'SUCCESS' })),
+    uploadFailure: setTransfer<{ error: string }>(({ error }) => ({ transferStatus: 'FAILURE', error })),
   },
   extraReducers: (builder) =>
     builder.addCase(realtimeActions.deleteMessage, (state, { payload }) =>
-      changeThread(state, payload.conversationId, (thread) => replace(thread, [payload.messageId], () => undefined)),
+      changeThread(state, payload.conversationId, (thread) =>
+        replaceEntry(thread, [payload.messageId], () => undefined),
+      ),
     ),
 });

@@ -1,12 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import { composite } from '@/core/composite';
-import { heldIn } from '@/core/entryIn';
+import { findEntry } from '@/core/entryIn';
 import { findNewest } from '../model/Thread';
 import { ConversationListSlice } from './ConversationListSlice';
 import { ConversationSlice } from './ConversationSlice';
 import { MessageSlice } from './MessageSlice';
-import { initialState, StateName, threadOf, type HeldConversation, type MessagingState } from './MessagingState';
+import { initialState, StateName, threadOf, type StoredConversation, type MessagingState } from './MessagingState';
 
 export const MessagingSlice = composite(
   StateName,
@@ -24,11 +24,11 @@ const field =
     state.Conversations[name];
 
 const conversationStateByIds = field('conversationByIds');
-const conversationStateById = (state: State, id: string | undefined) => heldIn(conversationStateByIds(state), id);
+const conversationStateById = (state: State, id: string | undefined) => findEntry(conversationStateByIds(state), id);
 const conversationById = (state: State, id: string | undefined) => conversationStateById(state, id)?.item;
 const messagesById = (state: State, id: string | undefined) => threadOf(conversationStateById(state, id));
 
-const timeOf = ({ updatedAt }: HeldConversation) => Date.parse(updatedAt) || 0;
+const timeOf = ({ updatedAt }: StoredConversation) => Date.parse(updatedAt) || 0;
 
 // The same list as long as no record has changed, whatever happens to messages and statuses.
 const conversations = createSelector(
@@ -37,10 +37,10 @@ const conversations = createSelector(
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
-export const countUnread = (all: Pick<HeldConversation, 'nbUnreadMessages'>[]) =>
+export const countUnread = (all: Pick<StoredConversation, 'nbUnreadMessages'>[]) =>
   all.reduce((sum, { nbUnreadMessages }) => sum + nbUnreadMessages, 0);
 
-const countHeld = createSelector([conversations], countUnread);
+const countListed = createSelector([conversations], countUnread);
 
 export const MessagingSelectors = {
   requestStatusType: field('requestStatusType'),
@@ -54,7 +54,7 @@ export const MessagingSelectors = {
   unreadCount: (state: State) =>
     state.Conversations.hasMoreItems === undefined
       ? state.Conversations.status?.statusCounters.unreadCount
-      : countHeld(state),
+      : countListed(state),
   isListCounting: (state: State) => ['PENDING', 'RESOLVED'].includes(state.Conversations.requestStatusType),
   /** The most recently active first. */
   conversationList: createSelector([conversations], (all) => [...all].sort((a, b) => timeOf(b) - timeOf(a))),

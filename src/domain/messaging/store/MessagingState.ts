@@ -1,5 +1,5 @@
 import { current, isDraft, type Draft } from '@reduxjs/toolkit';
-import { heldIn } from '@/core/entryIn';
+import { findEntry } from '@/core/entryIn';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import type { StatusType } from '@/core/StatusType';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
@@ -9,14 +9,14 @@ import { EMPTY_THREAD, entriesOf, type Thread } from '../model/Thread';
 export const StateName = 'Conversations';
 
 /** A conversation without its messages, which lie beside it: who draws the one doesn't hear of the other. */
-export interface HeldConversation extends Omit<Conversation, 'messages'> {
+export interface StoredConversation extends Omit<Conversation, 'messages'> {
   correspondantIsTyping?: boolean;
   fullClassified?: { statusType?: StatusType; item?: NewClassified; error?: string };
 }
 
 export interface ConversationStateType {
   /** Absent while the first fetch runs, and when it has failed. */
-  item?: HeldConversation;
+  item?: StoredConversation;
   messages?: Thread;
   requestStatusType?: StatusType;
   deleteStatusType?: StatusType;
@@ -54,32 +54,32 @@ export const initialState: MessagingState = {
 
 export const sharedState = { name: StateName, initialState } as const;
 
-export type About<Fields = unknown> = { conversationId: string } & Fields;
+export type ConversationKey<Fields = unknown> = { conversationId: string } & Fields;
 
 /** Reading through a draft makes a proxy of all that it meets. */
 export const plain = <Value>(value: Value) => (isDraft(value) ? current(value as Draft<Value>) : value) as Value;
 
 /** The entry of a conversation whose record has arrived. */
-export function loaded(state: MessagingState, id: string | undefined) {
-  const entry = heldIn(state.conversationByIds, id);
-  return entry?.item && (entry as ConversationStateType & { item: HeldConversation });
+export function loadedEntry(state: MessagingState, id: string | undefined) {
+  const entry = findEntry(state.conversationByIds, id);
+  return entry?.item && (entry as ConversationStateType & { item: StoredConversation });
 }
 
 export const threadOf = (entry?: ConversationStateType) => plain(entry?.messages) ?? EMPTY_THREAD;
 
 export function changeThread(state: MessagingState, id: string, change: (thread: Thread) => Thread) {
-  const entry = loaded(state, id);
+  const entry = loadedEntry(state, id);
   if (entry) entry.messages = change(threadOf(entry));
 }
 
 /** Writes only what differs: the list is refreshed after every message that is read, and that must redraw nothing. */
-export function setItem(entry: ConversationStateType, item: HeldConversation) {
-  const held = plain(entry.item);
-  if (isDeepEqual(held, item)) return;
-  const kept = Object.entries(held ?? {}).filter(([name, value]) =>
+export function setItem(entry: ConversationStateType, item: StoredConversation) {
+  const storedItem = plain(entry.item);
+  if (isDeepEqual(storedItem, item)) return;
+  const sameFields = Object.entries(storedItem ?? {}).filter(([name, value]) =>
     isDeepEqual(value, item[name as keyof typeof item]),
   );
-  entry.item = { ...item, ...Object.fromEntries(kept) };
+  entry.item = { ...item, ...Object.fromEntries(sameFields) };
 }
 
 export const ConversationStateTypeHelper = {

@@ -13,7 +13,7 @@ import { normalizeConversation, normalizeConversationList } from '../model/norma
 import { countUnread, MessagingSelectors, MessagingSlice } from '../store/MessagingSlice';
 
 const { actions } = MessagingSlice;
-const ofAd = ClassifiedConversationSlice.actions;
+const adConversation = ClassifiedConversationSlice.actions;
 
 interface Page {
   conversations?: MessagingApiConversation[] | null;
@@ -38,10 +38,12 @@ export function* fetchConversationList(
     needsBody: true,
   });
 
-  const booked = page?.filter(({ flags }) => flags.includes(ConversationFlags.BOOKING_REQUEST)) ?? [];
+  const bookingConversations = page?.filter(({ flags }) => flags.includes(ConversationFlags.BOOKING_REQUEST)) ?? [];
   // An empty filter would ask for every booking that the member has ever had.
-  if (!booked.length) return;
-  yield* put(BookingSlice.actions.listBookingsRequest({ filters: { conversationId: booked.map(({ id }) => id) } }));
+  if (!bookingConversations.length) return;
+  yield* put(
+    BookingSlice.actions.listBookingsRequest({ filters: { conversationId: bookingConversations.map(({ id }) => id) } }),
+  );
 }
 
 export function* fetchConversationsUpdate() {
@@ -62,7 +64,7 @@ const conversationHash = (ids: string[]) => bytesToHex(sha256(utf8ToBytes([...id
 
 export function* requestClassifiedConversation(
   messaging: ServiceClient,
-  { payload: { classifiedId, ownerId } }: ReturnType<typeof ofAd.requestClassifiedConversation>,
+  { payload: { classifiedId, ownerId } }: ReturnType<typeof adConversation.requestClassifiedConversation>,
 ) {
   const memberId = (yield* select(CurrentUserSelectors.memberId)) ?? '';
   const lookUp = () =>
@@ -70,10 +72,13 @@ export function* requestClassifiedConversation(
   yield* ask(lookUp, {
     success({ conversations }) {
       const found = conversations?.[0];
-      return ofAd.classifiedConversationSuccess({ classifiedId, conversation: found && normalizeConversation(found) });
+      return adConversation.classifiedConversationSuccess({
+        classifiedId,
+        conversation: found && normalizeConversation(found),
+      });
     },
     failure: (problem, status) =>
-      ofAd.classifiedConversationFailure({ error: extractErrorMessage(problem, status), classifiedId }),
+      adConversation.classifiedConversationFailure({ error: extractErrorMessage(problem, status), classifiedId }),
     needsBody: true,
   });
 }

@@ -15,13 +15,13 @@ import { isUnsent } from '../model/MessageStateType';
 import { normalizeConversation } from '../model/normalizeConversation';
 import { findNewest } from '../model/Thread';
 import { MessagingSelectors, MessagingSlice } from '../store/MessagingSlice';
-import { threadOf, type About } from '../store/MessagingState';
+import { threadOf, type ConversationKey } from '../store/MessagingState';
 
 const { actions } = MessagingSlice;
 
-type Asked = { payload: About };
+type ConversationAction = { payload: ConversationKey };
 
-export function* fetchConversation(messaging: ServiceClient, { payload: { conversationId } }: Asked) {
+export function* fetchConversation(messaging: ServiceClient, { payload: { conversationId } }: ConversationAction) {
   async function load() {
     const path = { conversationId };
     const answer = await messaging.get<MessagingApiConversation>('/conversations/{conversationId}', { path });
@@ -64,7 +64,7 @@ export function* createConversation(
   });
 }
 
-export function* hideConversation(messaging: ServiceClient, { payload: { conversationId } }: Asked) {
+export function* hideConversation(messaging: ServiceClient, { payload: { conversationId } }: ConversationAction) {
   const post = () => messaging.post('/conversations/{conversationId}/hide', { path: { conversationId } });
   yield* askAndTell({ toast: `deletion of conversation ${conversationId}`, text, duration }, post, {
     success: () => actions.deleteConversationSuccess({ conversationId }),
@@ -84,7 +84,7 @@ export function* markAsRead(messaging: ServiceClient, { payload: { id } }: { pay
   });
 }
 
-export function* cancelExpectedReplier(messaging: ServiceClient, { payload: { conversationId } }: Asked) {
+export function* cancelExpectedReplier(messaging: ServiceClient, { payload: { conversationId } }: ConversationAction) {
   const entry = yield* select(MessagingSelectors.conversationStateById, conversationId);
   const previousExpectedReplierId = entry?.replierBeforeCancelling;
   const path = { conversationId };

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { logger } from '@/core/logger';
 import { readFileBytes } from '@/platform/files/readFileBytes';
 import { init } from '@/services/realtime/init';
@@ -6,7 +7,6 @@ import { memberUuid } from '@sandbox/members/members';
 import { seededConversationId } from '@sandbox/messaging/conversations.seed';
 import { withSandbox } from '@sandbox/withSandbox';
 import { signedInStore } from '@test/signedInStore';
-import { waitFor } from '@testing-library/react-native';
 import type { LocalMessage, MessageAttachment } from '../model/Message';
 import { entriesOf } from '../model/Thread';
 import { MessagingSelectors as selectors, MessagingSlice } from '../store/MessagingSlice';

@@ -52,8 +52,8 @@ export function* uploadAttachment(bare: BareClient, { payload }: ReturnType<type
   try {
     const upload = async () => bare.put(destinationUrl, await readFileBytes(fileUri), options);
     // The message itself goes on saying that its file is missing: the reason needn't lie over the newest ones for ever.
-    const telling = { toast: `upload of ${ids.messageId}`, text: serviceFailureText, duration: BRIEF_MS };
-    yield* askAndTell(telling, upload, {
+    const failureToast = { toast: `upload of ${ids.messageId}`, text: serviceFailureText, duration: BRIEF_MS };
+    yield* askAndTell(failureToast, upload, {
       success: () => actions.uploadSuccess(ids),
       failure: (_problem, _status, error) => actions.uploadFailure({ ...ids, error }),
     });
@@ -67,8 +67,8 @@ export function* uploadAttachment(bare: BareClient, { payload }: ReturnType<type
 export function* receiveMessage({ payload }: ReturnType<typeof realtimeActions.messageAdded>) {
   const message = normalizeMessage(payload.message as MessagingApiMessage);
   const { conversationId } = message;
-  const isHeld = yield* select(MessagingSelectors.conversationById, conversationId);
-  yield* put(isHeld ? actions.pushMessage({ ...payload, message }) : actions.requestConversation({ conversationId }));
+  const isLoaded = yield* select(MessagingSelectors.conversationById, conversationId);
+  yield* put(isLoaded ? actions.pushMessage({ ...payload, message }) : actions.requestConversation({ conversationId }));
 }
 
 export function* receiveMessageUpdate({ payload }: ReturnType<typeof realtimeActions.messageUpdated>) {

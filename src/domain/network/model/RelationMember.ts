@@ -30,12 +30,12 @@ export const toCardMember = (member: SuggestedMember): CardMember => ({
 });
 
 export function normalizeMemberRelation({ relatedMember, outward, inward }: MemberRelation): RelationMember {
-  const { id: _id, nbReferrers: _sponsors, nbReferees: _sponsees, gamificationStatus, ...kept } = relatedMember;
+  const { id: _id, nbReferrers: _sponsors, nbReferees: _sponsees, gamificationStatus, ...rest } = relatedMember;
   const { picture } = relatedMember;
   const card = toCardMember(relatedMember);
   const status = normalizeMemberStatus(relatedMember.status);
   return {
-    ...kept,
+    ...rest,
     ...card,
     email: relatedMember.email || undefined,
     birthdate: relatedMember.birthdate || undefined,

@@ -52,9 +52,9 @@ declare module '@/services/catalogue/Answers' {
 export const hasMember = ({ member }: { member?: object | null }) => !!member;
 
 export function normalizeReferral(entry: ReferralResponse): ReferralEntry {
-  const { member, confirmed, denied, invitationSent, ...kept } = entry;
+  const { member, confirmed, denied, invitationSent, ...rest } = entry;
   return {
-    ...kept,
+    ...rest,
     member: normalizeUser(member),
     isConfirmed: confirmed,
     isDenied: denied,

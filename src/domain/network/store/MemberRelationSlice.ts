@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { entryIn, heldIn } from '@/core/entryIn';
+import { entryIn, findEntry } from '@/core/entryIn';
 import { requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { MemberRelation } from '../model/MemberRelation';
 
-interface HeldRelation {
+interface StoredRelation {
   /** Stays while it is asked for again. */
   memberRelation?: MemberRelation;
   error?: string;
@@ -13,10 +13,10 @@ interface HeldRelation {
   errorCode?: number;
 }
 
-type Relations = Record<string, HeldRelation>;
-type About = { relatedMemberId: string };
+type Relations = Record<string, StoredRelation>;
+type RelationKey = { relatedMemberId: string };
 
-const { pending, resolved } = requestAt((relations: Relations, { relatedMemberId }: About) => [
+const { pending, resolved } = requestAt((relations: Relations, { relatedMemberId }: RelationKey) => [
   entryIn(relations, relatedMemberId),
 ]);
 
@@ -26,15 +26,15 @@ export const MemberRelationSlice = createSlice({
   initialState: {} as Relations,
   reducers: {
     requestMemberRelation: pending(),
-    memberRelationSuccess: resolved((entry, { memberRelation }: About & { memberRelation: MemberRelation }) => {
+    memberRelationSuccess: resolved((entry, { memberRelation }: RelationKey & { memberRelation: MemberRelation }) => {
       entry.memberRelation = memberRelation;
     }),
-    memberRelationFailure(relations, { payload }: PayloadAction<About & { error: string; errorCode?: number }>) {
+    memberRelationFailure(relations, { payload }: PayloadAction<RelationKey & { error: string; errorCode?: number }>) {
       const { relatedMemberId, ...failure } = payload;
       Object.assign(entryIn(relations, relatedMemberId), { statusType: 'REJECTED' }, failure);
     },
   },
-  selectors: { relationWith: heldIn<HeldRelation> },
+  selectors: { relationWith: findEntry<StoredRelation> },
 });
 
 export const MemberRelationSelectors = MemberRelationSlice.selectors;

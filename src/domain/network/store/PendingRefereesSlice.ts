@@ -1,23 +1,23 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fieldsOf } from '@/core/fieldsOf';
 import type { ReferralEntry } from '../model/referrals';
-import { turnPage, UNLOADED, waitingList } from './listPaging';
+import { addPage, UNLOADED_LIST, waitingList } from './listPaging';
 
-const initialState = { ...UNLOADED, isFetchingNext: false, pendingReferees: [] as ReferralEntry[] };
+const initialState = { ...UNLOADED_LIST, isFetchingNext: false, pendingReferees: [] as ReferralEntry[] };
 type State = typeof initialState;
 
-const { asked, loaded, failed, isPending } = waitingList<State>();
+const { startPage, storePage, failPage, isPending } = waitingList<State>();
 
 /** Those who wait to be sponsored by the member, as the platform's own list has them. */
 export const PendingRefereesSlice = createSlice({
   name: 'PendingReferees',
   initialState,
   reducers: {
-    requestPendingReferees: asked,
-    pendingRefereesSuccess: loaded<ReferralEntry>((list, page) => {
-      list.pendingReferees = turnPage(list, list.pendingReferees, page);
+    requestPendingReferees: startPage,
+    pendingRefereesSuccess: storePage<ReferralEntry>((list, page) => {
+      list.pendingReferees = addPage(list, list.pendingReferees, page);
     }),
-    pendingRefereesFailure: failed,
+    pendingRefereesFailure: failPage,
     removePendingReferees(list, { payload: vanity }: PayloadAction<string>) {
       list.pendingReferees = list.pendingReferees.filter(({ member }) => member.vanity !== vanity);
     },

@@ -2,10 +2,10 @@ import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolki
 import { fieldsOf } from '@/core/fieldsOf';
 import type { StatusType } from '@/core/StatusType';
 import type { ReferralEntry } from '../model/referrals';
-import { isNextPage, toPaged, turnPage, UNLOADED, type LoadedPage, type PageRequest } from './listPaging';
+import { isNextPage, toPaged, addPage, UNLOADED_LIST, type LoadedPage, type PageRequest } from './listPaging';
 import { textRequest } from './textRequest';
 
-const initialState = { ...UNLOADED, items: [] as ReferralEntry[], statusTypeNext: 'IDLE' as StatusType };
+const initialState = { ...UNLOADED_LIST, items: [] as ReferralEntry[], statusTypeNext: 'IDLE' as StatusType };
 type State = typeof initialState;
 
 const { pending, resolved, isPending } = textRequest<State>();
@@ -28,7 +28,7 @@ export const PotentialSponsorsSlice = createSlice({
     /** Uploads the address book first. */
     sendContactAndRequestPotentialSponsors: pending(),
     potentialSponsorsSuccess: resolved((list, page: LoadedPage<ReferralEntry>) => {
-      list.items = turnPage(list, list.items, page);
+      list.items = addPage(list, list.items, page);
       list.statusTypeNext = 'RESOLVED';
     }),
     potentialSponsorsFailure(list, { payload }: PayloadAction<string>) {

@@ -17,11 +17,11 @@ declare module '@/services/catalogue/Answers' {
 }
 
 type State = { error?: string; statusType: StatusType; askedFor?: string };
-type About = Pick<SentRequest, 'requestedTo'>;
+type RequestKey = Pick<SentRequest, 'requestedTo'>;
 
 const initialState: State = { statusType: 'IDLE' };
 
-const { pending, resolved, rejected, isPendingFor } = request<State, About>({
+const { pending, resolved, rejected, isPendingFor } = request<State, RequestKey>({
   ownerOf: ({ requestedTo }) => requestedTo,
 });
 
@@ -31,7 +31,7 @@ export const ReferralRequestSlice = createSlice({
   initialState,
   reducers: {
     /** `requestedTo` is the other member's uuid. */
-    requestReferralRequest: pending<About & { motivation: string; vanity: string }>(),
+    requestReferralRequest: pending<RequestKey & { motivation: string; vanity: string }>(),
     requestSuccess: resolved<SentRequest>(),
     requestFailure: rejected(),
   },

@@ -2,10 +2,10 @@ import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolki
 import { fieldsOf } from '@/core/fieldsOf';
 import { loadedPage } from '@/core/paging';
 import type { RefereeSuggestion } from '../model/referrals';
-import { isNextPage, toPaged, turnPage, UNLOADED, type LoadedPage, type PageRequest } from './listPaging';
+import { isNextPage, toPaged, addPage, UNLOADED_LIST, type LoadedPage, type PageRequest } from './listPaging';
 import { textRequest } from './textRequest';
 
-const initialState = { ...UNLOADED, ...loadedPage, suggestedReferees: [] as RefereeSuggestion[] };
+const initialState = { ...UNLOADED_LIST, ...loadedPage, suggestedReferees: [] as RefereeSuggestion[] };
 type State = typeof initialState;
 
 const { pending, resolved } = textRequest<State>();
@@ -20,7 +20,7 @@ export const SuggestedRefereesSlice = createSlice({
       list.isFetching = !list.isFetchingNext;
     }),
     successSuggestedReferees: resolved((list, page: LoadedPage<RefereeSuggestion>) => {
-      Object.assign(list, loadedPage, { suggestedReferees: turnPage(list, list.suggestedReferees, page) });
+      Object.assign(list, loadedPage, { suggestedReferees: addPage(list, list.suggestedReferees, page) });
     }),
     failureSuggestedReferees(list, { payload }: PayloadAction<string>) {
       Object.assign(list, loadedPage, { statusText: payload, statusType: 'REJECTED' });

@@ -8,21 +8,21 @@ import { textRequest } from './textRequest';
 /** The status is that of the last request or answer: several may be under way, each about another member. */
 const initialState = { statusText: '', statusType: 'IDLE' as StatusType, waitingFor: [] as string[] };
 type Decisions = typeof initialState;
-type About = { vanity: string };
+type MemberKey = { vanity: string };
 
 const { pending, resolved, isPending } = textRequest<Decisions>();
 
-const asked = <Payload>(memberOf: (payload: Payload) => About) =>
+const startDecision = <Payload>(memberOf: (payload: Payload) => MemberKey) =>
   pending(({ waitingFor }, payload: Payload) => void waitingFor.push(memberOf(payload).vanity));
 
-function free(state: Decisions, { vanity }: About) {
+function endWaiting(state: Decisions, { vanity }: MemberKey) {
   state.waitingFor = state.waitingFor.filter((other) => other !== vanity);
 }
 
-const succeeded = resolved(free);
+const endDecision = resolved(endWaiting);
 
-function failed(state: Decisions, { payload }: PayloadAction<About & { error: string }>) {
-  free(state, payload);
+function failDecision(state: Decisions, { payload }: PayloadAction<MemberKey & { error: string }>) {
+  endWaiting(state, payload);
   state.statusText = payload.error;
   state.statusType = 'REJECTED';
 }
@@ -39,9 +39,9 @@ export const SponsorUserSlice = createSlice({
   name: 'SponsorUser',
   initialState,
   reducers: {
-    sponsorUserRequest: asked((member: About & { link: string }) => member),
-    sponsorUserSuccess: succeeded,
-    sponsorUserFailure: failed,
+    sponsorUserRequest: startDecision((member: MemberKey & { link: string }) => member),
+    sponsorUserSuccess: endDecision,
+    sponsorUserFailure: failDecision,
   },
   selectors,
 });
@@ -51,9 +51,9 @@ export const AskSponsorShipSlice = createSlice({
   name: 'AskSponsorShip',
   initialState,
   reducers: {
-    requestAskSponsorShip: asked((member: About & { origin?: string }) => member),
-    successAskSponsorShip: succeeded,
-    failureAskSponsorShip: failed,
+    requestAskSponsorShip: startDecision((member: MemberKey & { origin?: string }) => member),
+    successAskSponsorShip: endDecision,
+    failureAskSponsorShip: failDecision,
   },
   selectors,
 });
@@ -63,9 +63,9 @@ export const HideSuggestedReferralSlice = createSlice({
   name: 'HideSuggestedReferral',
   initialState,
   reducers: {
-    requestIgnorePotentialSponsor: asked((member: About) => member),
-    successIgnorePotentialSponsor: succeeded,
-    failureIgnorePotentialSponsor: failed,
+    requestIgnorePotentialSponsor: startDecision((member: MemberKey) => member),
+    successIgnorePotentialSponsor: endDecision,
+    failureIgnorePotentialSponsor: failDecision,
   },
   selectors,
 });
@@ -75,9 +75,9 @@ export const IgnorePendingSponsorshipSlice = createSlice({
   name: 'IgnorePendingSponsorship',
   initialState,
   reducers: {
-    requestIgnorePendingSponsorship: asked(({ relatedMember }: MemberRelation) => relatedMember),
-    successIgnorePendingSponsorship: succeeded,
-    failureIgnorePendingSponsorship: failed,
+    requestIgnorePendingSponsorship: startDecision(({ relatedMember }: MemberRelation) => relatedMember),
+    successIgnorePendingSponsorship: endDecision,
+    failureIgnorePendingSponsorship: failDecision,
   },
   selectors,
 });
@@ -87,9 +87,9 @@ export const HideReferralSlice = createSlice({
   name: 'HideReferral',
   initialState,
   reducers: {
-    requestIgnorePendingReferee: asked(({ member }: ReferralEntry) => member),
-    successIgnoredPendingReferee: succeeded,
-    failureIgnorePendingReferee: failed,
+    requestIgnorePendingReferee: startDecision(({ member }: ReferralEntry) => member),
+    successIgnoredPendingReferee: endDecision,
+    failureIgnorePendingReferee: failDecision,
   },
   selectors,
 });

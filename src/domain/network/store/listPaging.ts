@@ -22,17 +22,17 @@ export interface LoadedPage<Item> extends Required<Page> {
 
 export type PageRequest = Page | undefined;
 
-export const UNLOADED: ListPaging = { readCount: 0, isLastPage: true, statusText: '', statusType: 'IDLE' };
+export const UNLOADED_LIST: ListPaging = { readCount: 0, isLastPage: true, statusText: '', statusType: 'IDLE' };
 
 export const isNextPage = (asked: PageRequest) => loadingPage(asked?.page).isFetchingNext;
 
 /** Notes the page and gives the new list. These lists send no headers: only a short page ends one. */
-export function turnPage<Item>(list: ListPaging, held: Item[], loaded: LoadedPage<Item>) {
+export function addPage<Item>(list: ListPaging, storedItems: Item[], loaded: LoadedPage<Item>) {
   const { items, itemsPerPage, page, sentCount = items.length } = loaded;
   list.currentPage = page;
   list.readCount = sentCount + (page > 1 ? list.readCount : 0);
   list.isLastPage = itemsPerPage > sentCount;
-  return withPage(held, items, page);
+  return withPage(storedItems, items, page);
 }
 
 /** The list as a `PagedList` takes it. */
@@ -45,23 +45,23 @@ export const toPaged = <Item>(list: ListPaging, items: Item[], isFetchingNext: b
     error: list.statusText,
   });
 
-type Waiting = ListPaging & { isFetchingNext: boolean };
+type WaitingList = ListPaging & { isFetchingNext: boolean };
 
 /** For the two lists of those who wait for an answer, whose status speaks of the first page alone while they load. */
-export function waitingList<State extends Waiting>() {
+export function waitingList<State extends WaitingList>() {
   const { pending, resolved, isPending } = textRequest<State>();
   return {
     isPending,
-    asked: pending((list, asked: PageRequest) => {
+    startPage: pending((list, asked: PageRequest) => {
       list.isFetchingNext = isNextPage(asked);
       if (list.isFetchingNext) list.statusType = 'IDLE';
     }),
-    loaded: <Item>(write: (list: State, page: LoadedPage<Item>) => void) =>
+    storePage: <Item>(write: (list: State, page: LoadedPage<Item>) => void) =>
       resolved((list, page: LoadedPage<Item>) => {
         list.isFetchingNext = false;
         write(list, page);
       }),
-    failed(list: State, { payload }: PayloadAction<string>) {
+    failPage(list: State, { payload }: PayloadAction<string>) {
       Object.assign(list, { isFetchingNext: false, statusText: payload, statusType: 'REJECTED' });
     },
   };

@@ -20,7 +20,7 @@ import { PendingRefereesSlice } from '../store/PendingRefereesSlice';
 import { PendingSponsorshipsSlice } from '../store/PendingSponsorshipsSlice';
 import { PotentialSponsorsSlice } from '../store/PotentialSponsorsSlice';
 import { SuggestedRefereesSlice } from '../store/SuggestedRefereesSlice';
-import { reloadOf } from './reloadOf';
+import { reloadActionOf } from './reloadActionOf';
 
 const { requestAskSponsorShip, successAskSponsorShip, failureAskSponsorShip } = AskSponsorShipSlice.actions;
 const { successIgnorePotentialSponsor, failureIgnorePotentialSponsor } = HideSuggestedReferralSlice.actions;
@@ -32,12 +32,12 @@ const { removeSuggestedSponsor, flagSuggestedSponsorAsInvited } = PotentialSpons
 const { removeSuggestedReferee, flagSuggestedRefereeAsInvited } = SuggestedRefereesSlice.actions;
 
 /** One toast for all: the cards of a screen fail alike when the network is gone. It lies over their buttons. */
-const telling = (field: 'detail' | 'message') => ({ toast: 'sponsorship decision', field, duration: BRIEF_MS });
+const failureToast = (field: 'detail' | 'message') => ({ toast: 'sponsorship decision', field, duration: BRIEF_MS });
 
 export function* ignorePendingSponsorship(platform: PlatformClient, { payload }: PayloadAction<MemberRelation>) {
   const { id, vanity } = payload.relatedMember;
   // Whatever its name says, the service wants the other member's uuid here.
-  yield* askAndTell(telling('detail'), () => platform.ignoreSponsorship({ relationId: id }), {
+  yield* askAndTell(failureToast('detail'), () => platform.ignoreSponsorship({ relationId: id }), {
     failure: (_, __, error) => failureIgnorePendingSponsorship({ vanity, error }),
     success: () => [removePendingSponsorship(id), successIgnorePendingSponsorship({ vanity })],
   });
@@ -45,7 +45,7 @@ export function* ignorePendingSponsorship(platform: PlatformClient, { payload }:
 
 export function* ignorePendingReferees(platform: PlatformClient, { payload }: PayloadAction<ReferralEntry>) {
   const { vanity } = payload.member;
-  yield* askAndTell(telling('message'), () => platform.hideReferral(payload.id), {
+  yield* askAndTell(failureToast('message'), () => platform.hideReferral(payload.id), {
     failure: (_, __, error) => failureIgnorePendingReferee({ vanity, error }),
     success: () => [
       PendingRefereesSlice.actions.removePendingReferees(vanity),
@@ -56,7 +56,7 @@ export function* ignorePendingReferees(platform: PlatformClient, { payload }: Pa
 
 export function* hideSuggestedReferral(platform: PlatformClient, { payload }: PayloadAction<{ vanity: string }>) {
   const { vanity } = payload;
-  yield* askAndTell(telling('message'), () => platform.hideSuggestedReferral({ vanity }), {
+  yield* askAndTell(failureToast('message'), () => platform.hideSuggestedReferral({ vanity }), {
     failure: (_, __, error) => failureIgnorePotentialSponsor({ vanity, error }),
     success: () => [
       successIgnorePotentialSponsor({ vanity }),
@@ -68,7 +68,7 @@ export function* hideSuggestedReferral(platform: PlatformClient, { payload }: Pa
 
 export function* askSponsorShip(platform: PlatformClient, { payload }: ReturnType<typeof requestAskSponsorShip>) {
   const { vanity, origin } = payload;
-  yield* askAndTell(telling('message'), () => platform.requestUserSponsorship({ vanity, origin }), {
+  yield* askAndTell(failureToast('message'), () => platform.requestUserSponsorship({ vanity, origin }), {
     failure: (_, __, error) => failureAskSponsorShip({ vanity, error }),
     success: () => [successAskSponsorShip({ vanity }), flagSuggestedSponsorAsInvited(vanity)],
   });
@@ -76,22 +76,26 @@ export function* askSponsorShip(platform: PlatformClient, { payload }: ReturnTyp
 
 export function* sponsorUser(platform: PlatformClient, { payload }: ReturnType<typeof sponsorUserRequest>) {
   const { vanity, link } = payload;
-  const theirSponsors = yield* reloadOf('sponsors', vanity);
-  const ownSponsees = yield* reloadOf('sponsees', yield* select(CurrentUserSelectors.userVanity));
-  yield* askAndTell(telling('detail'), () => platform.sponsorUser({ confirmed: true, relationship: link, vanity }), {
-    success({ member }) {
-      const user = normalizeUser(member);
-      if (!user?.isMySponsee) logger.warn('The sponsoring answer returned a member whose referee flag is false');
-      return [
-        NotificationSlice.actions.requestUpdate(),
-        sponsorUserSuccess({ vanity }),
-        removePendingSponsorship(vanity),
-        flagSuggestedRefereeAsInvited(vanity),
-        user && UserProfileSlice.actions.userProfileSuccess({ user: { ...user, isMySponsee: true } }),
-        theirSponsors,
-        ownSponsees,
-      ];
+  const theirSponsors = yield* reloadActionOf('sponsors', vanity);
+  const ownSponsees = yield* reloadActionOf('sponsees', yield* select(CurrentUserSelectors.userVanity));
+  yield* askAndTell(
+    failureToast('detail'),
+    () => platform.sponsorUser({ confirmed: true, relationship: link, vanity }),
+    {
+      success({ member }) {
+        const user = normalizeUser(member);
+        if (!user?.isMySponsee) logger.warn('The sponsoring answer returned a member whose referee flag is false');
+        return [
+          NotificationSlice.actions.requestUpdate(),
+          sponsorUserSuccess({ vanity }),
+          removePendingSponsorship(vanity),
+          flagSuggestedRefereeAsInvited(vanity),
+          user && UserProfileSlice.actions.userProfileSuccess({ user: { ...user, isMySponsee: true } }),
+          theirSponsors,
+          ownSponsees,
+        ];
+      },
+      failure: (_, __, error) => sponsorUserFailure({ vanity, error }),
     },
-    failure: (_, __, error) => sponsorUserFailure({ vanity, error }),
-  });
+  );
 }

@@ -2,7 +2,7 @@ import { put, select, take } from 'typed-redux-saga';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { RootState } from '@/core/storeAccess';
 import { OwnRecordSlice } from '@/domain/members/store/OwnRecordSlice';
-import { reloadOf } from './reloadOf';
+import { reloadActionOf } from './reloadActionOf';
 
 const { setProfile, updateProfile } = CurrentUserSlice.actions;
 const isPending = (state: RootState) => !!CurrentUserSelectors.currentUser(state)?.isPending;
@@ -15,6 +15,6 @@ export function* followAdmission() {
   if (!(yield* select(isPending))) return;
   yield* put(OwnRecordSlice.actions.refreshOwnRecord());
   while (yield* select(isPending)) yield* take([setProfile, updateProfile]);
-  const reload = yield* reloadOf('sponsors', yield* select(CurrentUserSelectors.userVanity));
+  const reload = yield* reloadActionOf('sponsors', yield* select(CurrentUserSelectors.userVanity));
   if (reload) yield* put(reload);
 }

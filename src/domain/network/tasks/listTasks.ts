@@ -30,18 +30,18 @@ const pageOf = (asked: PageRequest, defaultSize: number) => ({
 export function* getPendingSponsorships(platform: PlatformClient, { payload }: PayloadAction<PageRequest>) {
   const memberId = yield* select(CurrentUserSelectors.userUuid);
   const page = pageOf(payload, REQUESTS_PER_PAGE);
-  let asked = payload;
+  let query = payload;
   let isAnswered = false;
 
   while (!isAnswered) {
     isAnswered = true;
-    yield* askList(() => platform.getPendingSponsorships({ memberId, ...asked }), {
+    yield* askList(() => platform.getPendingSponsorships({ memberId, ...query }), {
       success(items, sentCount) {
         // Those whose author has left are shown to nobody: a first page of them alone would hide all the others.
         if (page.page > 1 || items.some(isWithMember) || sentCount < page.itemsPerPage)
           return pendingSponsorshipsSuccess({ items, sentCount, ...page });
         page.itemsPerPage *= 2;
-        asked = page;
+        query = page;
         isAnswered = false;
         return [];
       },

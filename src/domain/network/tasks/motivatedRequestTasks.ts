@@ -13,28 +13,28 @@ import { SentMotivatedRequestsSlice } from '../store/SentMotivatedRequestsSlice'
 import { askList } from './askList';
 import { t } from './texts';
 
-const sending = ReferralRequestSlice.actions;
+const requests = ReferralRequestSlice.actions;
 const stats = ReferralRequestStatsSlice.actions;
-const sent = SentMotivatedRequestsSlice.actions;
+const sentRequests = SentMotivatedRequestsSlice.actions;
 
 export function* referralRequest(
   platform: PlatformClient,
-  { payload }: ReturnType<typeof sending.requestReferralRequest>,
+  { payload }: ReturnType<typeof requests.requestReferralRequest>,
 ) {
   const { motivation, vanity, requestedTo } = payload;
-  const telling = {
+  const failureToast = {
     toast: `referral request to ${requestedTo}`,
     title: t('referralRequestFailed'),
     field: 'detail',
     duration: BRIEF_MS,
   } as const;
-  yield* askAndTell(telling, () => platform.referralRequest({ motivation, requestedTo }), {
-    failure: (_, __, error) => sending.requestFailure({ requestedTo, error }),
+  yield* askAndTell(failureToast, () => platform.referralRequest({ motivation, requestedTo }), {
+    failure: (_, __, error) => requests.requestFailure({ requestedTo, error }),
     success: (answer) => [
-      sending.requestSuccess({ ...answer, requestedTo }),
+      requests.requestSuccess({ ...answer, requestedTo }),
       PotentialSponsorsSlice.actions.removeSuggestedSponsor(vanity),
       stats.requestReferralRequestStats(),
-      sent.requestSentMotivatedRequests(),
+      sentRequests.requestSentMotivatedRequests(),
     ],
   });
 }
@@ -42,8 +42,8 @@ export function* referralRequest(
 export function* getSentMotivatedRequests(platform: PlatformClient) {
   const memberId = yield* select(CurrentUserSelectors.userUuid);
   yield* askList(() => platform.getSentMotivatedRequests({ memberId }), {
-    success: (items) => sent.requestSuccess(items),
-    failure: sent.requestFailure,
+    success: (items) => sentRequests.requestSuccess(items),
+    failure: sentRequests.requestFailure,
     field: 'detail',
   });
 }

@@ -21,7 +21,7 @@ declare module '@/services/catalogue/Answers' {
 
 const WEEK_MS = 7 * 86_400_000;
 
-const TELLING = { toast: 'address book', field: 'message' } as const;
+const CONTACTS_TOAST = { toast: 'address book', field: 'message' } as const;
 
 const contacts = PhoneContactsSlice.actions;
 const { potentialSponsorsSuccess, potentialSponsorsFailure } = PotentialSponsorsSlice.actions;
@@ -42,25 +42,25 @@ function* doRetrievePhoneContactsCall(platform: PlatformClient) {
   return yield* call(() => platform.sendPhoneContacts(form));
 }
 
-function told(failure: (error: string) => Action, problem?: Problem) {
-  const toast = tellFailure(TELLING, problem);
+function failureActions(failure: (error: string) => Action, problem?: Problem) {
+  const toast = tellFailure(CONTACTS_TOAST, problem);
   return [failure(toast.payload.message.text), toast];
 }
 
 /** Tells whether the address book has arrived. */
-function* upload(platform: PlatformClient, failure: (error: string) => Action) {
-  yield* put(withdrawFailure(TELLING));
+function* uploadContacts(platform: PlatformClient, failure: (error: string) => Action) {
+  yield* put(withdrawFailure(CONTACTS_TOAST));
   try {
     const answer = yield* doRetrievePhoneContactsCall(platform);
     if (answer.ok && isRecord(answer.data)) {
       yield* put(contacts.success({ lastSyncDate: Date.now(), alreadyMemberRecordID: answer.data.response ?? [] }));
       return true;
     }
-    yield* putAll(told(failure, answer.ok ? undefined : answer.data));
+    yield* putAll(failureActions(failure, answer.ok ? undefined : answer.data));
   } catch (error) {
     // A revoked permission is no fault to report, and the system's words for it aren't meant for a member.
     logger.warn('The address book was not uploaded', error);
-    yield* putAll(told(failure));
+    yield* putAll(failureActions(failure));
   }
   return false;
 }
@@ -71,11 +71,11 @@ export function* checkAndImportContacts() {
 }
 
 export function* retrievePhoneContacts(platform: PlatformClient) {
-  yield* upload(platform, (error) => contacts.failure({ error }));
+  yield* uploadContacts(platform, (error) => contacts.failure({ error }));
 }
 
 export function* retrieveContactAndGetPotentialSponsors(platform: PlatformClient) {
-  if (!(yield* upload(platform, potentialSponsorsFailure))) return;
+  if (!(yield* uploadContacts(platform, potentialSponsorsFailure))) return;
   yield* askList(() => platform.getPotentialSponsors({ type: 'suggest_referrers' }), {
     success: (found, sentCount) =>
       potentialSponsorsSuccess({
@@ -84,6 +84,6 @@ export function* retrieveContactAndGetPotentialSponsors(platform: PlatformClient
         itemsPerPage: SUGGESTIONS_PER_PAGE,
         page: 1,
       }),
-    failure: (text) => [potentialSponsorsFailure(text), tellFailure({ ...TELLING, text })],
+    failure: (text) => [potentialSponsorsFailure(text), tellFailure({ ...CONTACTS_TOAST, text })],
   });
 }

@@ -20,17 +20,17 @@ interface Center {
 
 const initialState: Center = { notificationsList: [], isViewed: true, statusType: 'IDLE', listStatus: 'IDLE' };
 
-const list = request<Center>({ clearedBy: [] });
-const viewedDate = request<Center>({ error: 'errorUser', clearedBy: [] });
+const listRequest = request<Center>({ clearedBy: [] });
+const viewedDateRequest = request<Center>({ error: 'errorUser', clearedBy: [] });
 
 export const NotificationCenterSlice = createSlice({
   name: 'NotificationsCenter',
   initialState,
   reducers: {
-    requestNotifications: list.pending((center) => {
+    requestNotifications: listRequest.pending((center) => {
       center.listStatus = 'PENDING';
     }),
-    requestNotificationsSuccess: list.resolved((center, fetched: Notification[]) => {
+    requestNotificationsSuccess: listRequest.resolved((center, fetched: Notification[]) => {
       // The service knows nothing of the marks made on this phone.
       const held = new Map(center.notificationsList.map((one) => [one.id, one]));
       center.notificationsList = fetched.map((one) => held.get(one.id) ?? one);
@@ -42,9 +42,9 @@ export const NotificationCenterSlice = createSlice({
       center.error = payload;
     },
 
-    requestUpdateNotificationUser: viewedDate.pending(),
-    requestUpdateNotificationUserSuccess: viewedDate.resolved(),
-    requestUpdateNotificationUserFailure: viewedDate.rejected((text: string) => text),
+    requestUpdateNotificationUser: viewedDateRequest.pending(),
+    requestUpdateNotificationUserSuccess: viewedDateRequest.resolved(),
+    requestUpdateNotificationUserFailure: viewedDateRequest.rejected((text: string) => text),
 
     setNotificationToViewed(center, { payload: id }: PayloadAction<string>) {
       const { notificationsList } = center;

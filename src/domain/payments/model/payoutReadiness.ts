@@ -14,14 +14,14 @@ export type StripeAccountStatusEnum = (typeof StripeAccountStatusEnum)[keyof typ
 
 type StripeAccountStatusResponseEnum = StripeAccountStatusEnum | 'unknown';
 
-type Known<Name extends string> = Partial<Record<Name, string>>;
+type OptionalTexts<Name extends string> = Partial<Record<Name, string>>;
 
-type PayoutMemberResponse = { uuid: string } & Known<
+type PayoutMemberResponse = { uuid: string } & OptionalTexts<
   'firstName' | 'lastName' | 'email' | 'birthDate' | 'street' | 'zip' | 'city' | 'country'
 >;
 
 /** What the service knows of the host. */
-export type PayoutMember = PayoutMemberResponse & Known<'birthdate' | 'address' | 'postalCode'>;
+export type PayoutMember = PayoutMemberResponse & OptionalTexts<'birthdate' | 'address' | 'postalCode'>;
 
 /** The same, once the host has completed it. */
 export type PayoutIdentity = Required<Omit<PayoutMember, 'birthDate' | 'street' | 'zip'>>;

@@ -14,35 +14,35 @@ interface Account {
   error?: Problem;
 }
 
-type FromPrompt = { promptId: string };
+type PromptKey = { promptId: string };
 
 const initialState: Account = { status: 'IDLE', createStatus: 'IDLE' };
-const load = request<Account>({ status: 'status' });
-const creation = request<Account, FromPrompt>({ status: 'createStatus', ownerOf: ({ promptId }) => promptId });
+const loadRequest = request<Account>({ status: 'status' });
+const creationRequest = request<Account, PromptKey>({ status: 'createStatus', ownerOf: ({ promptId }) => promptId });
 
 export const StripeAccountSlice = createSlice({
   name: 'StripeAccount',
   initialState,
   reducers: {
-    createStripeAccountRequest: creation.pending(),
-    createStripeAccountSuccess: creation.resolved(),
-    createStripeAccountFailure: creation.rejected(),
+    createStripeAccountRequest: creationRequest.pending(),
+    createStripeAccountSuccess: creationRequest.resolved(),
+    createStripeAccountFailure: creationRequest.rejected(),
     /** The host has closed the prompt: an answer that is still on its way opens nothing. */
-    giveUpCreation(state, { payload }: PayloadAction<FromPrompt>) {
+    giveUpCreation(state, { payload }: PayloadAction<PromptKey>) {
       if (state.askedFor !== payload.promptId) return;
       state.createStatus = 'IDLE';
       state.askedFor = undefined;
     },
 
-    getStripeAccountRequest: load.pending(),
-    getStripeAccountSuccess: load.resolved((state, { stripeAccount }: { stripeAccount: StripeAccount }) => {
+    getStripeAccountRequest: loadRequest.pending(),
+    getStripeAccountSuccess: loadRequest.resolved((state, { stripeAccount }: { stripeAccount: StripeAccount }) => {
       state.stripeAccount = stripeAccount;
     }),
-    getStripeAccountFailure: load.rejected(),
+    getStripeAccountFailure: loadRequest.rejected(),
   },
   selectors: {
     ...fieldsOf<Account>()('error', 'status', 'stripeAccount'),
-    createStatus: (state, promptId: string) => creation.statusFor(state, promptId),
+    createStatus: (state, promptId: string) => creationRequest.statusFor(state, promptId),
   },
 });
 

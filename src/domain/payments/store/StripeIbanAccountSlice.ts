@@ -16,12 +16,12 @@ interface Readiness extends Partial<Omit<StripeAccountValidationStatus, 'status'
   askedFor?: string;
 }
 
-type ForBooking = { booking: PartialBooking };
+type BookingKey = { booking: PartialBooking };
 
 const initialState: Readiness = { status: 'IDLE' };
-const load = request<Readiness>({ status: 'status' });
+const loadRequest = request<Readiness>({ status: 'status' });
 // The host may be answering another request by the time that an identity is taken or refused.
-const creation = request<Readiness, ForBooking>({
+const creationRequest = request<Readiness, BookingKey>({
   status: 'createStatus',
   error: 'createError',
   ownerOf: ({ booking }) => booking.uuid,
@@ -31,18 +31,18 @@ export const StripeIbanAccountSlice = createSlice({
   name: 'StripeIbanAccount',
   initialState,
   reducers: {
-    getStripeIbanAccountRequest: load.pending(),
-    getStripeIbanAccountSuccess: load.resolved(
+    getStripeIbanAccountRequest: loadRequest.pending(),
+    getStripeIbanAccountSuccess: loadRequest.resolved(
       (state, payload: { stripeAccountValidationStatus: StripeAccountValidationStatus }) => {
         const { status, payoutAmountWaiting, member, allowedCountryCodes } = payload.stripeAccountValidationStatus;
         Object.assign(state, { stripeAccountStatus: status, payoutAmountWaiting, member, allowedCountryCodes });
       },
     ),
-    getStripeIbanAccountFailure: load.rejected(),
+    getStripeIbanAccountFailure: loadRequest.rejected(),
 
-    createStripeIbanAccountRequest: creation.pending<ForBooking & { member: PayoutIdentity }>(),
-    createStripeIbanAccountSuccess: creation.resolved(),
-    createStripeIbanAccountFailure: creation.rejected(({ error }: ForBooking & { error: string }) => error),
+    createStripeIbanAccountRequest: creationRequest.pending<BookingKey & { member: PayoutIdentity }>(),
+    createStripeIbanAccountSuccess: creationRequest.resolved(),
+    createStripeIbanAccountFailure: creationRequest.rejected(({ error }: BookingKey & { error: string }) => error),
   },
   selectors: {
     ...fieldsOf<Readiness>()(
@@ -53,9 +53,9 @@ export const StripeIbanAccountSlice = createSlice({
       'allowedCountryCodes',
       'member',
     ),
-    createStatus: (state, bookingUuid: string | undefined) => creation.statusFor(state, bookingUuid),
+    createStatus: (state, bookingUuid: string | undefined) => creationRequest.statusFor(state, bookingUuid),
     createError: (state, bookingUuid: string | undefined) =>
-      creation.statusFor(state, bookingUuid) === 'REJECTED' ? state.createError : undefined,
+      creationRequest.statusFor(state, bookingUuid) === 'REJECTED' ? state.createError : undefined,
   },
 });
 

@@ -21,8 +21,8 @@ export function* createStripeAccount(
 ) {
   const isStillHere = fromThisScreen();
   const isAwaited = () => StripeAccountSelectors.createStatus(storeAccess.getState(), promptId) === 'PENDING';
-  const telling = { toast: 'payout account', field: 'detail', duration: BRIEF_MS } as const;
-  yield* askAndTell(telling, () => platform.createStripeAccount(), {
+  const failureToast = { toast: 'payout account', field: 'detail', duration: BRIEF_MS } as const;
+  yield* askAndTell(failureToast, () => platform.createStripeAccount(), {
     success: ({ url }) => [
       !!url && isStillHere() && isAwaited() && navigateToStripeAccountScreenWebview(url),
       readiness.getStripeIbanAccountRequest(),

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import {
   ClassifiedContext,
   type ClassifiedContextValue,
 } from '@/domain/classified-sections/components/ClassifiedContext';
-import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { buildQvlURL } from '@/links/addresses/buildQvlURL';
@@ -67,7 +67,7 @@ async function show(Host: () => ReactNode, flags: NewFeaturesEnum[]) {
     given: [
       CurrentUserSlice.actions.updateProfile({ role: 'MEMBER' }),
       CurrentUserSlice.actions.setProProfileUuidList(['p']),
-      profileProSlice.actions.profileProSuccess({ id: 'p', jobs: [{ id: 'j', label: 'Agent' }] }),
+      proProfileSlice.actions.profileProSuccess({ id: 'p', jobs: [{ id: 'j', label: 'Agent' }] }),
       ...flags.map((featureId) => FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId, value: true })),
     ],
   });

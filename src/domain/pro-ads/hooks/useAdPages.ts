@@ -10,7 +10,7 @@ import {
 } from '@/domain/pros/store/profile/ProProfileClassifiedsSlice';
 import { CLASSIFIEDS_COUNT_TO_LOAD } from '../model/pageSizes';
 
-interface HeldPages {
+interface StoredPages {
   items?: Classified[];
   status?: StatusType;
   nextStatus?: StatusType;
@@ -21,30 +21,30 @@ interface HeldPages {
 export type AdPages = ReturnType<typeof useAdPages>;
 
 /** Turns the pages that are held of a professional's ads into what a list takes. */
-export function useAdPages(held: HeldPages, request: (page: number) => unknown) {
-  const { items, status = 'IDLE', nextStatus, page = 1, nextPage = 1 } = held;
+export function useAdPages(storedPages: StoredPages, request: (page: number) => unknown) {
+  const { items, status = 'IDLE', nextStatus, page = 1, nextPage = 1 } = storedPages;
   // A failure marks both statuses: only what was asked for tells which page to try again.
-  const [asked, setAsked] = useState<'first' | 'next' | 'unseen'>('first');
-  const hasReloadFailed = status === 'REJECTED' && asked === 'first' && !!items?.length;
+  const [lastLoad, setLastLoad] = useState<'first' | 'next' | 'unseen'>('first');
+  const hasReloadFailed = status === 'REJECTED' && lastLoad === 'first' && !!items?.length;
   // A page counts as the current one from the moment it is asked for.
   const hasNext = !hasReloadFailed && (page < nextPage || nextStatus === 'PENDING');
 
   // An ad that is published between two pages pushes another into both.
-  const unique = useMemo(() => items && withPage([], items, 1, 'uuid'), [items]);
-  const shownNextStatus = asked === 'unseen' && nextStatus === 'REJECTED' ? 'RESOLVED' : nextStatus;
+  const uniqueAds = useMemo(() => items && withPage([], items, 1, 'uuid'), [items]);
+  const shownNextStatus = lastLoad === 'unseen' && nextStatus === 'REJECTED' ? 'RESOLVED' : nextStatus;
   const list = useMemo<Paged<Classified>>(
-    () => ({ items: unique, status, nextStatus: shownNextStatus, hasNext }),
-    [unique, status, shownNextStatus, hasNext],
+    () => ({ items: uniqueAds, status, nextStatus: shownNextStatus, hasNext }),
+    [uniqueAds, status, shownNextStatus, hasNext],
   );
 
   function load(which: 'first' | 'next') {
-    setAsked(which);
+    setLastLoad(which);
     request(which === 'next' ? nextPage : 1);
   }
 
   /** After an absence. Nobody has asked for it, so its failure says nothing. */
   function refresh() {
-    setAsked('unseen');
+    setLastLoad('unseen');
     request(1);
   }
 
@@ -54,7 +54,7 @@ export function useAdPages(held: HeldPages, request: (page: number) => unknown) 
 /** A profile's ads that are online, as one list. The caller asks for the first page. */
 export function useProfileAdPages(proProfileId: string, ownerId?: string, itemsPerPage = CLASSIFIEDS_COUNT_TO_LOAD) {
   const dispatch = useDispatch();
-  const held = useTypedSelector(
+  const storedPages = useTypedSelector(
     (state) => ({
       items: profileAds.getProClassifieds(state, proProfileId),
       status: profileAds.getStatus(state, proProfileId),
@@ -65,7 +65,7 @@ export function useProfileAdPages(proProfileId: string, ownerId?: string, itemsP
     shallowEqual,
   );
   const { getProClassifiedsList } = ProProfileClassifiedsSlice.actions;
-  return useAdPages(held, (page) =>
+  return useAdPages(storedPages, (page) =>
     dispatch(getProClassifiedsList({ proProfileId, ownerId, pagination: { itemsPerPage, page } })),
   );
 }

@@ -13,14 +13,14 @@ const { getProViewsStatsRequest } = ProViewsStatsSlice.actions;
 export const requestViewsOf = (proProfileId: string, period: ProViewsStatsPeriod) =>
   getProViewsStatsRequest({ proProfileId, since: startsOf(period).since, period });
 
-interface Wanted {
+interface ViewsQuery {
   proProfileId?: string;
   period: ProViewsStatsPeriod;
   withPreviousPeriod?: boolean;
 }
 
 /** The visits since the start of a period, and since that of the one before. Each is missing until it has come. */
-export function useGetProViewsStatsFromPeriod({ proProfileId, period, withPreviousPeriod }: Wanted) {
+export function useGetProViewsStatsFromPeriod({ proProfileId, period, withPreviousPeriod }: ViewsQuery) {
   const dispatch = useDispatch();
   const isOn = !!useFeatureFlag(NewFeaturesEnum.PRO_PROFILE__STATS_DASHBOARD_RECENT_ACTIVITY)?.isUsed;
   const counts = useTypedSelector(ProViewsStatsSelectors.viewsStatsByPeriod);

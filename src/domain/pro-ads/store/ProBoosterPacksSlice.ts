@@ -1,15 +1,15 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
-import { entryIn, heldIn } from '@/core/entryIn';
+import { entryIn, findEntry } from '@/core/entryIn';
 import { fieldsOf } from '@/core/fieldsOf';
 import { request, requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { BoosterPack } from '../model/BoosterPack';
 import type { ClassifiedBoosterStatus, PushUp } from '../model/ClassifiedBoosterStatus';
 
-type OfAd = { classifiedUuid: string };
-type OfAds = { classifiedUuids: string[] };
-type Order = { pushUp: PushUp; profileId: string };
+type AdKey = { classifiedUuid: string };
+type AdKeys = { classifiedUuids: string[] };
+type BoostOrder = { pushUp: PushUp; profileId: string };
 
 /** All maps are by the ad's uuid. */
 interface Boosters {
@@ -31,15 +31,15 @@ const initialState: Boosters = {
   boostHistoryByClassifiedError: {},
 };
 
-const packs = request<Boosters>();
-const boost = requestAt(
-  ({ boostByClassified }: Boosters, about: OfAd | Order) => [
+const packsRequest = request<Boosters>();
+const boostRequest = requestAt(
+  ({ boostByClassified }: Boosters, about: AdKey | BoostOrder) => [
     entryIn(boostByClassified, ('pushUp' in about ? about.pushUp : about).classifiedUuid),
   ],
   { status: 'status' },
 );
 
-function forgetOutcome({ boostByClassified }: Boosters, { payload }: PayloadAction<OfAd>) {
+function forgetOutcome({ boostByClassified }: Boosters, { payload }: PayloadAction<AdKey>) {
   Object.assign(entryIn(boostByClassified, payload.classifiedUuid), { status: 'IDLE', error: undefined });
 }
 
@@ -57,26 +57,26 @@ export const ProBoosterPacksSlice = createSlice({
   name: 'ProBoosterPacksSlice',
   initialState,
   reducers: {
-    getProBoosterPacksRequest: packs.pending(),
-    getProBoosterPacksSuccess: packs.resolved((state, { items }: { items: BoosterPack[] }) => {
+    getProBoosterPacksRequest: packsRequest.pending(),
+    getProBoosterPacksSuccess: packsRequest.resolved((state, { items }: { items: BoosterPack[] }) => {
       state.boosterPacks = items;
     }),
-    getProBoosterPacksFailure: packs.rejected(),
+    getProBoosterPacksFailure: packsRequest.rejected(),
 
-    boostClassifiedPost: boost.pending<Order>(),
-    boostClassifiedSuccess: boost.resolved<OfAd>(),
-    boostClassifiedFailure: boost.rejected<OfAd & { error?: Problem }>(({ error }) => error),
+    boostClassifiedPost: boostRequest.pending<BoostOrder>(),
+    boostClassifiedSuccess: boostRequest.resolved<AdKey>(),
+    boostClassifiedFailure: boostRequest.rejected<AdKey & { error?: Problem }>(({ error }) => error),
     boostClassifiedResetSuccess: forgetOutcome,
     boostClassifiedResetFailure: forgetOutcome,
 
-    boostHistoryClassifiedRequest(state, { payload }: PayloadAction<OfAds>) {
+    boostHistoryClassifiedRequest(state, { payload }: PayloadAction<AdKeys>) {
       markHistories(state, payload.classifiedUuids, 'PENDING');
     },
     boostHistoryClassifiedSuccess(state, { payload }: PayloadAction<{ items: Boosters['boostHistoryByClassified'] }>) {
       state.boostHistoryByClassified = { ...state.boostHistoryByClassified, ...payload.items };
       markHistories(state, Object.keys(payload.items), 'RESOLVED');
     },
-    boostHistoryClassifiedFailure(state, { payload }: PayloadAction<OfAds & { error?: Problem }>) {
+    boostHistoryClassifiedFailure(state, { payload }: PayloadAction<AdKeys & { error?: Problem }>) {
       const { classifiedUuids, error } = payload;
       markHistories(state, classifiedUuids, 'REJECTED');
       state.boostHistoryByClassifiedError = withEach(state.boostHistoryByClassifiedError, classifiedUuids, error);
@@ -91,8 +91,8 @@ export const ProBoosterPacksSlice = createSlice({
       'boostHistoryByClassifiedError',
     ),
     status: (state) => state.statusType,
-    boostClassified: (state, uuid?: string) => heldIn(state.boostByClassified, uuid),
-    boostHistory: (state, uuid?: string) => heldIn(state.boostHistoryByClassified, uuid),
+    boostClassified: (state, uuid?: string) => findEntry(state.boostByClassified, uuid),
+    boostHistory: (state, uuid?: string) => findEntry(state.boostHistoryByClassified, uuid),
   },
 });
 

@@ -1,13 +1,13 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
-import { heldIn } from '@/core/entryIn';
+import { findEntry } from '@/core/entryIn';
 import { fieldsOf } from '@/core/fieldsOf';
 import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { ClassifiedStats } from '../model/ClassifiedStats';
 
 type StatsByUuid = Record<string, ClassifiedStats>;
-type OfAds = { classifiedUuids: string[] };
+type AdKeys = { classifiedUuids: string[] };
 
 interface Stats {
   statsByClassifiedUuid: StatsByUuid;
@@ -19,28 +19,28 @@ interface Stats {
 
 const initialState: Stats = { statsByClassifiedUuid: {}, failedUuids: [], statusType: 'IDLE' };
 const { pending, resolved, rejected } = request<Stats>({ clearedBy: ['PENDING'] });
-const reject = rejected<OfAds & { error?: Problem }>(({ error }) => error);
+const rejectStats = rejected<AdKeys & { error?: Problem }>(({ error }) => error);
 
 /** The statistics of each ad, gathered page after page. */
 export const ProClassifiedsStatsSlice = createSlice({
   name: 'ProClassifiedsStatsSlice',
   initialState,
   reducers: {
-    getProClassifiedsStatsRequest: pending((state, { classifiedUuids }: OfAds & { proProfileId: string }) => {
+    getProClassifiedsStatsRequest: pending((state, { classifiedUuids }: AdKeys & { proProfileId: string }) => {
       state.failedUuids = state.failedUuids.filter((uuid) => !classifiedUuids.includes(uuid));
     }),
     getProClassifiedsStatsSuccess: resolved((state, { items }: { items: StatsByUuid }) => {
       state.statsByClassifiedUuid = { ...state.statsByClassifiedUuid, ...items };
     }),
-    getProClassifiedsStatsFailure(state, action: Parameters<typeof reject>[1]) {
-      reject(state, action);
+    getProClassifiedsStatsFailure(state, action: Parameters<typeof rejectStats>[1]) {
+      rejectStats(state, action);
       state.failedUuids = [...new Set([...state.failedUuids, ...action.payload.classifiedUuids])];
     },
   },
   selectors: {
     ...fieldsOf<Stats>()('statsByClassifiedUuid', 'failedUuids', 'error'),
     status: (state) => state.statusType,
-    stats: (state, uuid?: string) => heldIn(state.statsByClassifiedUuid, uuid),
+    stats: (state, uuid?: string) => findEntry(state.statsByClassifiedUuid, uuid),
   },
 });
 

@@ -12,10 +12,10 @@ interface Contacts {
   askedFor?: string;
 }
 
-type OfProfile = { proProfileId: string };
+type ProfileKey = { proProfileId: string };
 
 const initialState: Contacts = { statusType: 'IDLE' };
-const { pending, resolved, rejected } = request<Contacts, OfProfile>({
+const { pending, resolved, rejected } = request<Contacts, ProfileKey>({
   ownerOf: ({ proProfileId }) => proProfileId,
 });
 
@@ -25,7 +25,7 @@ export const ProContactsSlice = createSlice({
   initialState,
   reducers: {
     getProContactsRequest: pending(),
-    getProContactsSuccess: resolved((state, { times }: OfProfile & { times: number[] }) => {
+    getProContactsSuccess: resolved((state, { times }: ProfileKey & { times: number[] }) => {
       state.times = times;
     }),
     getProContactsFailure: rejected(),

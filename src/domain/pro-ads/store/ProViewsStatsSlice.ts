@@ -6,7 +6,7 @@ import type { StatusType } from '@/core/StatusType';
 import type { PreviousProViewsStatsPeriod, ProViewsStatsPeriod } from '../model/statsPeriods';
 
 type Period = ProViewsStatsPeriod | PreviousProViewsStatsPeriod;
-type OfPeriod = { period: Period };
+type PeriodKey = { period: Period };
 
 type ViewsStatsByPeriod = Partial<Record<Period, number>>;
 
@@ -21,21 +21,21 @@ interface Views {
 
 const initialState: Views = { viewsStatsByPeriod: {}, hasFailedByPeriod: {}, statusType: 'IDLE' };
 const { pending, resolved, rejected } = request<Views>({ clearedBy: ['PENDING'] });
-const reject = rejected<OfPeriod & { error?: Problem }>(({ error }) => error);
+const rejectViews = rejected<PeriodKey & { error?: Problem }>(({ error }) => error);
 
 /** The unique visits of all a professional's ads. */
 export const ProViewsStatsSlice = createSlice({
   name: 'ProViewsStatsSlice',
   initialState,
   reducers: {
-    getProViewsStatsRequest: pending((state, { period }: OfPeriod & { proProfileId: string; since: string }) => {
+    getProViewsStatsRequest: pending((state, { period }: PeriodKey & { proProfileId: string; since: string }) => {
       delete state.hasFailedByPeriod[period];
     }),
-    getProViewsStatsSuccess: resolved((state, { period, stats }: OfPeriod & { stats: number }) => {
+    getProViewsStatsSuccess: resolved((state, { period, stats }: PeriodKey & { stats: number }) => {
       state.viewsStatsByPeriod[period] = stats;
     }),
-    getProViewsStatsFailure(state, action: Parameters<typeof reject>[1]) {
-      reject(state, action);
+    getProViewsStatsFailure(state, action: Parameters<typeof rejectViews>[1]) {
+      rejectViews(state, action);
       state.hasFailedByPeriod[action.payload.period] = true;
     },
   },

@@ -22,9 +22,9 @@ export function* proPushUpClassified(
 ) {
   const { classifiedUuid } = pushUp;
   // It covers the sheet's last button.
-  const telling = { toast: `boost ${classifiedUuid}`, text: boostToastT('boost.error'), duration: BRIEF_MS };
+  const failureToast = { toast: `boost ${classifiedUuid}`, text: boostToastT('boost.error'), duration: BRIEF_MS };
 
-  yield* askAndTell(telling, () => platform.proPushUpClassified(proPushUpToApiModel(pushUp)), {
+  yield* askAndTell(failureToast, () => platform.proPushUpClassified(proPushUpToApiModel(pushUp)), {
     success: () => [
       boosters.boostClassifiedSuccess({ classifiedUuid }),
       boosters.boostHistoryClassifiedRequest({ classifiedUuids: [classifiedUuid] }),

@@ -7,7 +7,7 @@ import { ProContactsSlice } from '../store/ProContactsSlice';
 import { ProViewsStatsSlice } from '../store/ProViewsStatsSlice';
 
 const views = ProViewsStatsSlice.actions;
-const ofAds = ProClassifiedsStatsSlice.actions;
+const adStats = ProClassifiedsStatsSlice.actions;
 const contacts = ProContactsSlice.actions;
 
 export function* getProViewsStats(
@@ -22,11 +22,11 @@ export function* getProViewsStats(
 
 export function* getProClassifiedsStats(
   platform: PlatformClient,
-  { payload: { proProfileId, classifiedUuids } }: ReturnType<typeof ofAds.getProClassifiedsStatsRequest>,
+  { payload: { proProfileId, classifiedUuids } }: ReturnType<typeof adStats.getProClassifiedsStatsRequest>,
 ) {
   yield* ask(() => platform.getProClassifiedsStats({ profileId: proProfileId, classifiedUuids }), {
-    success: (body) => ofAds.getProClassifiedsStatsSuccess({ items: normalizeProClassifiedsStatsResponse(body) }),
-    failure: (error) => ofAds.getProClassifiedsStatsFailure({ classifiedUuids, error }),
+    success: (body) => adStats.getProClassifiedsStatsSuccess({ items: normalizeProClassifiedsStatsResponse(body) }),
+    failure: (error) => adStats.getProClassifiedsStatsFailure({ classifiedUuids, error }),
   });
 }
 

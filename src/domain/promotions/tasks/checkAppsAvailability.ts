@@ -8,12 +8,12 @@ import {
 
 const { setAppsAvailability, setFailure } = AppsAvailabilitySlice.actions;
 
-const probe = async (app: SharingApp) => [app, { isAvailable: await AppInstalledChecker.isAppInstalled(app) }];
+const checkApp = async (app: SharingApp) => [app, { isAvailable: await AppInstalledChecker.isAppInstalled(app) }];
 
 export function* checkAppsAvailability() {
   const apps = Object.keys(yield* select(AppsAvailabilitySelectors.items)) as SharingApp[];
   try {
-    const items: AppsAvailabilityItems = Object.fromEntries(yield* call(() => Promise.all(apps.map(probe))));
+    const items: AppsAvailabilityItems = Object.fromEntries(yield* call(() => Promise.all(apps.map(checkApp))));
     yield* put(setAppsAvailability(items));
   } catch {
     yield* put(setFailure());

@@ -15,7 +15,7 @@ interface SheetProps {
   setModalVisible(isVisible: boolean): void;
 }
 
-const closing = (setModalVisible: SheetProps['setModalVisible'], action?: () => void) => () => {
+const closeThen = (setModalVisible: SheetProps['setModalVisible'], action?: () => void) => () => {
   setModalVisible(false);
   action?.();
 };
@@ -30,7 +30,7 @@ export function ProProfileActiveModal({ isVisible, setModalVisible, disableActio
   return (
     <NoticeSheet
       isVisible={isVisible}
-      onClose={closing(setModalVisible)}
+      onClose={closeThen(setModalVisible)}
       onShown={() => trackQvlEvent('pro - disable profile page viewed', trackingData)}
       title={t('titleActive')}
       titleSize="h2"
@@ -39,9 +39,9 @@ export function ProProfileActiveModal({ isVisible, setModalVisible, disableActio
           text: t('delete'),
           type: 'warning',
           icon: <IconDelete size={18} color={COLORS.WHITE} />,
-          onPress: closing(setModalVisible, disableAction),
+          onPress: closeThen(setModalVisible, disableAction),
         },
-        { text: t('cancel'), type: 'secondary', onPress: closing(setModalVisible) },
+        { text: t('cancel'), type: 'secondary', onPress: closeThen(setModalVisible) },
       ]}
     >
       <Text style={styles.text}>{t('ifYouDelete')}</Text>
@@ -65,14 +65,14 @@ export function ProProfileDeletedModal(props: DeletedProps) {
     <NoticeSheet
       isLocked
       isVisible={isVisible}
-      onClose={closing(setModalVisible)}
+      onClose={closeThen(setModalVisible)}
       onShown={() => trackQvlEvent('pro - disable profile page confirmation viewed')}
       title={t('titleDisabled')}
       titleSize="h2"
       text={t('disabledText')}
       buttons={[
-        { text: t('reactivate'), onPress: closing(setModalVisible, enableAction) },
-        { text: t('backHome'), type: 'secondary', onPress: closing(setModalVisible, onBackHomeButtonPressed) },
+        { text: t('reactivate'), onPress: closeThen(setModalVisible, enableAction) },
+        { text: t('backHome'), type: 'secondary', onPress: closeThen(setModalVisible, onBackHomeButtonPressed) },
       ]}
     />
   );

@@ -3,16 +3,16 @@ import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { allKnown, useKnown, type Known } from '@/ui/hooks/useKnown';
 import { currentProProfileSelector, missingOwnProfileStatus } from '../store/profile/profileProSelectors';
-import { profileProSlice } from '../store/profile/profileProSlice';
 import { ProProfileOptionsSelectors, ProProfileOptionsSlice } from '../store/ProProfileOptionsSlice';
+import { proProfileSlice } from '../store/proProfileSlice';
 
 /** For a screen that decides by the member's own professional profile: whether they have one, and which. */
 export function useOwnProfileKnown(isNeeded = true): Known {
   const dispatch = useDispatch();
   const memberId = useTypedSelector(CurrentUserSelectors.userUuid);
   const status = useTypedSelector(missingOwnProfileStatus);
-  const ask = () => memberId && dispatch(profileProSlice.actions.requestProProfileList({ memberId }));
-  return useKnown({ isHeld: !status || !memberId, status, ask }, isNeeded);
+  const ask = () => memberId && dispatch(proProfileSlice.actions.requestProProfileList({ memberId }));
+  return useKnown({ isKnown: !status || !memberId, status, ask }, isNeeded);
 }
 
 /**
@@ -25,9 +25,9 @@ export function useOwnOptionsKnown({ isNeeded = true, isEnough = true } = {}): K
   const proProfileId = useTypedSelector((state) => currentProProfileSelector(state)?.id);
   const status = useTypedSelector(ProProfileOptionsSelectors.status);
   const hasStock = useTypedSelector((state) => !!ProProfileOptionsSelectors.items(state));
-  const isHeld = !proProfileId || status === 'RESOLVED' || (hasStock && isEnough);
+  const isKnown = !proProfileId || status === 'RESOLVED' || (hasStock && isEnough);
   const ask = () =>
     proProfileId && dispatch(ProProfileOptionsSlice.actions.getProProfileOptionsRequest({ proProfileId }));
-  const options = useKnown({ isHeld, status, ask }, isNeeded && !!proProfileId);
+  const options = useKnown({ isKnown, status, ask }, isNeeded && !!proProfileId);
   return allKnown(profile, options);
 }

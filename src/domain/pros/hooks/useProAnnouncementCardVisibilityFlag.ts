@@ -6,7 +6,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { profileProSelectors } from '../store/profile/profileProSelectors';
-import { profileProSlice } from '../store/profile/profileProSlice';
+import { proProfileSlice } from '../store/proProfileSlice';
 
 const isCardDue = (state: RootState) =>
   !CurrentUserSelectors.currentUserProProfileUuidList(state)?.length &&
@@ -19,7 +19,7 @@ export function useProAnnouncementCardVisibilityFlag() {
   const isDue = useTypedSelector(isCardDue);
 
   const close = useCallback(() => {
-    dispatch(profileProSlice.actions.markProProfileAnnouncementCardAsClosed({ date: Date.now() }));
+    dispatch(proProfileSlice.actions.markProProfileAnnouncementCardAsClosed({ date: Date.now() }));
   }, [dispatch]);
 
   return [isOn && isDue, close] as const;

@@ -14,7 +14,7 @@ interface ProParams {
   location?: LookUp<ProSearchLocationParams>;
 }
 
-type Found = { job: ProSearchJobParams; location: ProSearchLocationParams };
+type LinkParams = { job: ProSearchJobParams; location: ProSearchLocationParams };
 type Failure = PayloadAction<{ error?: Problem }>;
 
 const initialState: ProParams = {};
@@ -27,7 +27,7 @@ export const ProParamsSlice = createSlice({
     getJobParamsRequest(state, _: PayloadAction<{ slug: string }>) {
       state.job = { statusType: 'PENDING' };
     },
-    getJobParamsSuccess(state, { payload }: PayloadAction<Pick<Found, 'job'>>) {
+    getJobParamsSuccess(state, { payload }: PayloadAction<Pick<LinkParams, 'job'>>) {
       state.job = { statusType: 'RESOLVED', value: payload.job };
     },
     getJobParamsFailure(state, { payload: { error } }: Failure) {
@@ -37,7 +37,7 @@ export const ProParamsSlice = createSlice({
     getLocationAndJobParamsRequest(state, _: PayloadAction<{ jobSlug: string; locationSlug: string }>) {
       state.location = state.job = { statusType: 'PENDING' } as const;
     },
-    getLocationAndJobParamsSuccess(state, { payload }: PayloadAction<Found>) {
+    getLocationAndJobParamsSuccess(state, { payload }: PayloadAction<LinkParams>) {
       state.location = { statusType: 'RESOLVED', value: payload.location };
       state.job = { statusType: 'RESOLVED', value: payload.job };
     },

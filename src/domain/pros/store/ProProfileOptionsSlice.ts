@@ -13,10 +13,10 @@ interface Options {
   askedFor?: string;
 }
 
-type OfProfile = { proProfileId: string };
+type ProfileKey = { proProfileId: string };
 
 const initialState: Options = { statusType: 'IDLE' };
-const { pending, resolved, rejected } = request<Options, OfProfile>({
+const { pending, resolved, rejected } = request<Options, ProfileKey>({
   ownerOf: ({ proProfileId }) => proProfileId,
 });
 
@@ -26,7 +26,7 @@ export const ProProfileOptionsSlice = createSlice({
   initialState,
   reducers: {
     getProProfileOptionsRequest: pending(),
-    getProProfileOptionsSuccess: resolved((state, { items }: OfProfile & { items: ProProfileOptions }) => {
+    getProProfileOptionsSuccess: resolved((state, { items }: ProfileKey & { items: ProProfileOptions }) => {
       state.items = items;
     }),
     getProProfileOptionsFailure: rejected(),

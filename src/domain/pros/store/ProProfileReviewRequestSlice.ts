@@ -6,7 +6,7 @@ import type { StatusType } from '@/core/StatusType';
 import type { NewReviewRequest } from '../model/ReviewRequest';
 
 type Failure = { error?: Problem };
-type OfMember = Pick<NewReviewRequest, 'vanity'>;
+type MemberKey = Pick<NewReviewRequest, 'vanity'>;
 
 interface LastRequest extends Partial<Pick<NewReviewRequest, 'memberId' | 'vanity' | 'status'>> {
   proProfileId?: string;
@@ -18,7 +18,7 @@ interface LastRequest extends Partial<Pick<NewReviewRequest, 'memberId' | 'vanit
 }
 
 const initialState: LastRequest = { statusType: 'IDLE' };
-const { pending, resolved, rejected, statusFor } = request<LastRequest, OfMember>({
+const { pending, resolved, rejected, statusFor } = request<LastRequest, MemberKey>({
   clearedBy: [],
   ownerOf: ({ vanity }) => vanity,
 });
@@ -32,7 +32,7 @@ export const ProProfileReviewRequestSlice = createSlice({
       Object.assign(state, { memberId, vanity, status, proProfileId: profileId });
     }),
     requestReviewSuccess: resolved(),
-    requestReviewFailure: rejected(({ error }: OfMember & Failure) => ({ error })),
+    requestReviewFailure: rejected(({ error }: MemberKey & Failure) => ({ error })),
   },
   selectors: { ...fieldsOf<LastRequest>()('statusType', 'error', 'memberId', 'proProfileId'), statusFor },
 });

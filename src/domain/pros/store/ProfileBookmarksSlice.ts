@@ -15,16 +15,16 @@ interface Bookmarks {
   error?: Problem;
 }
 
-type OfProfile = { profileId: string };
-type OfBookmark = { profileBookmark: ProfileBookmark };
+type ProfileKey = { profileId: string };
+type BookmarkKey = { profileBookmark: ProfileBookmark };
 type Failure<About> = PayloadAction<About & { error?: Problem }>;
 
 const initialState: Bookmarks = { items: [], statusType: 'IDLE' };
 const { pending, resolved, rejected } = request<Bookmarks>({ clearedBy: ['PENDING'] });
 
-const marks = (profileId: string) => (bookmark: ProfileBookmark) => bookmark.profile.profileId === profileId;
+const isBookmarkOf = (profileId: string) => (bookmark: ProfileBookmark) => bookmark.profile.profileId === profileId;
 
-function remove(state: Bookmarks, { profileBookmark }: OfBookmark) {
+function removeBookmark(state: Bookmarks, { profileBookmark }: BookmarkKey) {
   state.items = state.items.filter(({ id }) => id !== profileBookmark.id);
 }
 
@@ -41,30 +41,30 @@ export const ProfileBookmarksSlice = createSlice({
     getProfileBookmarksFailure: rejected(),
 
     createProfileBookmarkRequest: {
-      prepare: (payload: OfProfile) => ({ payload, meta: { placeholderId: uuid() } }),
-      reducer(state, action: PayloadAction<OfProfile, string, { placeholderId: string }>) {
-        pending<OfProfile>()(state, action);
+      prepare: (payload: ProfileKey) => ({ payload, meta: { placeholderId: uuid() } }),
+      reducer(state, action: PayloadAction<ProfileKey, string, { placeholderId: string }>) {
+        pending<ProfileKey>()(state, action);
         const profile = { profileId: action.payload.profileId, title: '', avatarUrl: '', firstName: '', lastName: '' };
         state.items.push({ id: action.meta.placeholderId, profile });
       },
     },
     createProfileBookmarkSuccess: resolved(
       (state, { profileBookmarkItem: created }: { profileBookmarkItem: ProfileBookmark }) => {
-        state.items = state.items.map((held) => (marks(created.profile.profileId)(held) ? created : held));
+        state.items = state.items.map((held) => (isBookmarkOf(created.profile.profileId)(held) ? created : held));
       },
     ),
-    createProfileBookmarkFailure(state, action: Failure<OfProfile>) {
+    createProfileBookmarkFailure(state, action: Failure<ProfileKey>) {
       rejected()(state, action);
-      state.items = state.items.filter((held) => !marks(action.payload.profileId)(held));
+      state.items = state.items.filter((held) => !isBookmarkOf(action.payload.profileId)(held));
     },
 
-    removeProfileBookmarkRequest: pending(remove),
-    removeProfileBookmarkSuccess: resolved(remove),
-    removeProfileBookmarkFailure(state, action: Failure<OfBookmark>) {
+    removeProfileBookmarkRequest: pending(removeBookmark),
+    removeProfileBookmarkSuccess: resolved(removeBookmark),
+    removeProfileBookmarkFailure(state, action: Failure<BookmarkKey>) {
       rejected()(state, action);
       const { profileBookmark } = action.payload;
       // A list that was loaded meanwhile has already brought it back, and so has another press on the heart.
-      const position = state.items.findIndex(marks(profileBookmark.profile.profileId));
+      const position = state.items.findIndex(isBookmarkOf(profileBookmark.profile.profileId));
       state.items[position < 0 ? state.items.length : position] = profileBookmark;
     },
 
@@ -73,7 +73,7 @@ export const ProfileBookmarksSlice = createSlice({
   selectors: {
     ...fieldsOf<Bookmarks>()('items', 'isHeld', 'error'),
     status: (state) => state.statusType,
-    ofProfile: (state, profileId: string) => state.items.find(marks(profileId)),
+    ofProfile: (state, profileId: string) => state.items.find(isBookmarkOf(profileId)),
   },
 });
 

@@ -14,7 +14,7 @@ import {
 import { proProfileReviewSelector, ProProfileReviewSlice } from './profile/ProProfileReviewSlice';
 import { initialState, StateName } from './profile/ProProfileState';
 
-/** All that is known of professional profiles: six slices that write into the same entries. */
+/** All that is known of professional profiles: six slices that write into the same entries. Their actions are read here. */
 export const proProfileSlice = composite(
   StateName,
   initialState,

@@ -31,15 +31,15 @@ export function* refreshActivityCategory(platform: PlatformClient) {
   const copy = yield* call(getActivityCategoryFromLocalStorage);
   const failure = (problem?: Problem) =>
     copy ? activityCategoriesSuccess(copy) : activityCategoriesFailure(problem?.detail || apiT('errors.default'));
-  let loaded: ActivityCategory[] | undefined;
+  let loadedCategories: ActivityCategory[] | undefined;
 
   yield* ask(() => platform.getActivityCategories(), {
     failure,
     success(body) {
       if (!Array.isArray(body)) return failure();
-      loaded = normalizeActivityCategories(body);
-      return activityCategoriesSuccess(loaded);
+      loadedCategories = normalizeActivityCategories(body);
+      return activityCategoriesSuccess(loadedCategories);
     },
   });
-  if (loaded) yield* call(setActivityCategoryOnLocalStorage, loaded);
+  if (loadedCategories) yield* call(setActivityCategoryOnLocalStorage, loadedCategories);
 }

@@ -10,7 +10,7 @@ import { ProProfileSearchSlice } from '../store/proSearchSlices';
 
 const params = ProParamsSlice.actions;
 const search = ProProfileSearchSlice.actions;
-const TELLING = { toast: 'pro directory link' };
+const LINK_TOAST = { toast: 'pro directory link' };
 
 const openDirectory = (filters: ProProfileSearchFilters) => [
   search.clearProProfileResults(),
@@ -19,7 +19,7 @@ const openDirectory = (filters: ProProfileSearchFilters) => [
 ];
 
 /** Fails as the first of the two that does. */
-async function both<One, Other>(
+async function bothAnswers<One, Other>(
   ...calls: [Promise<ApiResponse<One>>, Promise<ApiResponse<Other>>]
 ): Promise<ApiResponse<[One, Other]>> {
   const [one, other] = await Promise.all(calls);
@@ -29,7 +29,7 @@ async function both<One, Other>(
 
 /** The place of the last search stays. */
 export function* getJobParams(platform: PlatformClient, { payload }: ReturnType<typeof params.getJobParamsRequest>) {
-  yield* askAndTell(TELLING, () => platform.getProSearchJobParams({ slug: payload.slug }), {
+  yield* askAndTell(LINK_TOAST, () => platform.getProSearchJobParams({ slug: payload.slug }), {
     failure: (error) => params.getJobParamsFailure({ error }),
     success: (job) => [
       params.getJobParamsSuccess({ job }),
@@ -45,12 +45,12 @@ export function* getLocationAndJobParams(
   { payload: { jobSlug, locationSlug } }: ReturnType<typeof params.getLocationAndJobParamsRequest>,
 ) {
   const lookUp = () =>
-    both(
+    bothAnswers(
       platform.getProSearchLocationParams({ slug: locationSlug }),
       platform.getProSearchJobParams({ slug: jobSlug }),
     );
 
-  yield* askAndTell(TELLING, lookUp, {
+  yield* askAndTell(LINK_TOAST, lookUp, {
     failure: (error) => params.getLocationAndJobParamsFailure({ error }),
     success([place, job]) {
       const location = normalizeProfileSearchLocationParamsResponse(place);

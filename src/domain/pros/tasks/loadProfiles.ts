@@ -8,15 +8,15 @@ import { SubscriptionSlice } from '@/domain/payments/store/SubscriptionSlice';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { isSavedSince } from '../store/profile/profileProSelectors';
-import { profileProSlice } from '../store/profile/profileProSlice';
+import { proProfileSlice } from '../store/proProfileSlice';
 
-const profile = profileProSlice.actions;
+const profile = proProfileSlice.actions;
 
 export function* getProProfile(
   platform: PlatformClient,
   { payload: { proProfileId } }: ReturnType<typeof profile.requestProfilePro>,
 ) {
-  const then = yield* select((state: RootState) => state);
+  const formerState = yield* select((state: RootState) => state);
   const failure = (error = unknownProblem()) => profile.profileProFailure({ proProfileId, error });
 
   yield* ask(() => platform.getProProfile({ id: proProfileId }), {
@@ -24,11 +24,11 @@ export function* getProProfile(
     success(body) {
       if (!body?.id) return failure();
       // It is kept under its id: one that isn't the requested id would leave the request waiting for ever.
-      const found = { ...normalizeProProfile(body), id: proProfileId };
-      const { memberId, activeSubscriptionId } = found;
+      const loadedProfile = { ...normalizeProProfile(body), id: proProfileId };
+      const { memberId, activeSubscriptionId } = loadedProfile;
       return [
         profile.profileProSuccess(
-          isSavedSince(then, storeAccess.getState(), proProfileId) ? { id: proProfileId } : found,
+          isSavedSince(formerState, storeAccess.getState(), proProfileId) ? { id: proProfileId } : loadedProfile,
         ),
         !!memberId && UserProfileSlice.actions.requestUserProfile({ vanity: memberId }),
         !!activeSubscriptionId && SubscriptionSlice.actions.getSubscriptionRequest({ activeSubscriptionId }),
@@ -47,8 +47,8 @@ export function* getProProfileList(
   platform: PlatformClient,
   { payload: { memberId } }: ReturnType<typeof profile.requestProProfileList>,
 ) {
-  const then = yield* select((state: RootState) => state);
-  const isOwn = memberId === CurrentUserSelectors.userUuid(then);
+  const formerState = yield* select((state: RootState) => state);
+  const isOwn = memberId === CurrentUserSelectors.userUuid(formerState);
 
   yield* ask(() => platform.getProProfileList({ itemsPerPage: 10, page: 1, memberIds: [memberId] }), {
     needsBody: true,
@@ -57,7 +57,7 @@ export function* getProProfileList(
       const list = body.map(normalizeProProfile);
       return [
         profile.proProfileListSuccess(list, memberId),
-        !isSavedSince(then, storeAccess.getState(), list[0]?.id) && profile.profileProSuccess(list[0]),
+        !isSavedSince(formerState, storeAccess.getState(), list[0]?.id) && profile.profileProSuccess(list[0]),
         isOwn && CurrentUserSlice.actions.setProProfileUuidList(list.flatMap(({ id }) => id ?? [])),
       ];
     },

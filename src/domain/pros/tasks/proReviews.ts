@@ -9,12 +9,12 @@ import { fromThisScreen } from '@/navigation/fromThisScreen';
 import { askAndTell } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
-import { profileProSlice } from '../store/profile/profileProSlice';
 import { answerToast, ProProfileReviewSlice } from '../store/profile/ProProfileReviewSlice';
 import { requestReviewPage } from '../store/profile/requestReviewPage';
+import { proProfileSlice } from '../store/proProfileSlice';
 
-const profile = profileProSlice.actions;
-const own = ProProfileReviewSlice.actions;
+const profile = proProfileSlice.actions;
+const reviewActions = ProProfileReviewSlice.actions;
 
 const NEWEST_FIRST = { 'order[dateOfExperience]': 'desc', 'order[createdAt]': 'desc' };
 
@@ -24,7 +24,7 @@ async function fetchUserListByUuid(platform: PlatformClient, { uuidList }: { uui
 }
 
 /** An answer without this field of its record has saved nothing. */
-const needing = <Data extends object>(field: keyof Data, answer: ApiResponse<Data>): ApiResponse<Data> =>
+const requireField = <Data extends object>(field: keyof Data, answer: ApiResponse<Data>): ApiResponse<Data> =>
   answer.ok && !answer.data?.[field] ? { ok: false, problem: 'UNKNOWN_ERROR', status: answer.status } : answer;
 
 /** A review whose author can't be looked up is listed without one. */
@@ -59,34 +59,37 @@ export function* getProProfileReviewList(
 
 export function* getCurrentUserProProfileReview(
   platform: PlatformClient,
-  { payload: { proProfileId } }: ReturnType<typeof own.getReviewProProfile>,
+  { payload: { proProfileId } }: ReturnType<typeof reviewActions.getReviewProProfile>,
 ) {
   const uuid = yield* select(CurrentUserSelectors.userUuid);
   const query = { page: 1, profileIds: [proProfileId], itemsPerPage: 5, memberIds: uuid ? [uuid] : undefined };
 
   yield* ask(() => platform.getProProfileReviewList(query), {
     needsBody: true,
-    failure: (error = unknownProblem()) => own.getReviewProProfileFailure({ proProfileId, error }),
+    failure: (error = unknownProblem()) => reviewActions.getReviewProProfileFailure({ proProfileId, error }),
     success: (found) =>
-      own.getReviewProProfileSuccess({ proProfileId, review: found.map((one) => normalizeReview(one))[0] }),
+      reviewActions.getReviewProProfileSuccess({ proProfileId, review: found.map((one) => normalizeReview(one))[0] }),
   });
 }
 
-export function* reviewProProfile(platform: PlatformClient, { payload }: ReturnType<typeof own.postReviewProProfile>) {
+export function* reviewProProfile(
+  platform: PlatformClient,
+  { payload }: ReturnType<typeof reviewActions.postReviewProProfile>,
+) {
   const { user: _user, id, ...review } = payload.review;
   const proProfileId = review.profileId;
 
   async function send() {
     // A deleted review can't be brought back: the new text makes a new one.
     const answer = await platform.reviewProProfile(payload.isCurrentReviewDeleted ? review : { ...review, id });
-    return needing('profileId', answer);
+    return requireField('profileId', answer);
   }
 
   yield* askAndTell({ toast: 'pro review' }, send, {
     failure: (problem) =>
-      own.reviewProProfileFailure({ proProfileId, error: problem ?? ({ reason: 'any' } as Problem) }),
+      reviewActions.reviewProProfileFailure({ proProfileId, error: problem ?? ({ reason: 'any' } as Problem) }),
     success: (saved) => [
-      own.reviewProProfileSuccess({ review: { ...normalizeReview(saved), profileId: proProfileId } }),
+      reviewActions.reviewProProfileSuccess({ review: { ...normalizeReview(saved), profileId: proProfileId } }),
       requestReviewPage(proProfileId),
       profile.requestProfilePro({ proProfileId }),
     ],
@@ -95,21 +98,21 @@ export function* reviewProProfile(platform: PlatformClient, { payload }: ReturnT
 
 export function* postReviewAnswer(
   platform: PlatformClient,
-  { payload: { reviewAnswer, proProfileId } }: ReturnType<typeof own.postReviewAnswerRequest>,
+  { payload: { reviewAnswer, proProfileId } }: ReturnType<typeof reviewActions.postReviewAnswerRequest>,
 ) {
   const { reviewId } = reviewAnswer;
-  const send = async () => needing('status', await platform.postReviewAnswer(reviewAnswer));
+  const send = async () => requireField('status', await platform.postReviewAnswer(reviewAnswer));
 
   yield* askAndTell({ toast: answerToast(reviewId) }, send, {
     // The screen of the sheet tells it in its own way.
     isShown: fromThisScreen(),
     // Only what is wrong with the text is passed on: the professional can mend that.
     failure: (problem) =>
-      own.postReviewAnswerFailure({
+      reviewActions.postReviewAnswerFailure({
         proProfileId,
         reviewId,
         error: problem?.violations?.length ? problem : unknownProblem(),
       }),
-    success: (saved) => own.postReviewAnswerSuccess({ proProfileId, reviewAnswer: { ...saved, reviewId } }),
+    success: (saved) => reviewActions.postReviewAnswerSuccess({ proProfileId, reviewAnswer: { ...saved, reviewId } }),
   });
 }

@@ -22,19 +22,19 @@ import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { profileProSelectors } from '../store/profile/profileProSelectors';
-import { profileProSlice } from '../store/profile/profileProSlice';
 import { NEW_ACCOUNT_FAKE_ID } from '../store/profile/ProProfileState';
+import { proProfileSlice } from '../store/proProfileSlice';
 import { t } from './texts';
 
-const profile = profileProSlice.actions;
+const profile = proProfileSlice.actions;
 
 /** Whoever has gone back a step still waits for their profile. */
-const ONBOARDING = ['PRO_CREATION_INFORMATION_SCREEN', 'PRO_CREATION_LOCATION_SCREEN'];
+const ONBOARDING_ROUTES = ['PRO_CREATION_INFORMATION_SCREEN', 'PRO_CREATION_LOCATION_SCREEN'];
 
 type Save = ReturnType<typeof profile.updateProfilePro>;
 
 /** A save that doesn't bring the record back has failed. */
-const needingRecord = (answer: ApiResponse<ProProfileResponse>): ApiResponse<ProProfileResponse & { id: string }> =>
+const requireRecord = (answer: ApiResponse<ProProfileResponse>): ApiResponse<ProProfileResponse & { id: string }> =>
   answer.ok && !answer.data?.id
     ? { ok: false, problem: 'UNKNOWN_ERROR', status: answer.status }
     : (answer as ApiResponse<ProProfileResponse & { id: string }>);
@@ -66,16 +66,17 @@ function nextStep({ proProfile, classified }: Save['payload'], savedId: string):
 export function* saveProProfile(platform: PlatformClient, { payload }: Save) {
   const isOnSameScreen = fromThisScreen();
   const { proProfile, formId } = payload;
-  const isStillHere = () => isOnSameScreen() || (!proProfile.id && ONBOARDING.includes(routeInFront()?.name ?? ''));
+  const isStillHere = () =>
+    isOnSameScreen() || (!proProfile.id && ONBOARDING_ROUTES.includes(routeInFront()?.name ?? ''));
   // A profile keeps its source for life, but a later save is told by its own form.
   const isForJobAd = !proProfile.id && proProfile.creationSource === CREATION_SOURCE.CLASSIFIED_FUNNEL_JOB;
-  const telling = isForJobAd
+  const failureToast = isForJobAd
     ? { toast: 'pro profile creation', text: t('errors.create'), duration: BRIEF_MS }
     : { toast: 'pro profile save' };
-  const send = async () => needingRecord(await platform.updateProProfile(toProProfileResponse(proProfile)));
+  const send = async () => requireRecord(await platform.updateProProfile(toProProfileResponse(proProfile)));
   let savedId: string | undefined;
 
-  yield* askAndTell(telling, send, {
+  yield* askAndTell(failureToast, send, {
     isShown: () => !isForJobAd && isStillHere(),
     failure: (problem = unknownProblem()) =>
       profile.updateProfileProFailure({
@@ -102,8 +103,8 @@ export function* updateProProfileStatus(
   const isStillHere = fromThisScreen();
   const failure = (errors = unknownProblem()) =>
     profile.updateProfileProStatusFailure({ proProfileId: id, formId, errors });
-  const held = yield* select((state: RootState) => profileProSelectors.proProfileItem(state, id));
-  if (!held?.id) {
+  const storedProfile = yield* select((state: RootState) => profileProSelectors.proProfileItem(state, id));
+  if (!storedProfile?.id) {
     const detail = "Impossible de supprimer un compte qui n'a pas encore été créé";
     yield* put(failure({ ...unknownProblem(), detail }));
     return;
@@ -111,10 +112,10 @@ export function* updateProProfileStatus(
 
   /** The whole record goes back with it: what was held may have been changed on the site since. */
   async function send() {
-    const current = needingRecord(await platform.getProProfile({ id }));
+    const current = requireRecord(await platform.getProProfile({ id }));
     if (!current.ok || !current.data) return current;
     const changed = { ...normalizeProProfile(current.data), status };
-    return needingRecord(await platform.updateProProfile(toProProfileResponse(changed)));
+    return requireRecord(await platform.updateProProfile(toProProfileResponse(changed)));
   }
 
   yield* askAndTell({ toast: 'pro profile status' }, send, {

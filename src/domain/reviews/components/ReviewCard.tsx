@@ -10,12 +10,14 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { AvatarAdImageCombo } from '@/ui/avatar/AvatarAdImageCombo';
 import { Row } from '@/ui/layout/Row';
 import { type Review, ReviewStatus } from '../model/Review';
-import { FooterAction, FooterLine, ReviewDate, useFoldedWords } from './cardParts';
 import { HiddenReviewInfo } from './HiddenReviewInfo';
+import { ReviewDate } from './ReviewDate';
+import { FooterAction, FooterLine } from './reviewFooter';
 import { ReviewOptions } from './ReviewOptions';
 import { ReviewReply } from './ReviewReply';
 import { ReviewStarRating } from './ReviewStarRating';
 import { cardT as t } from './texts';
+import { useFoldedWords } from './useFoldedWords';
 
 export interface ReviewCardProps {
   review: Review;

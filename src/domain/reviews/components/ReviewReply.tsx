@@ -3,8 +3,10 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Row } from '@/ui/layout/Row';
 import type { Review } from '../model/Review';
-import { FooterAction, FooterLine, ReviewDate, useFoldedWords } from './cardParts';
+import { ReviewDate } from './ReviewDate';
+import { FooterAction, FooterLine } from './reviewFooter';
 import { cardT as t } from './texts';
+import { useFoldedWords } from './useFoldedWords';
 
 interface Props {
   reply: NonNullable<Review['reply']>;

@@ -15,9 +15,9 @@ import { ReviewCard, type ReviewCardProps } from './ReviewCard';
 import { ReviewQualities } from './ReviewQualities';
 import { reviewsViewT as t } from './texts';
 
-type ForCards = 'recipient' | 'shouldShowAdImage' | 'onReportSuccessCallback' | 'classifiedId';
+type CardPropName = 'recipient' | 'shouldShowAdImage' | 'onReportSuccessCallback' | 'classifiedId';
 
-interface Props extends Pick<ReviewCardProps, ForCards> {
+interface Props extends Pick<ReviewCardProps, CardPropName> {
   /** Those to show, often only the first of `totalReviews`. */
   reviews: readonly Review[];
   totalReviews: number;
@@ -70,15 +70,15 @@ export function ReviewsView({
     );
   }
 
-  const mean = typeof rating === 'number' ? `${roundToDecimalLocalized(rating, 1, language)} · ` : '';
+  const averageText = typeof rating === 'number' ? `${roundToDecimalLocalized(rating, 1, language)} · ` : '';
   return (
     <Column gap={METRICS.SPACING_24}>
       <Column gap={METRICS.SPACING_12}>
         <View style={styles.header}>
           <Row align="center" gap={METRICS.SPACING_8}>
-            {!!mean && <IconRatingStar size={16} color={COLORS.BRAND} />}
+            {!!averageText && <IconRatingStar size={16} color={COLORS.BRAND} />}
             <Text role="heading" size="h6" fontWeight={600} style={styles.title}>
-              {mean + t('title', { count: totalReviews })}
+              {averageText + t('title', { count: totalReviews })}
             </Text>
             <GenuineReviewsInfo />
           </Row>

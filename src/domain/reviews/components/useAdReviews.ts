@@ -16,7 +16,7 @@ const PREVIEW_SIZE = 3;
 /** Loads an ad's reviews unless they are held. `preview` is what a `ReviewsView` on the ad's page shows of them. */
 export function useAdReviews(adId: string, adOwnerId: string) {
   const dispatch = useDispatch();
-  const held = useTypedSelector((state) => ReviewsSelectors.adReviews(state, { adId }));
+  const storedReviews = useTypedSelector((state) => ReviewsSelectors.adReviews(state, { adId }));
   const status = useTypedSelector((state) => ReviewsSelectors.requestAdReviewsStatus(state, { adId }));
   const qualities = useTypedSelector((state) => ReviewsSelectors.houseQualities(state, { adId }));
   const rating = useTypedSelector((state) => ReviewsSelectors.adRating(state, { adId }));
@@ -25,10 +25,10 @@ export function useAdReviews(adId: string, adOwnerId: string) {
   const loadOnce = useEffectEvent(() => adId && status !== StatusType.RESOLVED && load());
   useLayoutEffect(() => void loadOnce(), [adId, adOwnerId]);
 
-  const reviews = held ?? [];
+  const reviews = storedReviews ?? [];
   return {
     status,
-    isHeld: !!held,
+    isHeld: !!storedReviews,
     hasMoreReviews: reviews.length > PREVIEW_SIZE,
     load,
     openList: () => dispatch(navigateToListReviewScreen({ type: 'ad', adOwnerId, adId })),

@@ -40,13 +40,13 @@ interface Reviews {
   questions?: ReviewQuestions;
 }
 
-type OfMember = { memberToId: string };
-type OfBooking = { bookingId: string };
-type OfStay = { unicityId: string };
-type OfReview = { id: string };
-type OfAd = { adId: string };
-type Loaded = { reviews: Review[] };
-type Replied = OfReview & OfMember & Partial<OfAd> & { review: Review };
+type MemberKey = { memberToId: string };
+type BookingKey = { bookingId: string };
+type StayKey = { unicityId: string };
+type ReviewKey = { id: string };
+type AdKey = { adId: string };
+type LoadedReviews = { reviews: Review[] };
+type RepliedReview = ReviewKey & MemberKey & Partial<AdKey> & { review: Review };
 
 const initialState: Reviews = {
   reviewsByMemberToId: {},
@@ -61,11 +61,11 @@ const initialState: Reviews = {
   questionsStatusText: '',
 };
 
-const ofMember = requestAt(
-  ({ reviewsByMemberToId }: Reviews, { memberToId }: OfMember) => [entryIn(reviewsByMemberToId, memberToId)],
+const memberReviewsRequest = requestAt(
+  ({ reviewsByMemberToId }: Reviews, { memberToId }: MemberKey) => [entryIn(reviewsByMemberToId, memberToId)],
   { status: 'status' },
 );
-const ofAd = requestAt(({ reviewsByAdId }: Reviews, { adId }: OfAd) => [entryIn(reviewsByAdId, adId)], {
+const adReviewsRequest = requestAt(({ reviewsByAdId }: Reviews, { adId }: AdKey) => [entryIn(reviewsByAdId, adId)], {
   status: 'status',
 });
 
@@ -87,21 +87,22 @@ function requestNamed<Key>(
   return { ...request<Reviews, Key>({ status, error, none: '', ownerOf, askedFor }), idle };
 }
 
-const sending = requestNamed('send', ({ unicityId }: OfStay) => unicityId);
-const replying = requestNamed('reply', ({ id }: OfReview) => id);
-const ownReview = requestNamed('ownBookingReview', ({ bookingId }: OfBooking) => bookingId);
-const asking = requestNamed('questions', ({ bookingId }: OfBooking) => bookingId);
+const sendRequest = requestNamed('send', ({ unicityId }: StayKey) => unicityId);
+const replyRequest = requestNamed('reply', ({ id }: ReviewKey) => id);
+const ownReviewRequest = requestNamed('ownBookingReview', ({ bookingId }: BookingKey) => bookingId);
+const questionsRequest = requestNamed('questions', ({ bookingId }: BookingKey) => bookingId);
 
-const memberList = (state: Reviews, key: OfMember): ReviewList | undefined => state.reviewsByMemberToId[key.memberToId];
-const adList = (state: Reviews, key: OfAd): ReviewList | undefined => state.reviewsByAdId[key.adId];
-const memberReviews = (state: Reviews, key: OfMember) => memberList(state, key)?.reviews;
-const adReviews = (state: Reviews, key: OfAd) => adList(state, key)?.reviews;
+const memberList = (state: Reviews, key: MemberKey): ReviewList | undefined =>
+  state.reviewsByMemberToId[key.memberToId];
+const adList = (state: Reviews, key: AdKey): ReviewList | undefined => state.reviewsByAdId[key.adId];
+const memberReviews = (state: Reviews, key: MemberKey) => memberList(state, key)?.reviews;
+const adReviews = (state: Reviews, key: AdKey) => adList(state, key)?.reviews;
 
-function keepReviews(list: ReviewList, { reviews }: Loaded) {
+function storeReviews(list: ReviewList, { reviews }: LoadedReviews) {
   list.reviews = reviews;
 }
 
-function putBack(state: Reviews, { review, memberToId, adId }: Replied) {
+function replaceReview(state: Reviews, { review, memberToId, adId }: RepliedReview) {
   for (const list of [memberList(state, { memberToId }), adId ? adList(state, { adId }) : undefined]) {
     if (list?.reviews) list.reviews = list.reviews.map((held) => (held.id === review.id ? review : held));
   }
@@ -112,42 +113,46 @@ export const ReviewsSlice = createSlice({
   name: 'Reviews',
   initialState,
   reducers: {
-    requestMemberReviews: ofMember.pending(),
-    requestMemberReviewsSuccess: ofMember.resolved<OfMember & Loaded>(keepReviews),
-    requestMemberReviewsFailure: ofMember.rejected(),
+    requestMemberReviews: memberReviewsRequest.pending(),
+    requestMemberReviewsSuccess: memberReviewsRequest.resolved<MemberKey & LoadedReviews>(storeReviews),
+    requestMemberReviewsFailure: memberReviewsRequest.rejected(),
 
-    requestAdReviews: ofAd.pending<OfAd & { adOwnerId: string }>(),
-    requestAdReviewsSuccess: ofAd.resolved<OfAd & Loaded>(keepReviews),
-    requestAdReviewsFailure: ofAd.rejected(),
+    requestAdReviews: adReviewsRequest.pending<AdKey & { adOwnerId: string }>(),
+    requestAdReviewsSuccess: adReviewsRequest.resolved<AdKey & LoadedReviews>(storeReviews),
+    requestAdReviewsFailure: adReviewsRequest.rejected(),
 
-    sendReview: sending.pending<NewReview>(),
-    sendReviewSuccess: sending.resolved((state, review: Review & OfStay) => {
+    sendReview: sendRequest.pending<NewReview>(),
+    sendReviewSuccess: sendRequest.resolved((state, review: Review & StayKey) => {
       state.sentReview = review;
     }),
-    sendReviewFailure: sending.rejected(),
-    clearSendStatus: sending.idle,
+    sendReviewFailure: sendRequest.rejected(),
+    clearSendStatus: sendRequest.idle,
 
-    replyReview: replying.pending<OfReview & OfMember & { text: string }>(),
-    replyReviewSuccess(state, action: PayloadAction<Replied>) {
-      putBack(state, action.payload);
-      replying.resolved()(state, action);
+    replyReview: replyRequest.pending<ReviewKey & MemberKey & { text: string }>(),
+    replyReviewSuccess(state, action: PayloadAction<RepliedReview>) {
+      replaceReview(state, action.payload);
+      replyRequest.resolved()(state, action);
     },
-    replyReviewFailure: replying.rejected(),
-    replyReviewResetStatus: replying.idle,
+    replyReviewFailure: replyRequest.rejected(),
+    replyReviewResetStatus: replyRequest.idle,
 
-    requestOwnBookingReview: ownReview.pending(),
-    requestOwnBookingReviewSuccess: ownReview.resolved((state, { review }: OfBooking & { review: Review | null }) => {
-      state.ownBookingReview = review;
-    }),
-    requestOwnBookingReviewFailure: ownReview.rejected(),
-    clearOwnBookingReviewStatus: ownReview.idle,
+    requestOwnBookingReview: ownReviewRequest.pending(),
+    requestOwnBookingReviewSuccess: ownReviewRequest.resolved(
+      (state, { review }: BookingKey & { review: Review | null }) => {
+        state.ownBookingReview = review;
+      },
+    ),
+    requestOwnBookingReviewFailure: ownReviewRequest.rejected(),
+    clearOwnBookingReviewStatus: ownReviewRequest.idle,
 
-    requestQuestions: asking.pending<OfBooking & { category: ReviewCategory }>(),
-    requestQuestionsSuccess: asking.resolved((state, { questions }: OfBooking & { questions: ReviewQuestions }) => {
-      state.questions = questions;
-    }),
-    requestQuestionsFailure: asking.rejected(),
-    clearQuestionsStatus: asking.idle,
+    requestQuestions: questionsRequest.pending<BookingKey & { category: ReviewCategory }>(),
+    requestQuestionsSuccess: questionsRequest.resolved(
+      (state, { questions }: BookingKey & { questions: ReviewQuestions }) => {
+        state.questions = questions;
+      },
+    ),
+    requestQuestionsFailure: questionsRequest.rejected(),
+    clearQuestionsStatus: questionsRequest.idle,
   },
   selectors: {
     ...fieldsOf<Reviews>()(
@@ -162,19 +167,19 @@ export const ReviewsSlice = createSlice({
       'questionsStatusType',
       'questions',
     ),
-    isSending: sending.isPendingFor,
-    isReplying: replying.isPendingFor,
+    isSending: sendRequest.isPendingFor,
+    isReplying: replyRequest.isPendingFor,
 
     memberReviews,
-    requestMemberReviewsStatus: (state, key: OfMember) => memberList(state, key)?.status,
-    requestMemberReviewsError: (state, key: OfMember) => memberList(state, key)?.error,
+    requestMemberReviewsStatus: (state, key: MemberKey) => memberList(state, key)?.status,
+    requestMemberReviewsError: (state, key: MemberKey) => memberList(state, key)?.error,
     memberQualities: createSelector([memberReviews], (reviews) => getSortedQualities(reviews, 'member')),
 
     adReviews,
-    requestAdReviewsStatus: (state, key: OfAd) => adList(state, key)?.status,
-    requestAdReviewsError: (state, key: OfAd) => adList(state, key)?.error,
+    requestAdReviewsStatus: (state, key: AdKey) => adList(state, key)?.status,
+    requestAdReviewsError: (state, key: AdKey) => adList(state, key)?.error,
     houseQualities: createSelector([adReviews], (reviews) => getSortedQualities(reviews, 'house')),
-    adRating: (state, key: OfAd) => getAverageRating(adReviews(state, key)),
+    adRating: (state, key: AdKey) => getAverageRating(adReviews(state, key)),
   },
 });
 

@@ -12,13 +12,13 @@ import { ReviewsSlice } from '../store/ReviewsSlice';
 
 const { actions } = ReviewsSlice;
 
-type Asked<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
+type ActionOf<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
 type Failure = (error: string) => Action;
 
 /** Without the status, which would make an outage of a review that has gone. */
 const text = (problem?: Problem) => serviceFailureText(problem);
 /** What the form of a stay's review asks for at once, and may lack at once. */
-const OPENING = { toast: 'review form', text };
+const FORM_TOAST = { toast: 'review form', text };
 
 /** Whoever shows the list tells of its failure in its place, with a way to try again. */
 const loadReviews = (membership: ServiceClient, query: object, success: (all: Review[]) => Action, failure: Failure) =>
@@ -28,7 +28,7 @@ const loadReviews = (membership: ServiceClient, query: object, success: (all: Re
     failure: (problem) => failure(text(problem)),
   });
 
-export function* getReviewsToMember(membership: ServiceClient, { payload }: Asked<'requestMemberReviews'>) {
+export function* getReviewsToMember(membership: ServiceClient, { payload }: ActionOf<'requestMemberReviews'>) {
   const { memberToId } = payload;
   yield* loadReviews(
     membership,
@@ -38,7 +38,10 @@ export function* getReviewsToMember(membership: ServiceClient, { payload }: Aske
   );
 }
 
-export function* getAdReviews(membership: ServiceClient, { payload: { adOwnerId, adId } }: Asked<'requestAdReviews'>) {
+export function* getAdReviews(
+  membership: ServiceClient,
+  { payload: { adOwnerId, adId } }: ActionOf<'requestAdReviews'>,
+) {
   yield* loadReviews(
     membership,
     { memberToId: adOwnerId, externalId: adId },
@@ -47,10 +50,10 @@ export function* getAdReviews(membership: ServiceClient, { payload: { adOwnerId,
   );
 }
 
-export function* getOwnBookingReview(membership: ServiceClient, { payload }: Asked<'requestOwnBookingReview'>) {
+export function* getOwnBookingReview(membership: ServiceClient, { payload }: ActionOf<'requestOwnBookingReview'>) {
   const { bookingId } = payload;
   const query = { memberFromId: yield* select(CurrentUserSelectors.userUuid), unicityId: bookingId };
-  yield* askAndTell(OPENING, () => membership.get<ReviewResponse[]>('/reviews', { query }), {
+  yield* askAndTell(FORM_TOAST, () => membership.get<ReviewResponse[]>('/reviews', { query }), {
     needsBody: true,
     success(reviews) {
       const [review = null] = normalizeReviews(reviews);
@@ -60,18 +63,18 @@ export function* getOwnBookingReview(membership: ServiceClient, { payload }: Ask
   });
 }
 
-export function* getQuestionsForReview(membership: ServiceClient, { payload }: Asked<'requestQuestions'>) {
+export function* getQuestionsForReview(membership: ServiceClient, { payload }: ActionOf<'requestQuestions'>) {
   const { bookingId, category } = payload;
   const read = () =>
     membership.get<ReviewQuestionResponse[]>('/questions', { query: { category, unicityId: bookingId } });
-  yield* askAndTell(OPENING, read, {
+  yield* askAndTell(FORM_TOAST, read, {
     needsBody: true,
     success: (questions) => actions.requestQuestionsSuccess({ bookingId, questions: normalizeQuestions(questions) }),
     failure: (_problem, _status, error) => actions.requestQuestionsFailure({ bookingId, error }),
   });
 }
 
-function* post(
+function* postReview(
   subject: string,
   send: () => Promise<ApiResponse<ReviewResponse>>,
   success: (review: Review) => Action,
@@ -84,9 +87,9 @@ function* post(
   });
 }
 
-export function* sendReview(membership: ServiceClient, { payload }: Asked<'sendReview'>) {
+export function* sendReview(membership: ServiceClient, { payload }: ActionOf<'sendReview'>) {
   const { unicityId } = payload;
-  yield* post(
+  yield* postReview(
     unicityId,
     () => membership.post('/reviews', { data: payload }),
     (review) => actions.sendReviewSuccess({ ...review, unicityId }),
@@ -94,8 +97,11 @@ export function* sendReview(membership: ServiceClient, { payload }: Asked<'sendR
   );
 }
 
-export function* replyReview(membership: ServiceClient, { payload: { id, text, memberToId } }: Asked<'replyReview'>) {
-  yield* post(
+export function* replyReview(
+  membership: ServiceClient,
+  { payload: { id, text, memberToId } }: ActionOf<'replyReview'>,
+) {
+  yield* postReview(
     id,
     () => membership.post('/reviews/{id}/reply', { path: { id }, data: { text } }),
     (review) => actions.replyReviewSuccess({ id, review, memberToId, adId: review.externalId }),

@@ -89,6 +89,8 @@ type Root = { classifiedFilters: ClassifiedFilters };
 // Not the slice's own `selectors`: those throw on a state without the slice.
 export const ClassifiedFiltersSelectors = {
   filterConfig: ({ classifiedFilters }: Root) => classifiedFilters && configOf(classifiedFilters),
+  /** Nothing until a configuration was built for a member. */
+  configLanguage: ({ classifiedFilters }: Root) => classifiedFilters?.filterConfig.item?.language,
   defaultFilters: ({ classifiedFilters = initialState }: Root) => classifiedFilters.defaultFilters,
   searchActiveFilters: ({ classifiedFilters = initialState }: Root) => classifiedFilters.searchActiveFilters,
   homeActiveFilters: ({ classifiedFilters }: Root) => classifiedFilters?.homeActiveFilters,

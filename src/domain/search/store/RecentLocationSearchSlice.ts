@@ -13,13 +13,13 @@ interface RecentLocationSearch {
   error?: string;
 }
 
-type Key = { id: string; radius: number };
+type LocationKey = { id: string; radius: number };
 
 const initialState: RecentLocationSearch = { list: [], statusType: 'IDLE' };
-const changing = request<RecentLocationSearch>().pending;
+const startChange = request<RecentLocationSearch>().pending;
 const { pending, resolved, rejected, isPending } = request<RecentLocationSearch>({ clearedBy: [] });
 
-const hasKey = (entry: LocationSelection, { id, radius }: Key) =>
+const hasKey = (entry: LocationSelection, { id, radius }: LocationKey) =>
   entry.locationValue.id === id && entry.radius === radius;
 
 export function withNewestFirst(newer: LocationSelection[], older: LocationSelection[]) {
@@ -33,13 +33,13 @@ export const RecentLocationSearchSlice = createSlice({
   name: 'RecentLocationSearch',
   initialState,
   reducers: {
-    saveRecentLocationSearchRequest: changing((state, picked: LocationSelection) => {
+    saveRecentLocationSearchRequest: startChange((state, picked: LocationSelection) => {
       state.list = withNewestFirst([picked], state.list);
     }),
-    deleteRecentLocationSearchRequest: changing((state, key: Key) => {
+    deleteRecentLocationSearchRequest: startChange((state, key: LocationKey) => {
       state.list = state.list.filter((entry) => !hasKey(entry, key));
     }),
-    deleteRecentLocationSearchRequestWithoutRadius: changing((state, { id }: { id: string }) => {
+    deleteRecentLocationSearchRequestWithoutRadius: startChange((state, { id }: { id: string }) => {
       state.list = state.list.filter(({ locationValue }) => locationValue.id !== id);
     }),
     saveRecentLocationSearchSuccess: resolved(),

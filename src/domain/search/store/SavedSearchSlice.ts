@@ -20,58 +20,60 @@ interface SavedSearches {
   error?: Problem;
 }
 
-type OfForm = { formId: string };
-type Alert = { id: string; notificationEnabled: boolean };
+type FormKey = { formId: string };
+type AlertSetting = { id: string; notificationEnabled: boolean };
 
 const initialState: SavedSearches = { list: [], statusType: 'IDLE', statusTypeSave: 'IDLE' };
 
-const listing = request<SavedSearches>({ clearedBy: [] });
-const saving = request<SavedSearches, OfForm>({
+const listRequest = request<SavedSearches>({ clearedBy: [] });
+const saveRequest = request<SavedSearches, FormKey>({
   status: 'statusTypeSave',
   clearedBy: ['PENDING'],
   ownerOf: ({ formId }) => formId,
 });
-const changing = requestAt(({ list }: SavedSearches, { id }: { id: string }) => list.filter(({ uuid }) => uuid === id));
+const changeRequest = requestAt(({ list }: SavedSearches, { id }: { id: string }) =>
+  list.filter(({ uuid }) => uuid === id),
+);
 
 export const SavedSearchSlice = createSlice({
   name: 'SavedSearch',
   initialState,
   reducers: {
-    getSavedSearchListRequest: listing.pending(),
-    getSavedSearchListSuccess: listing.resolved((state, { list }: { list: SavedSearch[] }) => {
+    getSavedSearchListRequest: listRequest.pending(),
+    getSavedSearchListSuccess: listRequest.resolved((state, { list }: { list: SavedSearch[] }) => {
       state.list = list;
     }),
-    getSavedSearchListFailure: listing.rejected(),
+    getSavedSearchListFailure: listRequest.rejected(),
 
-    saveSearchRequest: saving.pending<OfForm & { activeFilters: ActiveFilters; currentSearchName: string }>(),
-    saveSearchSuccess(state, action: PayloadAction<OfForm & { savedSearch: SavedSearch }>) {
+    saveSearchRequest: saveRequest.pending<FormKey & { activeFilters: ActiveFilters; currentSearchName: string }>(),
+    saveSearchSuccess(state, action: PayloadAction<FormKey & { savedSearch: SavedSearch }>) {
       const { savedSearch } = action.payload;
       // A list that was answered meanwhile may hold it already.
       state.list = [savedSearch, ...state.list.filter(({ uuid }) => uuid !== savedSearch.uuid)];
-      saving.resolved()(state, action);
+      saveRequest.resolved()(state, action);
     },
-    saveSearchFailure: saving.rejected(),
+    saveSearchFailure: saveRequest.rejected(),
     saveSearchClean(state) {
       state.statusTypeSave = 'IDLE';
     },
 
-    deleteSearchRequest: changing.pending(),
+    deleteSearchRequest: changeRequest.pending(),
     deleteSearchSuccess(state, { payload: id }: PayloadAction<string>) {
       state.list = state.list.filter(({ uuid }) => uuid !== id);
     },
-    deleteSearchFailure: changing.rejected(),
+    deleteSearchFailure: changeRequest.rejected(),
 
     /** Carries the setting as it stands, or as a link supposes: the worker asks for the opposite. */
-    updateAlertPreferenceRequest: changing.pending<Alert>(),
-    updateAlertPreferenceSuccess: changing.resolved((entry, { notificationEnabled }: Alert) => {
+    updateAlertPreferenceRequest: changeRequest.pending<AlertSetting>(),
+    updateAlertPreferenceSuccess: changeRequest.resolved((entry, { notificationEnabled }: AlertSetting) => {
       entry.notificationEnabled = notificationEnabled;
     }),
-    updateAlertPreferenceFailure: changing.rejected(),
+    updateAlertPreferenceFailure: changeRequest.rejected(),
   },
   selectors: {
     ...fieldsOf<SavedSearches>()('list', 'statusType', 'statusTypeSave', 'error'),
-    isFetching: listing.isPending,
-    saveStatusFor: saving.statusFor,
+    isFetching: listRequest.isPending,
+    saveStatusFor: saveRequest.statusFor,
   },
 });
 

@@ -14,6 +14,7 @@ import {
 import { failureText } from '@/services/answers/failureText';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import type { ActiveFilters } from '../model/filters/ActiveFilters';
+import type { ClassifiedSearchFiltersConfig } from '../model/filters/FilterConfig';
 import { normalizeSuggestions } from '../model/normalizeSuggestions';
 import { ClassifiedSearchFiltersHelper } from '../model/query/ClassifiedSearchFiltersHelper';
 import type { SearchQuery } from '../model/query/SearchQuery';
@@ -22,15 +23,17 @@ import { ClassifiedFiltersSelectors } from '../store/ClassifiedFiltersSlice';
 const FEED_PAGE_SIZE = 10;
 const SEARCH_PAGE_SIZE = 20;
 
-const extended = ClassifiedExtendedResultsSlice.actions;
+const extendedResults = ClassifiedExtendedResultsSlice.actions;
 
 type List = typeof ClassifiedsSlice | typeof SearchClassifiedsSlice | typeof CountClassifiedsSlice;
-type Request = PayloadAction<ClassifiedListRequest>;
+type ListAction = PayloadAction<ClassifiedListRequest>;
 
 interface PageRequest {
   page?: number;
   perPage: number;
   search: ActiveFilters;
+  /** For a search that has more than a place. */
+  config?: ClassifiedSearchFiltersConfig;
   /** Laid over the query of the search. */
   parameters?: SearchQuery;
 }
@@ -38,10 +41,9 @@ interface PageRequest {
 function* genericClassifiedList(
   platform: PlatformClient,
   { actions, selectors }: List,
-  { page = 1, perPage, search, parameters }: PageRequest,
+  { page = 1, perPage, search, config, parameters }: PageRequest,
 ) {
   const dateTo = dateToOf(page, yield* select((state: RootState) => selectors.lastDateTo(state)));
-  const config = yield* select(ClassifiedFiltersSelectors.filterConfig);
   const query = () => ({ ...ClassifiedSearchFiltersHelper.toApiModel(search, config), ...parameters });
 
   yield* ask(() => platform.listClassifieds({ page, dateTo, perPage, ...query() }), {
@@ -51,23 +53,27 @@ function* genericClassifiedList(
   });
 }
 
-export function* getClassifiedsList(platform: PlatformClient, { payload: { page } }: Request) {
+/** Its search is a place at most, and building the configuration would hold up a member's start. */
+export function* getClassifiedsList(platform: PlatformClient, { payload: { page } }: ListAction) {
   const search = yield* select(ClassifiedFiltersSelectors.homeActiveFilters);
   const parameters = { imageProvided: true };
   yield* genericClassifiedList(platform, ClassifiedsSlice, { page, perPage: FEED_PAGE_SIZE, search, parameters });
 }
 
 /** The `filters` of this request are parameters of the service. */
-export function* getSearchedClassifiedsList(platform: PlatformClient, { payload: { page, filters } }: Request) {
+export function* getSearchedClassifiedsList(platform: PlatformClient, { payload: { page, filters } }: ListAction) {
   const search = yield* select(ClassifiedFiltersSelectors.searchActiveFilters);
-  const request = { page, perPage: SEARCH_PAGE_SIZE, search, parameters: { ...filters } };
+  const config = yield* select(ClassifiedFiltersSelectors.filterConfig);
+  const request = { page, perPage: SEARCH_PAGE_SIZE, search, config, parameters: { ...filters } };
   yield* genericClassifiedList(platform, SearchClassifiedsSlice, request);
 }
 
 /** Those of this one are a search. */
-export function* getSearchedClassifiedsCount(platform: PlatformClient, { payload: { page, filters } }: Request) {
+export function* getSearchedClassifiedsCount(platform: PlatformClient, { payload: { page, filters } }: ListAction) {
   if (!filters) return;
-  yield* genericClassifiedList(platform, CountClassifiedsSlice, { page, perPage: SEARCH_PAGE_SIZE, search: filters });
+  const config = yield* select(ClassifiedFiltersSelectors.filterConfig);
+  const request = { page, perPage: SEARCH_PAGE_SIZE, search: filters, config };
+  yield* genericClassifiedList(platform, CountClassifiedsSlice, request);
 }
 
 /** The map was dragged: its markers stay until the new ones come. */
@@ -82,7 +88,7 @@ export function* onSearchActiveFilterUpdated() {
 
 export function* getClassifiedExtendedResults(
   platform: PlatformClient,
-  { payload: { type } }: ReturnType<typeof extended.extendedResultsRequest>,
+  { payload: { type } }: ReturnType<typeof extendedResults.extendedResultsRequest>,
 ) {
   const search = yield* select(ClassifiedFiltersSelectors.searchActiveFilters);
   const config = yield* select(ClassifiedFiltersSelectors.filterConfig);
@@ -90,11 +96,11 @@ export function* getClassifiedExtendedResults(
 
   yield* ask(() => platform.getClassifiedExtendedResults(query()), {
     success: ([found]) =>
-      extended.extendedResultsSuccess({
+      extendedResults.extendedResultsSuccess({
         type,
         items: normalizeSuggestions(found?.classifieds ?? []),
         params: found?.params,
       }),
-    failure: (problem) => extended.extendedResultsFailure({ type, error: failureText(problem, 'title') }),
+    failure: (problem) => extendedResults.extendedResultsFailure({ type, error: failureText(problem, 'title') }),
   });
 }

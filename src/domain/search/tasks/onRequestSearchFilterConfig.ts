@@ -21,6 +21,6 @@ export function* onRequestSearchFilterConfig() {
 
 /** Follows a member who has changed the language of their profile. */
 export function* renewConfigInLanguage() {
-  const { language } = yield* select(ClassifiedFiltersSelectors.filterConfig);
+  const language = yield* select(ClassifiedFiltersSelectors.configLanguage);
   if (language && language !== i18n.language) yield* onRequestSearchFilterConfig();
 }

@@ -22,12 +22,12 @@ export function* persistToAsyncStorage() {
 
 export function* loadRecentLocationSearchFromAsyncStorage() {
   try {
-    const stored: unknown[] = JSON.parse((yield* call(keyValueStore.get, STORAGE_KEY)) || '[]');
-    const wellFormed = stored.filter(isLocationSelection);
+    const storedList: unknown[] = JSON.parse((yield* call(keyValueStore.get, STORAGE_KEY)) || '[]');
+    const wellFormed = storedList.filter(isLocationSelection);
     // A place that was picked during the reading has been written over the stored ones.
-    const picked = yield* select(RecentLocationSearchSelectors.list);
-    yield* put(actions.loadRecentLocationSearchesSuccess(withNewestFirst(picked, wellFormed)));
-    if (picked.length > 0 || wellFormed.length < stored.length) yield* persistToAsyncStorage();
+    const currentList = yield* select(RecentLocationSearchSelectors.list);
+    yield* put(actions.loadRecentLocationSearchesSuccess(withNewestFirst(currentList, wellFormed)));
+    if (currentList.length > 0 || wellFormed.length < storedList.length) yield* persistToAsyncStorage();
   } catch (error) {
     yield* put(actions.saveRecentLocationSearchFailure(String(error)));
   }

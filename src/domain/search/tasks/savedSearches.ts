@@ -12,7 +12,7 @@ import { t } from './texts';
 
 const { actions } = SavedSearchSlice;
 
-const telling = (id: string) => ({ toast: `saved search ${id}`, text: t('feedback.error.text') });
+const failureToast = (id: string) => ({ toast: `saved search ${id}`, text: t('feedback.error.text') });
 
 export function* getSavedSearchList(platform: PlatformClient) {
   const vanity = yield* select(CurrentUserSelectors.userVanity);
@@ -51,9 +51,9 @@ export function* updateAlertPreference(
   platform: PlatformClient,
   { payload: { id, notificationEnabled } }: ReturnType<typeof actions.updateAlertPreferenceRequest>,
 ) {
-  const wanted = { id, notificationEnabled: !notificationEnabled };
-  yield* askAndTell(telling(id), () => platform.updateAlertPreference(wanted), {
-    success: () => actions.updateAlertPreferenceSuccess(wanted),
+  const newSetting = { id, notificationEnabled: !notificationEnabled };
+  yield* askAndTell(failureToast(id), () => platform.updateAlertPreference(newSetting), {
+    success: () => actions.updateAlertPreferenceSuccess(newSetting),
     failure: (error) => actions.updateAlertPreferenceFailure({ id, error }),
   });
 }
@@ -62,7 +62,7 @@ export function* deleteSearch(
   platform: PlatformClient,
   { payload: { id } }: ReturnType<typeof actions.deleteSearchRequest>,
 ) {
-  yield* askAndTell(telling(id), () => platform.deleteSearch(id), {
+  yield* askAndTell(failureToast(id), () => platform.deleteSearch(id), {
     success: () => [
       actions.deleteSearchSuccess(id),
       ToastSlice.actions.pushValidation({

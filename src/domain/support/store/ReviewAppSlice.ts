@@ -11,7 +11,7 @@ interface ReviewApp {
 
 const initialState: ReviewApp = { isLoading: false, shouldDisplayReviewModal: false };
 
-const answer = (date: 'reviewModalAcceptDate' | 'reviewModalLastDeclineDate') => ({
+const storeDate = (date: 'reviewModalAcceptDate' | 'reviewModalLastDeclineDate') => ({
   prepare: (time: number = Date.now()) => ({ payload: time }),
   reducer(state: ReviewApp, { payload }: PayloadAction<number>) {
     state[date] = payload;
@@ -32,8 +32,8 @@ export const ReviewAppSlice = createSlice({
       state.isLoading = false;
       state.shouldDisplayReviewModal = true;
     },
-    setAcceptDate: answer('reviewModalAcceptDate'),
-    setLastDeclineDate: answer('reviewModalLastDeclineDate'),
+    setAcceptDate: storeDate('reviewModalAcceptDate'),
+    setLastDeclineDate: storeDate('reviewModalLastDeclineDate'),
   },
   selectors: fieldsOf<ReviewApp>()(
     'isLoading',

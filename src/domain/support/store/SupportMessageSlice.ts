@@ -10,9 +10,9 @@ interface SupportMessage {
   askedFor?: string;
 }
 
-type OfForm = { formId: string };
+type FormKey = { formId: string };
 
-interface Sending extends OfForm {
+interface SupportRequest extends FormKey {
   topic: SupportMessageTopic;
   message: string;
   conversation?: { id: string };
@@ -23,14 +23,16 @@ interface Sending extends OfForm {
 
 const initialState: SupportMessage = { statusType: 'IDLE' };
 // A sending outlives the form that made it: the next form must not take that result for its own.
-const { pending, resolved, rejected, statusFor } = request<SupportMessage, OfForm>({ ownerOf: ({ formId }) => formId });
+const { pending, resolved, rejected, statusFor } = request<SupportMessage, FormKey>({
+  ownerOf: ({ formId }) => formId,
+});
 
 /** The message that is on its way to the moderators. */
 export const SupportMessageSlice = createSlice({
   name: 'SupportMessage',
   initialState,
   reducers: {
-    request: pending<Sending>(),
+    request: pending<SupportRequest>(),
     success: resolved(),
     failure: rejected(),
   },

@@ -19,8 +19,8 @@ export function* sendSupportMessage(
       ? membership.post('/reviews/{id}/report', { path: { id: reviewId }, data: { reason: message } })
       : platform.sendSupportMessage({ message, topic, conversation: conversation?.id, classified: classifiedId });
 
-  const telling = { toast: `support-message-${formId}`, title: t('errortitle'), field: 'title' } as const;
-  yield* askAndTell(telling, send, {
+  const failureToast = { toast: `support-message-${formId}`, title: t('errortitle'), field: 'title' } as const;
+  yield* askAndTell(failureToast, send, {
     success: () => [
       success({ formId }),
       ToastSlice.actions.pushValidation({ message: { text: t('success') }, toastDelay: 1000 }),

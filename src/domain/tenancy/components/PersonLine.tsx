@@ -8,7 +8,7 @@ export const nameOf = ({ firstName, lastName }: { firstName?: string; lastName?:
   [firstName, lastName].filter(Boolean).join(' ');
 
 /** The rentals service knows nobody's gender. */
-export const pictured = (person?: { pictureUrl?: string }) => ({
+export const avatarPerson = (person?: { pictureUrl?: string }) => ({
   gender: 'male' as const,
   pictureUrl: person?.pictureUrl,
 });
@@ -28,7 +28,7 @@ interface Props {
 export function PersonLine({ name, person, size = METRICS.GRID_48, picture, color = COLORS.BLACK, children }: Props) {
   return (
     <View style={styles.line}>
-      {picture ?? <Avatar person={pictured(person)} size={size} />}
+      {picture ?? <Avatar person={avatarPerson(person)} size={size} />}
       <Text fontWeight={700} numberOfLines={2} style={[styles.name, { color }]}>
         {name}
       </Text>

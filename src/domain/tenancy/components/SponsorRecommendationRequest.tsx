@@ -77,7 +77,7 @@ export function SponsorRecommendationRequest({ source, isInSheet }: { source: So
     dispatch(postRecommendationRequest({ memberTo: member.uuid, message }));
   }
 
-  const asked = [
+  const askedMemberIds = [
     ...(file?.recommendationRequests ?? []).map(({ memberTo }) => memberTo?.id),
     ...(file?.recommendations ?? []).map(({ memberFrom }) => memberFrom?.id),
   ];
@@ -96,7 +96,7 @@ export function SponsorRecommendationRequest({ source, isInSheet }: { source: So
         pickText={t('buttons.request')}
         pickLabel={(name) => t('accessibility.request', { name })}
         pickedText={t('alreadySentRequest')}
-        isPicked={({ uuid }) => !!uuid && asked.includes(uuid)}
+        isPicked={({ uuid }) => !!uuid && askedMemberIds.includes(uuid)}
         onPick={(member, index) => {
           setChoice({ member, index });
           setWriting(true);

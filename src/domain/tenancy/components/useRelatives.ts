@@ -11,7 +11,7 @@ import { useSettled } from '@/ui/hooks/useSettled';
 
 // So that each list comes whole, and can be searched on the device.
 const PER_PAGE = 2000;
-const NAMES = ['sponsors', 'sponsees'] as const;
+const LIST_NAMES = ['sponsors', 'sponsees'] as const;
 const { addProfileUsage, clearUserProfile } = UserProfileSlice.actions;
 
 export type Relatives = ReturnType<typeof useRelatives>;
@@ -24,24 +24,24 @@ export function useRelatives() {
   const sponsees = useTypedSelector((state) => UserProfileSelectors.sponsees(state, vanity));
   const lists = { sponsors, sponsees };
   const [search, setSearch] = useState('');
-  const wanted = normalizeSearchable(useSettled(search));
+  const searchedText = normalizeSearchable(useSettled(search));
 
   const members = useMemo(
     () =>
       withPage(undefined, [...(sponsees?.items ?? []), ...(sponsors?.items ?? [])], 1, 'vanity').filter((member) =>
-        normalizeSearchable(memberName(member) ?? '').includes(wanted),
+        normalizeSearchable(memberName(member) ?? '').includes(searchedText),
       ),
-    [sponsees?.items, sponsors?.items, wanted],
+    [sponsees?.items, sponsors?.items, searchedText],
   );
 
-  function request(name: (typeof NAMES)[number], page: number) {
+  function request(name: (typeof LIST_NAMES)[number], page: number) {
     if (vanity) dispatch(LIST_REQUESTS[name]({ vanity, pagination: { page, perPage: PER_PAGE } }));
   }
 
-  const load = () => NAMES.forEach((name) => request(name, 1));
+  const load = () => LIST_NAMES.forEach((name) => request(name, 1));
 
   function loadNext() {
-    for (const name of NAMES) {
+    for (const name of LIST_NAMES) {
       const { items = [], nbResults = 0, page = 1, nextPage = 1, isFetching, isFetchingNext } = lists[name] ?? {};
       if (items.length < nbResults && page < nextPage && !isFetching && !isFetchingNext) request(name, nextPage);
     }

@@ -10,7 +10,7 @@ import { usePressOnceKnown } from '@/ui/hooks/useKnown';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 
-const MOST_READS = 6;
+const MAX_READS = 6;
 const PAUSE_MS = 2000;
 
 /**
@@ -33,7 +33,7 @@ export function useTenantPack(source?: NavigateToBuyTenantPackSource, isOffered 
   }
   const start = useEffectEvent(() => {
     setRead(false);
-    read(mayHaveBought.current ? MOST_READS - 1 : 0);
+    read(mayHaveBought.current ? MAX_READS - 1 : 0);
     mayHaveBought.current = false;
   });
   useEffect(() => {
@@ -42,11 +42,11 @@ export function useTenantPack(source?: NavigateToBuyTenantPackSource, isOffered 
   useOutcome(status, { resolved: () => setRead(true) });
   useTimeout(() => read(readsLeft - 1), isDue && readsLeft > 0 && PAUSE_MS, readsLeft);
 
-  function answered() {
+  function readStatus() {
     if (isRead) return 'RESOLVED';
     return status === 'REJECTED' ? 'REJECTED' : 'PENDING';
   }
-  const known = { status: answered(), retry: () => read(0) } as const;
+  const known = { status: readStatus(), retry: () => read(0) } as const;
   const { press: buy, isWaiting } = usePressOnceKnown(known, () => {
     if (isPriorityTenant) return;
     mayHaveBought.current = true;

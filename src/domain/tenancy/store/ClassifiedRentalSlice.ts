@@ -26,9 +26,9 @@ export interface UnpublishPayload {
   deletionType: ClassifiedDeletionType;
 }
 
-type OfAd = { classifiedId: string };
+type AdKey = { classifiedId: string };
 
-interface ContactMessage extends OfAd {
+interface ContactMessage extends AdKey {
   title: string;
   content: string;
   /** Empty when the member gave none. */
@@ -49,44 +49,49 @@ const initialState: ClassifiedRental = {
 };
 
 const operation = operationIn(initialState);
-const adOf = ({ classifiedId }: OfAd) => classifiedId;
-const contacting = operation('createClassifiedContact', adOf);
-const listing = operation('requestClassifiedContacts', adOf);
-const unpublishing = operation('updateClassifiedStatus', adOf);
+const adIdOf = ({ classifiedId }: AdKey) => classifiedId;
+const contactRequest = operation('createClassifiedContact', adIdOf);
+const contactsRequest = operation('requestClassifiedContacts', adIdOf);
+const unpublishRequest = operation('updateClassifiedStatus', adIdOf);
 
 /** A message to the owner of a long-term rental, those who wrote one, and the owner's taking it offline. */
 export const ClassifiedRentalSlice = createSlice({
   name: 'ClassifiedRental',
   initialState,
   reducers: {
-    createClassifiedContact: contacting.pending<ContactMessage>((entry) => {
+    createClassifiedContact: contactRequest.pending<ContactMessage>((entry) => {
       entry.conversationId = undefined;
     }),
-    createClassifiedContactSuccess: contacting.resolved((entry, payload: OfAd & { conversationId: string }) => {
+    createClassifiedContactSuccess: contactRequest.resolved((entry, payload: AdKey & { conversationId: string }) => {
       entry.conversationId = payload.conversationId;
     }),
-    createClassifiedContactFailure: contacting.rejected(),
+    createClassifiedContactFailure: contactRequest.rejected(),
 
-    requestClassifiedContacts: listing.pending<OfAd>((entry) => {
+    requestClassifiedContacts: contactsRequest.pending<AdKey>((entry) => {
       entry.contacts = [];
     }),
-    requestClassifiedContactsSuccess: listing.resolved((entry, payload: OfAd & { contacts: ClassifiedContact[] }) => {
-      entry.contacts = payload.contacts;
-    }),
-    requestClassifiedContactsFailure: listing.rejected(),
+    requestClassifiedContactsSuccess: contactsRequest.resolved(
+      (entry, payload: AdKey & { contacts: ClassifiedContact[] }) => {
+        entry.contacts = payload.contacts;
+      },
+    ),
+    requestClassifiedContactsFailure: contactsRequest.rejected(),
 
-    updateClassifiedStatus: unpublishing.pending((entry, payload: OfAd & { unpublishPayload: UnpublishPayload }) => {
-      entry.unpublishPayload = payload.unpublishPayload;
-    }),
-    updateClassifiedStatusSuccess: unpublishing.resolved(),
-    updateClassifiedStatusFailure: unpublishing.rejected(),
-    updateClassifiedStatusReset: unpublishing.reset,
+    updateClassifiedStatus: unpublishRequest.pending(
+      (entry, payload: AdKey & { unpublishPayload: UnpublishPayload }) => {
+        entry.unpublishPayload = payload.unpublishPayload;
+      },
+    ),
+    updateClassifiedStatusSuccess: unpublishRequest.resolved(),
+    updateClassifiedStatusFailure: unpublishRequest.rejected(),
+    updateClassifiedStatusReset: unpublishRequest.reset,
   },
   selectors: {
-    createContactStatus: (state, ad?: string) => contacting.statusFor(state.createClassifiedContact, ad),
-    requestClassifiedContactsStatus: (state, ad?: string) => listing.statusFor(state.requestClassifiedContacts, ad),
+    createContactStatus: (state, ad?: string) => contactRequest.statusFor(state.createClassifiedContact, ad),
+    requestClassifiedContactsStatus: (state, ad?: string) =>
+      contactsRequest.statusFor(state.requestClassifiedContacts, ad),
     requestClassifiedContactsItems: (state) => state.requestClassifiedContacts.contacts,
-    updateClassifiedStatusStatus: (state, ad?: string) => unpublishing.statusFor(state.updateClassifiedStatus, ad),
+    updateClassifiedStatusStatus: (state, ad?: string) => unpublishRequest.statusFor(state.updateClassifiedStatus, ad),
     /** What was last sent. */
     unpublishPayload: (state) => state.updateClassifiedStatus.unpublishPayload,
   },

@@ -4,9 +4,9 @@ import { requestAt } from '@/core/request';
 import type { TenantFee, TenantFeePayableBy } from '../model/TenantFee';
 import type { Operation } from './Operation';
 
-type HeldFee = Partial<Operation> & { tenantFee?: TenantFee; isPaid?: boolean };
+type StoredFee = Partial<Operation> & { tenantFee?: TenantFee; isPaid?: boolean };
 
-interface FeeOfAd extends HeldFee {
+interface FeeOfAd extends StoredFee {
   tenantFeeId?: string;
   /** The search for the fee's id, which screens that show the amount don't wait for. */
   search?: Operation;
@@ -14,36 +14,39 @@ interface FeeOfAd extends HeldFee {
 }
 
 interface TenantFees {
-  byId: Record<string, HeldFee>;
+  byId: Record<string, StoredFee>;
   byClassifiedId: Record<string, FeeOfAd>;
 }
 
-type OfFee = { tenantFeeId: string };
-type OfAd = { classifiedId: string };
+type FeeKey = { tenantFeeId: string };
+type AdKey = { classifiedId: string };
 /** The fee depends on the member: their priority tenant pack is deducted. */
-type ForMember = OfAd & { memberId?: string };
+type MemberAdKey = AdKey & { memberId?: string };
 
 const initialState: TenantFees = { byId: {}, byClassifiedId: {} };
 
-const adEntry = (state: TenantFees, { classifiedId }: OfAd) => entryIn(state.byClassifiedId, classifiedId);
+const adEntry = (state: TenantFees, { classifiedId }: AdKey) => entryIn(state.byClassifiedId, classifiedId);
 
-const byId = requestAt((state: TenantFees, { tenantFeeId }: OfFee) => [entryIn(state.byId, tenantFeeId)], {
+const feeRequest = requestAt((state: TenantFees, { tenantFeeId }: FeeKey) => [entryIn(state.byId, tenantFeeId)], {
   status: 'status',
 });
-const byAd = requestAt((state: TenantFees, of: OfAd) => [adEntry(state, of)], { status: 'status' });
-const search = requestAt((state: TenantFees, of: OfAd) => [(adEntry(state, of).search ??= { status: 'IDLE' })], {
-  status: 'status',
-});
-const payer = requestAt(
-  (state: TenantFees, of: OfAd) => [(adEntry(state, of).tenantFeeApplicable ??= { status: 'IDLE' })],
+const adFeeRequest = requestAt((state: TenantFees, of: AdKey) => [adEntry(state, of)], { status: 'status' });
+const searchRequest = requestAt(
+  (state: TenantFees, of: AdKey) => [(adEntry(state, of).search ??= { status: 'IDLE' })],
+  {
+    status: 'status',
+  },
+);
+const payerRequest = requestAt(
+  (state: TenantFees, of: AdKey) => [(adEntry(state, of).tenantFeeApplicable ??= { status: 'IDLE' })],
   { status: 'status' },
 );
 
-function dropFee(entry: HeldFee) {
+function dropFee(entry: StoredFee) {
   entry.tenantFee = undefined;
 }
 
-function holdFee(entry: HeldFee, { tenantFee }: { tenantFee: TenantFee }) {
+function storeFee(entry: StoredFee, { tenantFee }: { tenantFee: TenantFee }) {
   entry.tenantFee = tenantFee;
 }
 
@@ -52,33 +55,33 @@ export const TenantFeeSlice = createSlice({
   name: 'TenantFee',
   initialState,
   reducers: {
-    requestTenantFee: byId.pending(dropFee),
-    requestTenantFeeSuccess: byId.resolved<OfFee & { tenantFee: TenantFee }>(holdFee),
-    requestTenantFeeFailure: byId.rejected(),
+    requestTenantFee: feeRequest.pending(dropFee),
+    requestTenantFeeSuccess: feeRequest.resolved<FeeKey & { tenantFee: TenantFee }>(storeFee),
+    requestTenantFeeFailure: feeRequest.rejected(),
     /** The payment page has said so. */
-    tenantFeePaid(state, { payload }: PayloadAction<OfFee>) {
+    tenantFeePaid(state, { payload }: PayloadAction<FeeKey>) {
       entryIn(state.byId, payload.tenantFeeId).isPaid = true;
     },
 
-    requestTenantFeeIdByClassifiedId: search.pending<ForMember>((_, payload, state) => {
+    requestTenantFeeIdByClassifiedId: searchRequest.pending<MemberAdKey>((_, payload, state) => {
       adEntry(state, payload).tenantFeeId = undefined;
     }),
-    requestTenantFeeIdByClassifiedIdSuccess: search.resolved<OfAd & Partial<OfFee>>((_, payload, state) => {
+    requestTenantFeeIdByClassifiedIdSuccess: searchRequest.resolved<AdKey & Partial<FeeKey>>((_, payload, state) => {
       adEntry(state, payload).tenantFeeId = payload.tenantFeeId;
     }),
-    requestTenantFeeIdByClassifiedIdFailure: search.rejected(),
+    requestTenantFeeIdByClassifiedIdFailure: searchRequest.rejected(),
 
-    requestTenantFeeByClassifiedId: byAd.pending<ForMember>(dropFee),
-    requestTenantFeeByClassifiedIdSuccess: byAd.resolved<OfAd & { tenantFee: TenantFee }>(holdFee),
-    requestTenantFeeByClassifiedIdFailure: byAd.rejected(),
+    requestTenantFeeByClassifiedId: adFeeRequest.pending<MemberAdKey>(dropFee),
+    requestTenantFeeByClassifiedIdSuccess: adFeeRequest.resolved<AdKey & { tenantFee: TenantFee }>(storeFee),
+    requestTenantFeeByClassifiedIdFailure: adFeeRequest.rejected(),
 
-    updateTenantFeeApplicableByClassifiedId: payer.pending(
-      (entry, { payableBy }: OfAd & { payableBy: TenantFeePayableBy }) => {
+    updateTenantFeeApplicableByClassifiedId: payerRequest.pending(
+      (entry, { payableBy }: AdKey & { payableBy: TenantFeePayableBy }) => {
         entry.payableBy = payableBy;
       },
     ),
-    updateTenantFeeApplicableByClassifiedIdSuccess: payer.resolved(),
-    updateTenantFeeApplicableByClassifiedIdFailure(state, { payload }: PayloadAction<OfAd & { error: string }>) {
+    updateTenantFeeApplicableByClassifiedIdSuccess: payerRequest.resolved(),
+    updateTenantFeeApplicableByClassifiedIdFailure(state, { payload }: PayloadAction<AdKey & { error: string }>) {
       adEntry(state, payload).tenantFeeApplicable = { status: 'REJECTED', error: payload.error };
     },
   },
@@ -86,12 +89,12 @@ export const TenantFeeSlice = createSlice({
 
 type Root = { TenantFee: TenantFees };
 
-const feeOf = ({ TenantFee }: Root, tenantFeeId = ''): HeldFee | undefined => TenantFee.byId[tenantFeeId];
+const feeOf = ({ TenantFee }: Root, tenantFeeId = ''): StoredFee | undefined => TenantFee.byId[tenantFeeId];
 const adOf = ({ TenantFee }: Root, classifiedId = ''): FeeOfAd | undefined => TenantFee.byClassifiedId[classifiedId];
 const payerOf = (state: Root, classifiedId?: string) => adOf(state, classifiedId)?.tenantFeeApplicable;
 
 export const TenantFeeSelectors = {
-  requestTenantFeeIsLoading: (state: Root, id?: string) => byId.isPending(feeOf(state, id)),
+  requestTenantFeeIsLoading: (state: Root, id?: string) => feeRequest.isPending(feeOf(state, id)),
   requestTenantFeeStatus: (state: Root, id?: string) => feeOf(state, id)?.status,
   requestTenantFeeError: (state: Root, id?: string) => feeOf(state, id)?.error,
   tenantFee: (state: Root, id?: string) => feeOf(state, id)?.tenantFee,
@@ -99,7 +102,7 @@ export const TenantFeeSelectors = {
 };
 
 export const TenantFeeByClassifiedIdSelectors = {
-  requestTenantFeeByClassifiedIdIsLoading: (state: Root, id?: string) => byAd.isPending(adOf(state, id)),
+  requestTenantFeeByClassifiedIdIsLoading: (state: Root, id?: string) => adFeeRequest.isPending(adOf(state, id)),
   requestTenantFeeByClassifiedIdStatus: (state: Root, id?: string) => adOf(state, id)?.status,
   requestTenantFeeByClassifiedIdError: (state: Root, id?: string) => adOf(state, id)?.error,
   tenantFeeByClassifiedId: (state: Root, id?: string) => adOf(state, id)?.tenantFee,
@@ -108,7 +111,8 @@ export const TenantFeeByClassifiedIdSelectors = {
 };
 
 export const TenantFeeApplicableByClassifiedIdSelectors = {
-  updateTenantFeeApplicableByClassifiedIdIsLoading: (state: Root, id?: string) => payer.isPending(payerOf(state, id)),
+  updateTenantFeeApplicableByClassifiedIdIsLoading: (state: Root, id?: string) =>
+    payerRequest.isPending(payerOf(state, id)),
   updateTenantFeeApplicableByClassifiedIdIsSuccess: (state: Root, id?: string) =>
     payerOf(state, id)?.status === 'RESOLVED',
   updateTenantFeeApplicableByClassifiedIdStatus: (state: Root, id?: string) => payerOf(state, id)?.status,

@@ -1,11 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { entryIn, heldIn } from '@/core/entryIn';
+import { entryIn, findEntry } from '@/core/entryIn';
 import { requestAt } from '@/core/request';
 import type { TENANT_TYPE, TenantPerson } from '../model/TenantPerson';
 import type { Recommendation, RecommendationRequest, TENANT_RELATION, TenantProfile } from '../model/TenantProfile';
 import { type Operation, operationIn } from './Operation';
 
-interface HeldFile extends Operation {
+interface StoredFile extends Operation {
   tenantProfile?: TenantProfile;
   /** The last read found no file, as opposed to no service. */
   isMissing?: boolean;
@@ -18,7 +18,7 @@ interface Visibility extends Operation {
 }
 
 interface TenantProfiles {
-  tenantProfilesByMemberId: Record<string, HeldFile>;
+  tenantProfilesByMemberId: Record<string, StoredFile>;
   tenantProfileTokensByMemberId: Record<string, Operation & { token?: string }>;
   recommendationRequestById: Operation & { recommendationRequest?: RecommendationRequest };
   /** By the member who is asked: several may be, one after the other. */
@@ -33,14 +33,14 @@ interface TenantProfiles {
   createTenantProfile: Operation;
 }
 
-type OfMember = { memberToId: string };
-type OfOwnFile = { profileMemberId: string };
-type OfRequest = { recommendationRequestId: string };
-type OfRecommendation = { recommendationId: string };
-type Failed = { error: string };
-export type PersonChange = OfOwnFile & { tenant: TenantPerson };
-export type RelationshipChange = OfOwnFile & { tenantRelationship?: TENANT_RELATION };
-type Removal = OfOwnFile & { personId: string; personType: TENANT_TYPE; shouldResetRelation: boolean };
+type MemberKey = { memberToId: string };
+type OwnFileKey = { profileMemberId: string };
+type RequestKey = { recommendationRequestId: string };
+type RecommendationKey = { recommendationId: string };
+type Failure = { error: string };
+export type PersonChange = OwnFileKey & { tenant: TenantPerson };
+export type RelationshipChange = OwnFileKey & { tenantRelationship?: TENANT_RELATION };
+type Removal = OwnFileKey & { personId: string; personType: TENANT_TYPE; shouldResetRelation: boolean };
 type VisibilityChange = { recommendationId: string; memberId: string; isHidden: boolean };
 type DatedChange = VisibilityChange & { hiddenAt?: string };
 
@@ -59,26 +59,26 @@ const initialState: TenantProfiles = {
   createTenantProfile: { status: 'IDLE' },
 };
 
-const file = requestAt(
-  (state: TenantProfiles, { memberToId }: OfMember) => [entryIn(state.tenantProfilesByMemberId, memberToId)],
+const fileRequest = requestAt(
+  (state: TenantProfiles, { memberToId }: MemberKey) => [entryIn(state.tenantProfilesByMemberId, memberToId)],
   { status: 'status' },
 );
-const sharing = requestAt(
-  (state: TenantProfiles, { memberToId }: OfMember) => [entryIn(state.tenantProfileTokensByMemberId, memberToId)],
+const tokenRequest = requestAt(
+  (state: TenantProfiles, { memberToId }: MemberKey) => [entryIn(state.tenantProfileTokensByMemberId, memberToId)],
   { status: 'status' },
 );
 
 const operation = operationIn(initialState);
-const reading = operation('recommendationRequestById', (of: OfRequest) => of.recommendationRequestId);
-const writing = operation('patchRecommendation', ({ id }: { id: string }) => id);
-const deleting = operation('deleteRecommendation', (of: OfRecommendation) => of.recommendationId);
-const adding = operation('addTenant');
-const removing = operation('removeTenant');
-const updating = operation('updateTenant');
-const relating = operation('updateTenantProfileRelationship');
-const creating = operation('createTenantProfile');
+const loadRequest = operation('recommendationRequestById', (of: RequestKey) => of.recommendationRequestId);
+const patchRequest = operation('patchRecommendation', ({ id }: { id: string }) => id);
+const deleteRequest = operation('deleteRecommendation', (of: RecommendationKey) => of.recommendationId);
+const addRequest = operation('addTenant');
+const removeRequest = operation('removeTenant');
+const updateRequest = operation('updateTenant');
+const relationshipRequest = operation('updateTenantProfileRelationship');
+const createRequest = operation('createTenantProfile');
 
-const asking = requestAt(
+const sendRequest = requestAt(
   (state: TenantProfiles, { memberTo }: { memberTo: string }) => [
     entryIn(state.postRequestRecommendationByMemberId, memberTo),
   ],
@@ -104,7 +104,7 @@ function endVisibilityChange(state: TenantProfiles, change: VisibilityChange, ou
   if (!entry.nbUnanswered) setHiddenAt(recommendationOf(state, change), entry.confirmedHiddenAt);
 }
 
-const fileOf = (state: TenantProfiles, { memberToId }: OfMember): HeldFile | undefined =>
+const fileOf = (state: TenantProfiles, { memberToId }: MemberKey): StoredFile | undefined =>
   state.tenantProfilesByMemberId[memberToId];
 
 /** The tenant files that the member has read, and where each change to their own stands. */
@@ -113,48 +113,52 @@ export const TenantProfileSlice = createSlice({
   initialState,
   reducers: {
     /** Without a `token` it reads the member's own file, whatever `memberToId` says. */
-    requestTenantProfile: file.pending<OfMember & { token?: string; noToast?: boolean }>((entry) => {
+    requestTenantProfile: fileRequest.pending<MemberKey & { token?: string; noToast?: boolean }>((entry) => {
       entry.isMissing = false;
     }),
     // Replaced, not merged: a relationship that was cleared must go.
-    requestTenantProfileSuccess: file.resolved((entry, payload: OfMember & { tenantProfile: TenantProfile }) => {
-      entry.tenantProfile = payload.tenantProfile;
-    }),
-    requestTenantProfileFailure(state, { payload }: PayloadAction<OfMember & Failed & { isMissing?: boolean }>) {
+    requestTenantProfileSuccess: fileRequest.resolved(
+      (entry, payload: MemberKey & { tenantProfile: TenantProfile }) => {
+        entry.tenantProfile = payload.tenantProfile;
+      },
+    ),
+    requestTenantProfileFailure(state, { payload }: PayloadAction<MemberKey & Failure & { isMissing?: boolean }>) {
       const { memberToId, error, isMissing } = payload;
       Object.assign(entryIn(state.tenantProfilesByMemberId, memberToId), { status: 'REJECTED', error, isMissing });
     },
 
-    requestTenantProfileToken: sharing.pending<OfMember & { conversationId: string }>(),
-    requestTenantProfileTokenSuccess: sharing.resolved((entry, { token }: OfMember & { token: string }) => {
+    requestTenantProfileToken: tokenRequest.pending<MemberKey & { conversationId: string }>(),
+    requestTenantProfileTokenSuccess: tokenRequest.resolved((entry, { token }: MemberKey & { token: string }) => {
       entry.token = token;
     }),
-    requestTenantProfileTokenFailure: sharing.rejected(),
+    requestTenantProfileTokenFailure: tokenRequest.rejected(),
 
-    requestRecommendationRequestById: reading.pending<OfRequest>((entry) => {
+    requestRecommendationRequestById: loadRequest.pending<RequestKey>((entry) => {
       entry.recommendationRequest = undefined;
     }),
-    requestRecommendationRequestByIdSuccess: reading.resolved(
-      (entry, payload: OfRequest & { recommendationRequest: RecommendationRequest }) => {
+    requestRecommendationRequestByIdSuccess: loadRequest.resolved(
+      (entry, payload: RequestKey & { recommendationRequest: RecommendationRequest }) => {
         entry.recommendationRequest = payload.recommendationRequest;
       },
     ),
-    requestRecommendationRequestByIdFailure: reading.rejected(),
+    requestRecommendationRequestByIdFailure: loadRequest.rejected(),
 
-    postRecommendationRequest: asking.pending<{ memberTo: string; message: string }>(),
-    postRecommendationRequestSuccess: asking.resolved(),
-    postRecommendationRequestFailure: asking.rejected(),
+    postRecommendationRequest: sendRequest.pending<{ memberTo: string; message: string }>(),
+    postRecommendationRequestSuccess: sendRequest.resolved(),
+    postRecommendationRequestFailure: sendRequest.rejected(),
 
-    patchRecommendation: writing.pending<{ id: string; content: string }>((entry) => {
+    patchRecommendation: patchRequest.pending<{ id: string; content: string }>((entry) => {
       entry.recommendation = undefined;
     }),
-    patchRecommendationSuccess: writing.resolved((entry, payload: { id: string; recommendation: Recommendation }) => {
-      entry.recommendation = payload.recommendation;
-    }),
-    patchRecommendationFailure: writing.rejected(),
+    patchRecommendationSuccess: patchRequest.resolved(
+      (entry, payload: { id: string; recommendation: Recommendation }) => {
+        entry.recommendation = payload.recommendation;
+      },
+    ),
+    patchRecommendationFailure: patchRequest.rejected(),
     /** But for one that is still being sent. */
     patchRecommendationResetStatus: (state) =>
-      writing.isPending(state.patchRecommendation) ? state : writing.reset(state),
+      patchRequest.isPending(state.patchRecommendation) ? state : patchRequest.reset(state),
 
     changeRecommendationVisibility: {
       prepare: (change: VisibilityChange) => ({
@@ -175,54 +179,54 @@ export const TenantProfileSlice = createSlice({
         confirmedHiddenAt: payload.hiddenAt,
       });
     },
-    changeRecommendationVisibilityFailure(state, { payload }: PayloadAction<VisibilityChange & Failed>) {
+    changeRecommendationVisibilityFailure(state, { payload }: PayloadAction<VisibilityChange & Failure>) {
       endVisibilityChange(state, payload, { status: 'REJECTED', error: payload.error });
     },
 
-    deleteRecommendation: deleting.pending<OfRecommendation>(),
-    deleteRecommendationSuccess: deleting.resolved(),
-    deleteRecommendationFailure: deleting.rejected(),
-    deleteRecommendationResetStatus: deleting.reset,
+    deleteRecommendation: deleteRequest.pending<RecommendationKey>(),
+    deleteRecommendationSuccess: deleteRequest.resolved(),
+    deleteRecommendationFailure: deleteRequest.rejected(),
+    deleteRecommendationResetStatus: deleteRequest.reset,
 
     // Several additions and removals may be under way: a failure names the one that a form has to undo.
-    addTenant: adding.pending<PersonChange>(),
-    addTenantSuccess: adding.resolved(),
-    addTenantFailure: adding.rejected<Failed & { tenant: TenantPerson }>(({ error }) => error),
-    addTenantResetStatus: adding.reset,
+    addTenant: addRequest.pending<PersonChange>(),
+    addTenantSuccess: addRequest.resolved(),
+    addTenantFailure: addRequest.rejected<Failure & { tenant: TenantPerson }>(({ error }) => error),
+    addTenantResetStatus: addRequest.reset,
 
-    removeTenant: removing.pending<Removal>(),
-    removeTenantSuccess: removing.resolved(),
-    removeTenantFailure: removing.rejected<Failed & { personId: string }>(({ error }) => error),
-    removeTenantResetStatus: removing.reset,
+    removeTenant: removeRequest.pending<Removal>(),
+    removeTenantSuccess: removeRequest.resolved(),
+    removeTenantFailure: removeRequest.rejected<Failure & { personId: string }>(({ error }) => error),
+    removeTenantResetStatus: removeRequest.reset,
 
-    updateTenant: updating.pending<PersonChange>(),
-    updateTenantSuccess: updating.resolved(),
-    updateTenantFailure: updating.rejected(),
-    updateTenantResetStatus: updating.reset,
+    updateTenant: updateRequest.pending<PersonChange>(),
+    updateTenantSuccess: updateRequest.resolved(),
+    updateTenantFailure: updateRequest.rejected(),
+    updateTenantResetStatus: updateRequest.reset,
 
-    updateTenantProfileRelationship: relating.pending<RelationshipChange>(),
-    updateTenantProfileRelationshipSuccess: relating.resolved(),
-    updateTenantProfileRelationshipFailure: relating.rejected(),
-    updateTenantProfileRelationshipResetStatus: relating.reset,
+    updateTenantProfileRelationship: relationshipRequest.pending<RelationshipChange>(),
+    updateTenantProfileRelationshipSuccess: relationshipRequest.resolved(),
+    updateTenantProfileRelationshipFailure: relationshipRequest.rejected(),
+    updateTenantProfileRelationshipResetStatus: relationshipRequest.reset,
 
-    createTenantProfile: creating.pending(),
-    createTenantProfileSuccess: creating.resolved(),
-    createTenantProfileFailure: creating.rejected(),
-    createTenantProfileResetStatus: creating.reset,
+    createTenantProfile: createRequest.pending(),
+    createTenantProfileSuccess: createRequest.resolved(),
+    createTenantProfileFailure: createRequest.rejected(),
+    createTenantProfileResetStatus: createRequest.reset,
   },
   selectors: {
-    tenantProfileById: (state, of: OfMember) => fileOf(state, of)?.tenantProfile,
-    isTenantProfileLoading: (state, of: OfMember) => file.isPending(fileOf(state, of)),
-    isTenantProfileMissing: (state, of: OfMember) => !!fileOf(state, of)?.isMissing,
-    requestTenantProfileStatus: (state, of: OfMember) => fileOf(state, of)?.status,
-    tenantProfileToken: (state, { memberToId }: OfMember) => state.tenantProfileTokensByMemberId[memberToId]?.token,
+    tenantProfileById: (state, of: MemberKey) => fileOf(state, of)?.tenantProfile,
+    isTenantProfileLoading: (state, of: MemberKey) => fileRequest.isPending(fileOf(state, of)),
+    isTenantProfileMissing: (state, of: MemberKey) => !!fileOf(state, of)?.isMissing,
+    requestTenantProfileStatus: (state, of: MemberKey) => fileOf(state, of)?.status,
+    tenantProfileToken: (state, { memberToId }: MemberKey) => state.tenantProfileTokensByMemberId[memberToId]?.token,
     recommendationRequestById: ({ recommendationRequestById: held }, id?: string) =>
-      reading.statusFor(held, id) === 'RESOLVED' ? held.recommendationRequest : undefined,
-    recommendationRequestByIdStatus: (state, id?: string) => reading.statusFor(state.recommendationRequestById, id),
+      loadRequest.statusFor(held, id) === 'RESOLVED' ? held.recommendationRequest : undefined,
+    recommendationRequestByIdStatus: (state, id?: string) => loadRequest.statusFor(state.recommendationRequestById, id),
     postRecommendationRequestStatus: (state, memberTo?: string) =>
-      heldIn(state.postRequestRecommendationByMemberId, memberTo)?.status,
-    patchRecommendationStatus: (state, id?: string) => writing.statusFor(state.patchRecommendation, id),
-    deleteRecommendationStatus: (state, id?: string) => deleting.statusFor(state.deleteRecommendation, id),
+      findEntry(state.postRequestRecommendationByMemberId, memberTo)?.status,
+    patchRecommendationStatus: (state, id?: string) => patchRequest.statusFor(state.patchRecommendation, id),
+    deleteRecommendationStatus: (state, id?: string) => deleteRequest.statusFor(state.deleteRecommendation, id),
     addTenantStatus: (state) => state.addTenant.status,
     removeTenantStatus: (state) => state.removeTenant.status,
     updateTenantStatus: (state) => state.updateTenant.status,

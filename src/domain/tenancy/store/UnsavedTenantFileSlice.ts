@@ -8,7 +8,7 @@ export const subjectOf = (change: FileChange) =>
   'tenant' in change ? `person ${change.tenant.personId}` : 'relationship';
 
 const { updateTenant, updateTenantProfileRelationship } = TenantProfileSlice.actions;
-const without = (subjects: string[], change: FileChange) => subjects.filter((one) => one !== subjectOf(change));
+const withoutSubject = (subjects: string[], change: FileChange) => subjects.filter((one) => one !== subjectOf(change));
 
 /** The tenant file has no save button: these are the subjects whose last change the service doesn't have yet. */
 export const UnsavedTenantFileSlice = createSlice({
@@ -18,11 +18,11 @@ export const UnsavedTenantFileSlice = createSlice({
     /** Ends the wait for a pause in the typing. */
     hurry() {},
     send(state, { payload }: PayloadAction<FileChange>) {
-      state.waiting = without(state.waiting, payload);
+      state.waiting = withoutSubject(state.waiting, payload);
       state.sending.push(subjectOf(payload));
     },
     answered(state, { payload }: PayloadAction<FileChange>) {
-      state.sending = without(state.sending, payload);
+      state.sending = withoutSubject(state.sending, payload);
     },
   },
   extraReducers: (builder) =>

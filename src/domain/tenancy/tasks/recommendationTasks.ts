@@ -7,10 +7,10 @@ import { successToast } from './successToast';
 import { t } from './texts';
 
 const { actions } = TenantProfileSlice;
-const RECOMMENDATION = '/public/recommendations/{id}';
+const RECOMMENDATION_PATH = '/public/recommendations/{id}';
 
 /** One toast for each recommendation or request: a member may be at several. */
-const telling = (toast: string, text: string | typeof serviceFailureText = serviceFailureText) => ({
+const failureToast = (toast: string, text: string | typeof serviceFailureText = serviceFailureText) => ({
   toast,
   text,
   duration: BRIEF_MS,
@@ -22,7 +22,7 @@ export function* postRecommendationRequest(
 ) {
   const { memberTo } = data;
   const send = () => rentals.post<RecommendationRequest>('/public/recommendation_requests', { data });
-  yield* askAndTell(telling(`recommendation asked of ${memberTo}`), send, {
+  yield* askAndTell(failureToast(`recommendation asked of ${memberTo}`), send, {
     needsBody: true,
     success: () => [actions.postRecommendationRequestSuccess({ memberTo }), successToast(t('recommendationRequested'))],
     failure: (_, __, error) => actions.postRecommendationRequestFailure({ memberTo, error }),
@@ -35,7 +35,7 @@ export function* requestRecommendationRequestById(
 ) {
   const params = { path: { id: recommendationRequestId } };
   const read = () => rentals.get<RecommendationRequest>('/public/recommendation_requests/{id}', params);
-  yield* askAndTell(telling('recommendation request'), read, {
+  yield* askAndTell(failureToast('recommendation request'), read, {
     needsBody: true,
     success: (recommendationRequest) =>
       actions.requestRecommendationRequestByIdSuccess({ recommendationRequestId, recommendationRequest }),
@@ -47,8 +47,8 @@ export function* patchRecommendation(
   rentals: ServiceClient,
   { payload: { id, content } }: ReturnType<typeof actions.patchRecommendation>,
 ) {
-  const send = () => rentals.patch<Recommendation>(RECOMMENDATION, { path: { id }, data: { content } });
-  yield* askAndTell(telling(`recommendation ${id}`), send, {
+  const send = () => rentals.patch<Recommendation>(RECOMMENDATION_PATH, { path: { id }, data: { content } });
+  yield* askAndTell(failureToast(`recommendation ${id}`), send, {
     needsBody: true,
     success: (recommendation) => actions.patchRecommendationSuccess({ id, recommendation }),
     failure: (_, __, error) => actions.patchRecommendationFailure({ id, error }),
@@ -60,8 +60,8 @@ export function* deleteRecommendation(
   { payload: { recommendationId: id } }: ReturnType<typeof actions.deleteRecommendation>,
 ) {
   const about = { recommendationId: id };
-  const send = () => rentals.delete(RECOMMENDATION, { path: { id } });
-  yield* askAndTell(telling(`recommendation ${id}`, t('deleteRecommendationError')), send, {
+  const send = () => rentals.delete(RECOMMENDATION_PATH, { path: { id } });
+  yield* askAndTell(failureToast(`recommendation ${id}`, t('deleteRecommendationError')), send, {
     success: () => [actions.deleteRecommendationSuccess(about), successToast(t('deleteRecommendationSuccess'))],
     failure: (_, __, error) => actions.deleteRecommendationFailure({ ...about, error }),
   });
@@ -74,7 +74,7 @@ export function* changeRecommendationVisibility(
   const { recommendationId: id, isHidden } = change;
   const params = { path: { id }, data: { visibility: isHidden ? 'hidden' : 'visible' } };
   const send = () => rentals.post('/public/recommendations/{id}/visibility', params);
-  yield* askAndTell(telling(`visibility of ${id}`, t('changeRecommendationVisibilityError')), send, {
+  yield* askAndTell(failureToast(`visibility of ${id}`, t('changeRecommendationVisibilityError')), send, {
     success: () => actions.changeRecommendationVisibilitySuccess(change),
     failure: (_, __, error) => actions.changeRecommendationVisibilityFailure({ ...change, error }),
   });

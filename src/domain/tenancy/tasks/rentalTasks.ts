@@ -4,9 +4,9 @@ import { type ClassifiedContact, ClassifiedRentalSlice } from '../store/Classifi
 import { t } from './texts';
 
 const { actions } = ClassifiedRentalSlice;
-const CONTACTS = '/public/classifieds/{classifiedId}/contacts';
+const CONTACTS_PATH = '/public/classifieds/{classifiedId}/contacts';
 
-const telling = (toast: string, error: 'contact' | 'request_contacts' | 'put_classified_status') => ({
+const failureToast = (toast: string, error: 'contact' | 'request_contacts' | 'put_classified_status') => ({
   toast,
   text: t(`errors.${error}`),
   duration: BRIEF_MS,
@@ -17,8 +17,8 @@ export function* createClassifiedContact(
   { payload }: ReturnType<typeof actions.createClassifiedContact>,
 ) {
   const { classifiedId, ...data } = payload;
-  const send = () => rentals.post<{ conversationId: string }>(CONTACTS, { path: { classifiedId }, data });
-  yield* askAndTell(telling(`rental contact ${classifiedId}`, 'contact'), send, {
+  const send = () => rentals.post<{ conversationId: string }>(CONTACTS_PATH, { path: { classifiedId }, data });
+  yield* askAndTell(failureToast(`rental contact ${classifiedId}`, 'contact'), send, {
     needsBody: true,
     success: ({ conversationId }) => actions.createClassifiedContactSuccess({ classifiedId, conversationId }),
     failure: (_, __, error) => actions.createClassifiedContactFailure({ classifiedId, error }),
@@ -29,8 +29,8 @@ export function* getClassifiedContacts(
   rentals: ServiceClient,
   { payload: { classifiedId } }: ReturnType<typeof actions.requestClassifiedContacts>,
 ) {
-  const read = () => rentals.get<ClassifiedContact[]>(CONTACTS, { path: { classifiedId } });
-  yield* askAndTell(telling('rental contacts', 'request_contacts'), read, {
+  const read = () => rentals.get<ClassifiedContact[]>(CONTACTS_PATH, { path: { classifiedId } });
+  yield* askAndTell(failureToast('rental contacts', 'request_contacts'), read, {
     needsBody: true,
     success: (contacts) => actions.requestClassifiedContactsSuccess({ classifiedId, contacts }),
     failure: (_, __, error) => actions.requestClassifiedContactsFailure({ classifiedId, error }),
@@ -43,7 +43,7 @@ export function* updateClassifiedStatus(
 ) {
   const params = { path: { classifiedId }, data: unpublishPayload };
   const send = () => rentals.put('/public/classifieds/{classifiedId}/status', params);
-  yield* askAndTell(telling(`rental status ${classifiedId}`, 'put_classified_status'), send, {
+  yield* askAndTell(failureToast(`rental status ${classifiedId}`, 'put_classified_status'), send, {
     success: () => actions.updateClassifiedStatusSuccess({ classifiedId }),
     failure: (_, __, error) => actions.updateClassifiedStatusFailure({ classifiedId, error }),
   });

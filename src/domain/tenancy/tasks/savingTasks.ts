@@ -13,20 +13,20 @@ import { t } from './texts';
 const { actions } = TenantProfileSlice;
 const { hurry, send, answered } = UnsavedTenantFileSlice.actions;
 const { hasUnsavedChanges, isSending } = UnsavedTenantFileSelectors;
-const PERSON = '/public/tenant_profile/person/{personId}';
+const PERSON_PATH = '/public/tenant_profile/person/{personId}';
 
 const kindOf = ({ personType }: { personType: TENANT_TYPE }) =>
   personType === TENANT_TYPE.GUARANTOR ? 'guarantor' : 'tenant';
 
 type Change = `${'add' | 'update' | 'remove'}_${'tenant' | 'guarantor'}` | 'update_tenant_profile_relationship';
 /** They lie over the steps' button. */
-const telling = (change: Change) => ({ toast: change, text: t(`${change}.error`), duration: BRIEF_MS });
+const failureToast = (change: Change) => ({ toast: change, text: t(`${change}.error`), duration: BRIEF_MS });
 
-const reload = ({ profileMemberId }: { profileMemberId: string }) =>
+const reloadFile = ({ profileMemberId }: { profileMemberId: string }) =>
   actions.requestTenantProfile({ memberToId: profileMemberId });
 
 /** The closing steps also follow an exception, but not a logout: nobody's file is left to read. */
-function* closedBy(closing: Next, work: Generator<any, void>) {
+function* runThenClose(closing: Next, work: Generator<any, void>) {
   try {
     yield* work;
   } finally {
@@ -35,7 +35,7 @@ function* closedBy(closing: Next, work: Generator<any, void>) {
 }
 
 /** Sends at once the changes that wait for a pause in the typing, and returns when all have their answer. */
-export function* saveWhatWaits() {
+export function* saveWaitingChanges() {
   if (yield* select(hasUnsavedChanges)) yield* put(hurry());
   while (yield* select(hasUnsavedChanges)) yield* take(answered);
 }
@@ -50,17 +50,17 @@ export function* waitForTurn({ payload: change }: PayloadAction<FileChange>) {
 
 export function* sendChange(rentals: ServiceClient, { payload: change }: ReturnType<typeof send>) {
   if ('tenant' in change) {
-    yield* closedBy([actions.updateTenantResetStatus(), answered(change)], updateTenant(rentals, change));
+    yield* runThenClose([actions.updateTenantResetStatus(), answered(change)], updateTenant(rentals, change));
   } else {
-    const closing = [actions.updateTenantProfileRelationshipResetStatus(), reload(change), answered(change)];
-    yield* closedBy(closing, updateTenantProfileRelationship(rentals, change));
+    const closing = [actions.updateTenantProfileRelationshipResetStatus(), reloadFile(change), answered(change)];
+    yield* runThenClose(closing, updateTenantProfileRelationship(rentals, change));
   }
 }
 
 function* updateTenant(rentals: ServiceClient, { tenant }: PersonChange) {
-  const send = () => rentals.put(PERSON, { path: { personId: tenant.personId ?? '' }, data: tenant });
+  const send = () => rentals.put(PERSON_PATH, { path: { personId: tenant.personId ?? '' }, data: tenant });
   // Offline, each pause in the typing fails: one toast for all tenants, and one for the guarantors.
-  yield* askAndTell(telling(`update_${kindOf(tenant)}`), send, {
+  yield* askAndTell(failureToast(`update_${kindOf(tenant)}`), send, {
     success: () => actions.updateTenantSuccess(),
     failure: (_, __, error) => actions.updateTenantFailure({ error }),
   });
@@ -68,7 +68,7 @@ function* updateTenant(rentals: ServiceClient, { tenant }: PersonChange) {
 
 function* updateTenantProfileRelationship(rentals: ServiceClient, { tenantRelationship }: RelationshipChange) {
   const send = () => rentals.put('/public/tenant_profile', { data: { tenantRelationship } });
-  yield* askAndTell(telling('update_tenant_profile_relationship'), send, {
+  yield* askAndTell(failureToast('update_tenant_profile_relationship'), send, {
     success: () => actions.updateTenantProfileRelationshipSuccess(),
     failure: (_, __, error) => actions.updateTenantProfileRelationshipFailure({ error }),
   });
@@ -76,10 +76,10 @@ function* updateTenantProfileRelationship(rentals: ServiceClient, { tenantRelati
 
 export function* addTenant(rentals: ServiceClient, { payload }: ReturnType<typeof actions.addTenant>) {
   const { tenant } = payload;
-  yield* closedBy(
-    [actions.addTenantResetStatus(), reload(payload)],
+  yield* runThenClose(
+    [actions.addTenantResetStatus(), reloadFile(payload)],
     askAndTell(
-      telling(`add_${kindOf(tenant)}`),
+      failureToast(`add_${kindOf(tenant)}`),
       () => rentals.post('/public/tenant_profile/person', { data: tenant }),
       {
         success: () => [actions.addTenantSuccess(), successToast(t(`add_${kindOf(tenant)}.success`))],
@@ -92,10 +92,10 @@ export function* addTenant(rentals: ServiceClient, { payload }: ReturnType<typeo
 export function* removeTenant(rentals: ServiceClient, { payload }: ReturnType<typeof actions.removeTenant>) {
   const { personId, profileMemberId, shouldResetRelation } = payload;
   // A change that came after the person's removal would be refused, and told as an error.
-  yield* saveWhatWaits();
-  yield* closedBy(
-    [actions.removeTenantResetStatus(), reload(payload)],
-    askAndTell(telling(`remove_${kindOf(payload)}`), () => rentals.delete(PERSON, { path: { personId } }), {
+  yield* saveWaitingChanges();
+  yield* runThenClose(
+    [actions.removeTenantResetStatus(), reloadFile(payload)],
+    askAndTell(failureToast(`remove_${kindOf(payload)}`), () => rentals.delete(PERSON_PATH, { path: { personId } }), {
       success: () => [
         actions.removeTenantSuccess(),
         shouldResetRelation && actions.updateTenantProfileRelationship({ profileMemberId }),

@@ -7,17 +7,21 @@ import { TenantFeeSlice } from '../store/TenantFeeSlice';
 import { t } from './texts';
 
 const { actions } = TenantFeeSlice;
-const noFee = () => ({ toast: 'tenant fee', text: t('errors.noTenantFee') });
+const noFeeToast = () => ({ toast: 'tenant fee', text: t('errors.noTenantFee') });
 
 export function* getTenantFee(
   open: ServiceClient,
   { payload: { tenantFeeId } }: ReturnType<typeof actions.requestTenantFee>,
 ) {
-  yield* askAndTell(noFee(), () => open.get<TenantFee>('/open/tenant_fees/{tenantFeeId}', { path: { tenantFeeId } }), {
-    needsBody: true,
-    success: (tenantFee) => actions.requestTenantFeeSuccess({ tenantFee, tenantFeeId }),
-    failure: (_, __, error) => actions.requestTenantFeeFailure({ error, tenantFeeId }),
-  });
+  yield* askAndTell(
+    noFeeToast(),
+    () => open.get<TenantFee>('/open/tenant_fees/{tenantFeeId}', { path: { tenantFeeId } }),
+    {
+      needsBody: true,
+      success: (tenantFee) => actions.requestTenantFeeSuccess({ tenantFee, tenantFeeId }),
+      failure: (_, __, error) => actions.requestTenantFeeFailure({ error, tenantFeeId }),
+    },
+  );
 }
 
 /** Fails in silence: an ad's screens do without its fee. */
@@ -40,7 +44,7 @@ export function* getTenantFeeIdByClassifiedId(
 ) {
   const params = { path: { classifiedId }, query: { memberId } };
   const read = () => rentals.get<{ tenantFeeId?: string }>('/public/classifieds/{classifiedId}/tenant_fees', params);
-  yield* askAndTell({ ...noFee(), duration: BRIEF_MS }, read, {
+  yield* askAndTell({ ...noFeeToast(), duration: BRIEF_MS }, read, {
     needsBody: true,
     success: ({ tenantFeeId }) => actions.requestTenantFeeIdByClassifiedIdSuccess({ tenantFeeId, classifiedId }),
     failure: (_, __, error) => actions.requestTenantFeeIdByClassifiedIdFailure({ error, classifiedId }),

@@ -2,15 +2,15 @@ import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
 import { normalizeTenantProfile, type TenantProfileResponse } from '../model/TenantProfile';
 import { TenantProfileSlice } from '../store/TenantProfileSlice';
-import { saveWhatWaits } from './savingTasks';
+import { saveWaitingChanges } from './savingTasks';
 import { t } from './texts';
 
 const { actions } = TenantProfileSlice;
-const OWN_FILE = '/public/tenant_profile';
-const telling = (toast: string) => ({ toast, text: t('getProfileError'), duration: BRIEF_MS });
+const OWN_FILE_PATH = '/public/tenant_profile';
+const failureToast = (toast: string) => ({ toast, text: t('getProfileError'), duration: BRIEF_MS });
 
 /** Not found, or answered with nothing. Any other failure says nothing of whether there is a file. */
-const saysNoFile = (status?: number) => status !== undefined && (status === 404 || status < 300);
+const isFileMissing = (status?: number) => status !== undefined && (status === 404 || status < 300);
 
 export function* requestTenantProfile(
   rentals: ServiceClient,
@@ -18,18 +18,18 @@ export function* requestTenantProfile(
   { payload: { memberToId, token, noToast } }: ReturnType<typeof actions.requestTenantProfile>,
 ) {
   // What is read fills the forms and the file's screen: it must hold all that the member has typed.
-  if (!token) yield* saveWhatWaits();
+  if (!token) yield* saveWaitingChanges();
 
   const read = () =>
     token
       ? open.get<TenantProfileResponse>('/open/tenant_profile', { query: { shareableToken: token } })
-      : rentals.get<TenantProfileResponse>(OWN_FILE);
+      : rentals.get<TenantProfileResponse>(OWN_FILE_PATH);
 
-  yield* askAndTell(telling('tenant file'), read, {
+  yield* askAndTell(failureToast('tenant file'), read, {
     needsBody: true,
     success: (file) => actions.requestTenantProfileSuccess({ memberToId, tenantProfile: normalizeTenantProfile(file) }),
     failure: (_, status, error) =>
-      actions.requestTenantProfileFailure({ error, memberToId, isMissing: !token && saysNoFile(status) }),
+      actions.requestTenantProfileFailure({ error, memberToId, isMissing: !token && isFileMissing(status) }),
     isShown: () => !!noToast,
   });
 }
@@ -40,7 +40,7 @@ export function* requestTenantProfileToken(
 ) {
   const params = { path: { id: memberToId }, query: { conversationId } };
   const read = () => rentals.get<{ token: string }>('/public/tenant_profile/{id}/shareable_token', params);
-  yield* askAndTell(telling('tenant file to share'), read, {
+  yield* askAndTell(failureToast('tenant file to share'), read, {
     needsBody: true,
     success: ({ token }) => actions.requestTenantProfileTokenSuccess({ memberToId, token }),
     failure: (_, __, error) => actions.requestTenantProfileTokenFailure({ error, memberToId }),
@@ -50,7 +50,7 @@ export function* requestTenantProfileToken(
 }
 
 export function* createTenantProfile(rentals: ServiceClient) {
-  yield* askAndTell(telling('tenant file'), () => rentals.post(OWN_FILE), {
+  yield* askAndTell(failureToast('tenant file'), () => rentals.post(OWN_FILE_PATH), {
     success: () => actions.createTenantProfileSuccess(),
     failure: (_, __, error) => actions.createTenantProfileFailure({ error }),
   });

@@ -32,11 +32,11 @@ export function CodeInput(props: Props) {
   const id = useId();
   const field = useRef<TextEntryHandle>(null);
   const [hasBegun, setHasBegun] = useState(!!props.autoFocus);
-  const begin = () => setHasBegun(true);
+  const startFocus = () => setHasBegun(true);
   const focusedIndex = hasBegun ? Math.min(value.length, length - 1) : undefined;
   const message = hasError && editable ? errorText : undefined;
 
-  useUpdate(begin, [value]);
+  useUpdate(startFocus, [value]);
   // Callers start afresh at the focus that follows a refused code, so there must be one on every system.
   useUpdate(() => field.current?.blur(), [editable]);
   usePastedCode((text) => {
@@ -45,7 +45,7 @@ export function CodeInput(props: Props) {
 
   return (
     <View style={[styles.entry, { maxWidth: length * METRICS.GRID_64 }]}>
-      <View onPointerDown={begin} onTouchStart={begin}>
+      <View onPointerDown={startFocus} onTouchStart={startFocus}>
         <View aria-hidden style={styles.cells}>
           {Array.from({ length }, (_, index) => (
             <CodeCell

@@ -33,10 +33,10 @@ export default function EmailsSettingsScreen() {
   const mainAddress = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.email);
   const isSending = useTypedSelector(AuthenticationSettingsSelectors.isSending);
   const sheets = useSheets<'info' | 'options'>();
-  const [chosen, setChosen] = useState<IdentityEmail>();
+  const [chosenEmail, setChosenEmail] = useState<IdentityEmail>();
 
   const isMain = ({ value }: IdentityEmail) => value === mainAddress;
-  const shown = [...emails.filter(isMain), ...emails.filter((email) => !isMain(email))];
+  const sortedEmails = [...emails.filter(isMain), ...emails.filter((email) => !isMain(email))];
 
   function refresh() {
     // Each change sends the whole list: a second one, or an older reading, would undo the one under way.
@@ -48,14 +48,14 @@ export default function EmailsSettingsScreen() {
   useDidFocus(refresh);
   useSubscriptionWhileFocus(onForeground, refresh);
 
-  function add() {
+  function addEmail() {
     trackQvlEvent('settings - emails clicked');
     if (!isSending) dispatch(clearSetSettingsStatus());
     dispatch(navigateToEditEmailScreen());
   }
 
   function openOptions(email: IdentityEmail) {
-    setChosen(email);
+    setChosenEmail(email);
     sheets.open('options');
   }
 
@@ -65,12 +65,12 @@ export default function EmailsSettingsScreen() {
       over={
         <>
           <NoticeSheet {...sheets.bind('info')} title={t('addButton')} text={t('info')} />
-          {chosen && <OptionsModal {...sheets.bind('options')} email={chosen} />}
+          {chosenEmail && <OptionsModal {...sheets.bind('options')} email={chosenEmail} />}
         </>
       }
     >
       <View role="list" style={styles.list}>
-        {shown.map((email) => (
+        {sortedEmails.map((email) => (
           <EmailRow
             key={email.id}
             email={email}
@@ -81,7 +81,7 @@ export default function EmailsSettingsScreen() {
         ))}
       </View>
       <View style={styles.addRow}>
-        <RipplePressable onPress={add} style={styles.add}>
+        <RipplePressable onPress={addEmail} style={styles.add}>
           <IconPlus size={16} color={COLORS.BRAND} />
           <Text fontWeight={600} style={styles.addText}>
             {t('addButton')}

@@ -20,14 +20,14 @@ import { appTokenIn, POST_USER_INFO } from './userInfo';
 const { clearUserProfile, requestUserProfile } = UserProfileSlice.actions;
 
 // A web view takes its headers along when it is redirected: no page of another site is loaded.
-const refuse = () => {};
+const ignoreForeignPage = () => {};
 
-function useOwnPage() {
+function useAdminPage() {
   const vanity = useTypedSelector(CurrentUserSelectors.userVanity) ?? '';
   const sessionToken = useTypedSelector(CurrentUserSelectors.sessionToken);
   const appToken = useTypedSelector(CurrentUserSelectors.appToken);
-  const older = `vanity=${vanity},token=${appToken},device=${QvlDeviceInfo.getUniqueDeviceId()}`;
-  const headers = sessionToken ? { 'X-Session-Token': sessionToken } : { 'qvl-authenticate': older };
+  const legacyToken = `vanity=${vanity},token=${appToken},device=${QvlDeviceInfo.getUniqueDeviceId()}`;
+  const headers = sessionToken ? { 'X-Session-Token': sessionToken } : { 'qvl-authenticate': legacyToken };
   return { uri: WEBVIEWS.USER(vanity), headers };
 }
 
@@ -35,7 +35,7 @@ function useOwnPage() {
 function MemberPages({ vanity }: { vanity: string }) {
   const dispatch = useDispatch();
   const isInFront = useIsInFront();
-  const ownPage = useOwnPage();
+  const adminPage = useAdminPage();
   const profile = useTypedSelector((state) => UserProfileSelectors.user(state, vanity));
   const [isLoaded, setIsLoaded] = useState(false);
   const [retries, setRetries] = useState(0);
@@ -63,9 +63,9 @@ function MemberPages({ vanity }: { vanity: string }) {
   return (
     <CustomWebview
       initialUrl=""
-      source={isLoaded ? { uri: id ? WEBVIEWS.IMPERSONATE_USER(vanity, String(id)) : ownPage.uri } : ownPage}
+      source={isLoaded ? { uri: id ? WEBVIEWS.IMPERSONATE_USER(vanity, String(id)) : adminPage.uri } : adminPage}
       injectedJavaScript={POST_USER_INFO}
-      onForeignPage={refuse}
+      onForeignPage={ignoreForeignPage}
       onLoad={() => setIsLoaded(true)}
       onMessage={onMessage}
     />

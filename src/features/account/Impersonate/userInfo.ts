@@ -1,12 +1,12 @@
 import { isRecord } from '@/core/isRecord';
 import { logger } from '@/core/logger';
 
-const TYPE = 'onUserInfoReceived';
+const MESSAGE_TYPE = 'onUserInfoReceived';
 
 /** Has a page of the site post the user whom it takes its visitor for. */
-export const POST_USER_INFO = `window.ReactNativeWebView.postMessage(JSON.stringify({ type: '${TYPE}', user: window.user })); true;`;
+export const POST_USER_INFO = `window.ReactNativeWebView.postMessage(JSON.stringify({ type: '${MESSAGE_TYPE}', user: window.user })); true;`;
 
-function parse(message: string): unknown {
+function parseMessage(message: string): unknown {
   try {
     return JSON.parse(message);
   } catch {
@@ -18,7 +18,7 @@ function parse(message: string): unknown {
 
 /** The application token of this member, if the message holds it. */
 export function appTokenIn(message: string, vanity: string) {
-  const posted = message && parse(message);
-  const user = isRecord(posted) && posted.type === TYPE && posted.user;
+  const posted = message && parseMessage(message);
+  const user = isRecord(posted) && posted.type === MESSAGE_TYPE && posted.user;
   return isRecord(user) && user.appVanity === vanity && typeof user.appToken === 'string' ? user.appToken : undefined;
 }

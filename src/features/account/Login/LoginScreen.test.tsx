@@ -1,13 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { CREDENTIALS_LEAKED } from '@/domain/account/model/CREDENTIALS_LEAKED';
+import { LoginSlice } from '@/domain/account/store/LoginSlice';
 import { navigateToPasswordRecoveryScreen, redirectToLandingAction } from '@/navigation/destinations/authentication';
 import { buildSettings } from '@/platform/settings/buildSettings';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { pressText } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
-import { CREDENTIALS_LEAKED } from '@/domain/account/model/CREDENTIALS_LEAKED';
-import { LoginSlice } from '@/domain/account/store/LoginSlice';
 
 jest.mock('@/tracking/trackQvlEvent');
 

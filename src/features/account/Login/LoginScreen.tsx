@@ -3,6 +3,11 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { CREDENTIALS_LEAKED } from '@/domain/account/model/CREDENTIALS_LEAKED';
+import { methodTypeOf, trackedProviderOf, type SignInMethod } from '@/domain/account/model/SignInMethod';
+import { loginT } from '@/domain/account/model/texts';
+import { LoginSelectors, LoginSlice } from '@/domain/account/store/LoginSlice';
+import { SIGN_IN_TOAST } from '@/domain/account/tasks/signIn/signInFailure';
 import { navigateToPasswordRecoveryScreen, navigateToSignupConvention } from '@/navigation/destinations/authentication';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { clearCookies } from '@/platform/web/cookies';
@@ -12,11 +17,6 @@ import { useUpdate } from '@/ui/hooks/useUpdate';
 import { LoginView } from '../LoginView/LoginView';
 import { useDeviceMethods } from '../LoginView/useDeviceMethods';
 import { useCancelSignInOnClose } from '../useCancelSignInOnClose';
-import { CREDENTIALS_LEAKED } from '@/domain/account/model/CREDENTIALS_LEAKED';
-import { methodTypeOf, trackedProviderOf, type SignInMethod } from '@/domain/account/model/SignInMethod';
-import { loginT } from '@/domain/account/model/texts';
-import { LoginSelectors, LoginSlice } from '@/domain/account/store/LoginSlice';
-import { SIGN_IN } from '@/domain/account/tasks/signIn/signInFailure';
 
 const { request, requestAppleSignIn, requestFacebookSignIn, requestGoogleSignIn } = LoginSlice.actions;
 
@@ -43,7 +43,7 @@ export default function LoginScreen() {
   const deviceMethods = useDeviceMethods(loginAction);
 
   useCancelSignInOnClose(LoginSelectors.statusType);
-  useEffect(() => () => void dispatch(withdrawFailure(SIGN_IN)), [dispatch]);
+  useEffect(() => () => void dispatch(withdrawFailure(SIGN_IN_TOAST)), [dispatch]);
   useUpdate(() => {
     if (!error) return;
     const reason = isLeaked ? 'leaked credentials' : undefined;

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { renderScreen } from '@test/renderScreen';
 import { LoginSlice } from '@/domain/account/store/LoginSlice';
 import { TotpSlice } from '@/domain/account/store/TotpSlice';
+import { renderScreen } from '@test/renderScreen';
 
 const { setTotp, totpFailure } = TotpSlice.actions;
 

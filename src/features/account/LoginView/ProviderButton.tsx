@@ -1,12 +1,12 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { AuthenticationMethod } from '@/core/member/CurrentUserSlice';
+import type { Provider } from '@/domain/account/model/SignInMethod';
 import { IconApple, IconFacebookCircle, IconGoogle } from '@/theme/icons/icons';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
-import type { Provider } from '@/domain/account/model/SignInMethod';
 import { t } from './texts';
 
-const NARROW = 380;
+const NARROW_WIDTH = 380;
 const ICON_SIZE = 20;
 const ICONS = {
   google: <IconGoogle size={ICON_SIZE} />,
@@ -38,6 +38,6 @@ export function ProviderButton({ provider, methodFetching, onPress }: Props) {
 
 const styles = StyleSheet.create({
   // As much as the icon takes on the left, which centres the text. A narrow phone needs that room for the words.
-  text: { marginRight: METRICS.WIDTH < NARROW ? 0 : ICON_SIZE + METRICS.SPACING_12 },
+  text: { marginRight: METRICS.WIDTH < NARROW_WIDTH ? 0 : ICON_SIZE + METRICS.SPACING_12 },
   small: { fontSize: 14 },
 });

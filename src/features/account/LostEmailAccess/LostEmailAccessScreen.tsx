@@ -10,27 +10,27 @@ import { METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { Screen } from '@/ui/screen/Screen';
 import { Bullets } from '@/ui/text/Bullets';
-import { withWholeWords } from '../withWholeWords';
+import { withoutHyphenBreaks } from '../withoutHyphenBreaks';
 import { t } from './texts';
 
-const WRITING = { toast: 'lost-email-access' };
+const MAIL_TOAST = { toast: 'lost-email-access' };
 
 export default function LostEmailAccessScreen() {
   const dispatch = useDispatch();
 
   async function writeToSupport() {
-    dispatch(withdrawFailure(WRITING));
+    dispatch(withdrawFailure(MAIL_TOAST));
     try {
       await checkAndOpenURL(buildEmailLink(QVL_EMAILS.SUPPORT, t('email.subject'), t('email.body')));
     } catch (error) {
       logger.warn('No mail to the support team could be opened', error);
       // Without a mail application, nothing else would tell the member where to write.
-      dispatch(tellFailure({ ...WRITING, text: t('cannotOpenMail', { address: QVL_EMAILS.SUPPORT }) }));
+      dispatch(tellFailure({ ...MAIL_TOAST, text: t('cannotOpenMail', { address: QVL_EMAILS.SUPPORT }) }));
     }
   }
 
   return (
-    <Screen title={withWholeWords(t('title'))}>
+    <Screen title={withoutHyphenBreaks(t('title'))}>
       <View style={styles.page}>
         <View style={styles.drawing}>
           <EnvelopeDrawing />

@@ -28,7 +28,7 @@ export default function RefreshLoginScreen() {
 
   const loginAction = (email: string, password: string) => dispatch(actions.requestRefresh({ email, password }));
   const deviceMethods = useDeviceMethods(loginAction, (address) =>
-    [currentUserEmail, ...furtherAddresses].some((own) => isSameAddress(address, own)),
+    [currentUserEmail, ...furtherAddresses].some((ownAddress) => isSameAddress(address, ownAddress)),
   );
   useCancelSignInOnClose(LoginSelectors.statusType);
 

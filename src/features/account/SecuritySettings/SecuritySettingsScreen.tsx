@@ -44,8 +44,8 @@ function SecurityMenu({ oidc = {} }: Pick<AuthenticationSettings, 'oidc'>) {
     dispatch(navigateToPasswordSettingsScreen());
   }
 
-  const offered = LOGOS.filter(([provider]) => oidc[provider] && (provider !== 'apple' || isIos()));
-  const providerRows = offered.map(([provider, Logo]) => {
+  const offeredProviders = LOGOS.filter(([provider]) => oidc[provider] && (provider !== 'apple' || isIos()));
+  const providerRows = offeredProviders.map(([provider, Logo]) => {
     const isLinked = oidc[provider]?.linked;
     return {
       title: t('OIDCAccount.fromProvider', { provider: PROVIDER_NAMES[provider] }),
@@ -79,19 +79,19 @@ export default function SecuritySettingsScreen() {
   const settings = useTypedSelector(AuthenticationSettingsSelectors.settings);
   const status = useTypedSelector(AuthenticationSettingsSelectors.getSettingsStatusType);
   const error = useTypedSelector(AuthenticationSettingsSelectors.getSettingsStatusText);
-  const read = () => dispatch(getSettingsRequest());
+  const loadSettings = () => dispatch(getSettingsRequest());
 
   useFocusEffectNavigation(
     () => {
       trackQvlEvent('settings - page viewed');
-      read();
+      loadSettings();
     },
     { excludesBackNavigation: true },
   );
 
   return (
     <Screen title={t('title')} scrolls={false}>
-      <Loaded value={settings} status={status} missing={<LoadFailure text={error} onRetry={read} />}>
+      <Loaded value={settings} status={status} missing={<LoadFailure text={error} onRetry={loadSettings} />}>
         {({ oidc }) => <SecurityMenu oidc={oidc} />}
       </Loaded>
     </Screen>

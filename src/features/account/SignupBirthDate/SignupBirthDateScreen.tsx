@@ -14,7 +14,7 @@ import { SignupStep } from '../SignupFlow/SignupStep';
 import { socialSignup } from '../SignupFlow/socialSignup';
 import { t } from './texts';
 
-const BOXES = { autoCorrect: false, returnKeyType: 'next', onSubmitEditing: () => Keyboard.dismiss() } as const;
+const INPUT_PROPS = { autoCorrect: false, returnKeyType: 'next', onSubmitEditing: () => Keyboard.dismiss() } as const;
 
 /** The last step, which asks for the account. */
 export default function SignupBirthDateScreen() {
@@ -47,7 +47,7 @@ export default function SignupBirthDateScreen() {
             {...field}
             hasAutoFocus
             isBirthdate
-            textInputProps={BOXES}
+            textInputProps={INPUT_PROPS}
             onChange={(date) => {
               field.onChange(date);
               form.clearErrors();

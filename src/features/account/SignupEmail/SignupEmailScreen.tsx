@@ -9,7 +9,7 @@ import { rules } from '@/forms/rules/rules';
 import { KEYBOARDS } from '@/forms/text/KEYBOARDS';
 import { navigateToLoginScreen, navigateToSignupFullname } from '@/navigation/destinations/authentication';
 import { appleKit } from '@/platform/signIn/signInKits';
-import { useAskIfInFront } from '@/ui/focus/useIsInFront';
+import { useIsInFrontNow } from '@/ui/focus/useIsInFront';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { EmailField } from '../EmailField';
 import { SignInLink } from '../SignupConvention/SignInLink';
@@ -24,8 +24,8 @@ export default function SignupEmailScreen() {
   const statusType = useTypedSelector(socialSignup.statusType);
   const statusText = useTypedSelector(socialSignup.statusText);
   const isExistingMember = useTypedSelector(UserLookupSelectors.isExistingMember);
-  const lookedUp = useTypedSelector(UserLookupSelectors.userEmail);
-  const isInFront = useAskIfInFront();
+  const checkedEmail = useTypedSelector(UserLookupSelectors.userEmail);
+  const isInFront = useIsInFrontNow();
   const isBusy = useTypedSelector(UserLookupSelectors.isFetching) || isFetching;
   // Not the store's verdict: the one found there on opening is about someone else's address.
   const [isTaken, setIsTaken] = useState(false);
@@ -39,7 +39,7 @@ export default function SignupEmailScreen() {
   });
 
   // Through the rules again: the fields may have changed during the lookup.
-  const goOn = form.handleSubmit(({ email, password }) => {
+  const openNextStep = form.handleSubmit(({ email, password }) => {
     dispatch(SignupSlice.actions.setEmail({ email }));
     dispatch(SignupSlice.actions.setPassword({ password }));
     dispatch(navigateToSignupFullname());
@@ -47,9 +47,9 @@ export default function SignupEmailScreen() {
 
   useUpdate(() => {
     // An address that was typed during the lookup of another has no verdict yet.
-    const isAbout = lookedUp === form.getValues('email');
-    setIsTaken(!!isExistingMember && isAbout);
-    if (isExistingMember === false && isAbout && isInFront()) void goOn();
+    const isAboutTypedEmail = checkedEmail === form.getValues('email');
+    setIsTaken(!!isExistingMember && isAboutTypedEmail);
+    if (isExistingMember === false && isAboutTypedEmail && isInFront()) void openNextStep();
   }, [isExistingMember]);
 
   return (

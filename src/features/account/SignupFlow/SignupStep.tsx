@@ -12,7 +12,7 @@ import { useUpdate } from '@/ui/hooks/useUpdate';
 import { ErrorNotification } from '@/ui/progress/ErrorNotification';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { withWholeWords } from '../withWholeWords';
+import { withoutHyphenBreaks } from '../withoutHyphenBreaks';
 
 const BAND_SHARE = 0.24;
 
@@ -64,7 +64,7 @@ export function SignupStep({ title, hasBackButton = true, children, underCard, b
       <ScreenScrollView contentContainerStyle={styles.page}>
         <Card hasShadow style={styles.card}>
           <Text role="heading" size={22} fontWeight={600} style={styles.title}>
-            {withWholeWords(title)}
+            {withoutHyphenBreaks(title)}
           </Text>
           {children}
         </Card>

@@ -4,12 +4,12 @@ import Animated, { FadeInDown, useAnimatedScrollHandler, useSharedValue } from '
 import { logger } from '@/core/logger';
 import { StatusType } from '@/core/StatusType';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { ClassifiedRentalSubscriptionSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import {
   ClassifiedDetailContext,
   type ClassifiedSheet,
 } from '@/domain/classified-sections/components/ClassifiedDetailContext';
-import { ClassifiedRentalSubscriptionSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { captureView } from '@/platform/sharing/captureView';
@@ -27,10 +27,10 @@ import { ModalManager } from '../sheets/ModalManager';
 import { AdPictures } from './AdPictures';
 import { ClassifiedFooter, hasFooter } from './ClassifiedFooter';
 import { ClassifiedHeader } from './ClassifiedHeader';
-import { useContactRoad } from './useContactRoad';
 import { useFavorite } from './useFavorite';
-import type { RecordStatuses } from './useFooterKnown';
-import { useTenantPackGate } from './useTenantPackGate';
+import type { RecordStatuses } from './useMainActionKnown';
+import { useRunUnlessBlocked } from './useRunUnlessBlocked';
+import { useWriteToAuthor } from './useWriteToAuthor';
 
 const { REJECTED, RESOLVED } = StatusType;
 const COUNTDOWN_STEP_MS = 60_000;
@@ -47,15 +47,15 @@ export function AdPage(statuses: RecordStatuses) {
   const timer = useCountdown(classified?.tenantPack?.endDate ?? 0, COUNTDOWN_STEP_MS);
   const sheets = useSheets<ClassifiedSheet>();
   const { open } = sheets;
-  const gate = useTenantPackGate(open);
-  const writeToAuthor = useContactRoad(gate);
+  const runUnlessBlocked = useRunUnlessBlocked(open);
+  const writeToAuthor = useWriteToAuthor(runUnlessBlocked);
   const [isStarred, toggleFavorite] = useFavorite();
 
-  const area = useRef<View>(null);
+  const pageArea = useRef<View>(null);
   const [shareUri, setShareUri] = useState<string>();
   function offerScreenshot() {
-    if (area.current) captureView(area.current).then(setShareUri, (error) => logger.warn('No capture', error));
-    gate(open, 'share');
+    if (pageArea.current) captureView(pageArea.current).then(setShareUri, (error) => logger.warn('No capture', error));
+    runUnlessBlocked(open, 'share');
   }
   // From a link, this is drawn well after the screen got the focus.
   useScreenShotDetector(offerScreenshot, { didMount: useIsInFront() });
@@ -74,8 +74,14 @@ export function AdPage(statuses: RecordStatuses) {
   const hasFailed = lacksRecord || (!isReady && status === REJECTED);
 
   const detail = useMemo(
-    () => ({ isStarred, modalManager: { open }, onHandleTenantPackAction: gate, rentalSubscription, shareUri }),
-    [isStarred, open, gate, rentalSubscription, shareUri],
+    () => ({
+      isStarred,
+      modalManager: { open },
+      onHandleTenantPackAction: runUnlessBlocked,
+      rentalSubscription,
+      shareUri,
+    }),
+    [isStarred, open, runUnlessBlocked, rentalSubscription, shareUri],
   );
 
   return (
@@ -88,7 +94,7 @@ export function AdPage(statuses: RecordStatuses) {
         }
         over={<ModalManager sheets={sheets} timer={timer} onNavigateToMessage={writeToAuthor} />}
       >
-        <View ref={area} collapsable={false} style={styles.area}>
+        <View ref={pageArea} collapsable={false} style={styles.area}>
           <ClassifiedHeader animatedValue={offset} />
           <Animated.ScrollView
             ref={scrollView}

@@ -1,16 +1,16 @@
 import { memo } from 'react';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
+import { isCategoryIn } from '@/domain/classified/model/categories/categoryGroups';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { ImagesCarousel } from '@/domain/classified-sections/components/ImagesCarousel';
-import { isCategoryIn } from '@/domain/classified/model/categories/categoryGroups';
 import {
   navigateToImagesBoardScreenAction,
   navigateToImagesViewerScreenAction,
 } from '@/navigation/destinations/pictures';
 
-const MOST_WITHOUT_BOARD = 5;
-const HOMES = [
+const MAX_WITHOUT_BOARD = 5;
+const HOME_CATEGORIES = [
   CategoryEnum.VACATIONS_RENTALS,
   CategoryEnum.VACATIONS_GUEST_ROOM,
   CategoryEnum.REALESTATE_RENT,
@@ -29,7 +29,7 @@ export const AdPictures = memo(function AdPictures() {
     <ImagesCarousel
       images={images}
       defaultImage={nbImages && thumbnail ? { uri: thumbnail } : undefined}
-      hasBoard={images.length > MOST_WITHOUT_BOARD && isCategoryIn(HOMES, ad?.category)}
+      hasBoard={images.length > MAX_WITHOUT_BOARD && isCategoryIn(HOME_CATEGORIES, ad?.category)}
       onNavigateToImagesBoard={() => dispatch(navigateToImagesBoardScreenAction({ images }))}
       onNavigateToImagesViewer={(_, initialIndex) =>
         dispatch(navigateToImagesViewerScreenAction({ images, initialIndex }))

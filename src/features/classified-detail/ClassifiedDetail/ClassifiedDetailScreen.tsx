@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { isVacationRental } from '@/core/isVacationRental';
 import { StatusType } from '@/core/StatusType';
+import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
+import { ClassifiedStatusType } from '@/domain/classified/model/statuses/ClassifiedStatusType';
 import { ClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import { useLeaveAd } from '@/domain/classified-sections/components/useLeaveAd';
-import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
-import { ClassifiedStatusType } from '@/domain/classified/model/statuses/ClassifiedStatusType';
 import type { OpenedAd } from '@/navigation/destinations/classifiedDetail';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { IconNoClassified } from '@/theme/icons/icons';
@@ -21,20 +21,20 @@ import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { t as screenT } from '@/ui/screen/texts';
 import { AdPage } from './AdPage';
 import { useAdRecords } from './useAdRecords';
-import { useArrival } from './useArrival';
+import { useRedirectOrTrack } from './useRedirectOrTrack';
 
 /** Any ad but a holiday rental, for any member, its owner included. */
 export default function ClassifiedDetailScreen() {
-  const opened = useNavigationParam('CLASSIFIED_DETAIL', 'classified') ?? {};
+  const openedAd = useNavigationParam('CLASSIFIED_DETAIL', 'classified') ?? {};
   // Another ad may reach the open screen, and must find nothing of this one.
-  return <Detail key={opened.slug} opened={opened} />;
+  return <Detail key={openedAd.slug} openedAd={openedAd} />;
 }
 
-function Detail({ opened }: { opened: OpenedAd }) {
-  const { ad, status, newStatus, isGone, readAgain } = useAdRecords(opened);
+function Detail({ openedAd }: { openedAd: OpenedAd }) {
+  const { ad, status, newStatus, isGone, readAgain } = useAdRecords(openedAd);
   const { classified, newClassified, isMyClassified } = ad;
   const leave = useLeaveAd();
-  useArrival(ad);
+  useRedirectOrTrack(ad);
   useAndroidBackButton(() => {
     leave();
     return true;
@@ -48,7 +48,7 @@ function Detail({ opened }: { opened: OpenedAd }) {
   // Its owner may come back here after deleting it, and can't republish it.
   const isDeleted = classified?.statusDetails?.type === ClassifiedStatusType.DELETED;
 
-  if ((isGone && (hasFailed || isMyClassified)) || isDeleted || (isOffline && !isMyClassified) || !opened.slug)
+  if ((isGone && (hasFailed || isMyClassified)) || isDeleted || (isOffline && !isMyClassified) || !openedAd.slug)
     return <NoAd onBack={leave} />;
   if (hasFailed || !isDrawable) {
     return (

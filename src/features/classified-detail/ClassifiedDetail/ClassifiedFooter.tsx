@@ -3,14 +3,14 @@ import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
-import { useClassifiedDetailContext } from '@/domain/classified-sections/components/ClassifiedDetailContext';
-import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import { getUnitAdJobAmount } from '@/domain/classified/model/fields/hasPayment';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { HandledByEnum } from '@/domain/classified/model/records/sharedFields';
 import { ClassifiedPaymentStatus } from '@/domain/classified/model/statuses/ClassifiedPaymentStatus';
 import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
+import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
+import { useClassifiedDetailContext } from '@/domain/classified-sections/components/ClassifiedDetailContext';
+import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import { useHasBoosters } from '@/domain/pro-ads/hooks/useHasBoosters';
 import { isOnline } from '@/domain/pro-ads/model/boostRules';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
@@ -25,7 +25,7 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { usePressOnceKnown } from '@/ui/hooks/useKnown';
 import { RETURN_TO_AD } from './RETURN_TO_AD';
-import { isProJobOffer, useFooterKnown, type RecordStatuses } from './useFooterKnown';
+import { isProJobOffer, useMainActionKnown, type RecordStatuses } from './useMainActionKnown';
 
 const { DRAFT, UNPUBLISHED } = ClassifiedPublicationStatus;
 
@@ -43,7 +43,7 @@ export function ClassifiedFooter({ onNavigateToMessage, ...statuses }: Props) {
   const isPendingMember = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
   const [text, label, run] = useMainAction(onNavigateToMessage);
 
-  const known = useFooterKnown(statuses);
+  const known = useMainActionKnown(statuses);
   const pressedText = useRef<string>(undefined);
   // What is awaited may turn the button into another, which nobody has pressed.
   const { press, isWaiting } = usePressOnceKnown(known, () => pressedText.current === text && run());

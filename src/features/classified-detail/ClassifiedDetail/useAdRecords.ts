@@ -10,12 +10,12 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import type { Classified } from '@/domain/classified/model/records/Classified';
 import type { ClassifiedKeys } from '@/domain/classified/model/records/sharedFields';
 import { ClassifiedViewedSlice } from '@/domain/classified/store/ClassifiedViewedSlice';
-import { ClassifiedPriceAlertSelectors } from '@/domain/classified/store/details/ClassifiedPriceAlertSlice';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
+import { ClassifiedPriceAlertSelectors } from '@/domain/classified/store/details/ClassifiedPriceAlertSlice';
+import { FRESH_MS } from '@/domain/classified/store/details/detailSections';
 import { LegacyClassifiedDetailsSelectors } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
 import { NewClassifiedDetailsSelectors } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
 import { ClassifiedRentalSubscriptionSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
-import { FRESH_MS } from '@/domain/classified/store/details/sections';
 import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { ProProfileOptionsSlice } from '@/domain/pros/store/ProProfileOptionsSlice';
 import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
@@ -31,10 +31,10 @@ const { PENDING, REJECTED, RESOLVED } = StatusType;
 const isOwnedBy = ({ vanity, uuid }: Partial<User>, { user, owner }: Partial<Classified> = {}) =>
   user?.vanity ? user.vanity === vanity : !!owner?.uuid && owner.uuid === uuid;
 
-const isLacking = (status?: StatusType) => status !== RESOLVED && status !== PENDING;
+const needsRequest = (status?: StatusType) => status !== RESOLVED && status !== PENDING;
 
 /** Keeps what is held under a slug in the cache, and marks the ad as seen. */
-function useUsage(slug: string | undefined) {
+function useKeepCached(slug: string | undefined) {
   const dispatch = useDispatch();
   useLayoutEffect(() => {
     if (!slug) return;
@@ -49,29 +49,29 @@ function useUsage(slug: string | undefined) {
  * effects, so that the first frame already shows the card's record, and never a spinner or the failure of an earlier
  * visit. Once a record has come, it stays through a reload and its failure, unless the service says that it is gone.
  */
-export function useAdRecords(opened: OpenedAd) {
+export function useAdRecords(openedAd: OpenedAd) {
   const dispatch = useDispatch();
   const member = useTypedSelector(CurrentUserSelectors.currentUser);
   const proProfileId = useTypedSelector((state) => CurrentUserSelectors.currentUserProProfileUuidList(state)?.[0]);
-  const classified = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.item(state, opened.slug));
-  const askedStatus = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.statusType(state, opened.slug));
-  const loadedAt = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.loadedAt(state, opened.slug));
-  const isOlderGone = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.isGone(state, opened.slug));
+  const classified = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.item(state, openedAd.slug));
+  const requestStatus = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.statusType(state, openedAd.slug));
+  const loadedAt = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.loadedAt(state, openedAd.slug));
+  const isClassifiedGone = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.isGone(state, openedAd.slug));
   const isInFront = useIsInFront();
 
   // An old link may know the ad by a former slug: all the rest lies under its own.
   const { slug, uuid } = classified ?? {};
   const newStatus = useTypedSelector((state) => NewClassifiedDetailsSelectors.statusType(state, slug));
-  const isNewGone = useTypedSelector((state) => NewClassifiedDetailsSelectors.isGone(state, slug));
-  const held = useTypedSelector((state) => NewClassifiedDetailsSelectors.item(state, slug));
+  const isNewClassifiedGone = useTypedSelector((state) => NewClassifiedDetailsSelectors.isGone(state, slug));
+  const storedRecord = useTypedSelector((state) => NewClassifiedDetailsSelectors.item(state, slug));
   // A heart that was tapped on the card leaves a record of one field.
-  const newClassified = held?.uuid ? held : undefined;
+  const newClassified = storedRecord?.uuid ? storedRecord : undefined;
   const isMyClassified = !!member && isOwnedBy(member, classified);
 
   function askForAd() {
-    if (!opened.slug) return;
-    dispatch(actions.set(opened));
-    dispatch(actions.request({ slug: opened.slug }));
+    if (!openedAd.slug) return;
+    dispatch(actions.set(openedAd));
+    dispatch(actions.request({ slug: openedAd.slug }));
   }
 
   const askAtOpening = useEffectEvent(() => {
@@ -86,38 +86,38 @@ export function useAdRecords(opened: OpenedAd) {
     }
   });
 
-  function askForRest(keys: ClassifiedKeys) {
+  function askForMissingRecords(keys: ClassifiedKeys) {
     const state = storeAccess.getState();
     const isOwnRental = isMyClassified && classified?.category === CategoryEnum.VACATIONS_RENTALS;
-    if (isLacking(NewClassifiedDetailsSelectors.statusType(state, keys.slug))) {
+    if (needsRequest(NewClassifiedDetailsSelectors.statusType(state, keys.slug))) {
       dispatch(actions.requestNewClassified(keys));
     }
-    if (isOwnRental && isLacking(ClassifiedRentalSubscriptionSelectors.statusType(state, keys.slug))) {
+    if (isOwnRental && needsRequest(ClassifiedRentalSubscriptionSelectors.statusType(state, keys.slug))) {
       dispatch(actions.classifiedRentalSubscriptionRequest(keys));
     }
-    if (isLacking(ClassifiedPriceAlertSelectors.statusType(state, keys.slug))) {
+    if (needsRequest(ClassifiedPriceAlertSelectors.statusType(state, keys.slug))) {
       dispatch(actions.classifiedPriceAlertRequestList(keys));
     }
   }
-  const askOnceKnown = useEffectEvent(askForRest);
+  const askOnceIdentified = useEffectEvent(askForMissingRecords);
 
   /** Both, since each tells what the other doesn't: whether the ad has gone, whether it has been paid for. */
   function readAgain() {
-    if (opened.slug) dispatch(actions.request({ slug: opened.slug }));
+    if (openedAd.slug) dispatch(actions.request({ slug: openedAd.slug }));
     if (!slug || !uuid) return;
     dispatch(actions.requestNewClassified({ slug, uuid }));
-    askForRest({ slug, uuid });
+    askForMissingRecords({ slug, uuid });
   }
-  const catchUp = useEffectEvent(() => {
+  const refreshIfOld = useEffectEvent(() => {
     // Their author may have paid for it, or changed it, on the site.
     if (loadedAt && (isMyClassified || Date.now() - loadedAt > FRESH_MS)) readAgain();
   });
 
-  const classifiedId = opened.uuid ?? uuid;
-  const ownerId = opened.user?.uuid ?? classified?.user?.uuid;
+  const classifiedId = openedAd.uuid ?? uuid;
+  const ownerId = openedAd.user?.uuid ?? classified?.user?.uuid;
 
-  useUsage(opened.slug);
-  useUsage(slug === opened.slug ? undefined : slug);
+  useKeepCached(openedAd.slug);
+  useKeepCached(slug === openedAd.slug ? undefined : slug);
   useLayoutEffect(() => {
     if (proProfileId) dispatch(ProProfileOptionsSlice.actions.getProProfileOptionsRequest({ proProfileId }));
   }, [dispatch, proProfileId]);
@@ -126,17 +126,17 @@ export function useAdRecords(opened: OpenedAd) {
   }, [dispatch, classifiedId, ownerId]);
   useLayoutEffect(() => askAtOpening(), []);
   useLayoutEffect(() => {
-    if (slug && uuid) askOnceKnown({ slug, uuid });
+    if (slug && uuid) askOnceIdentified({ slug, uuid });
   }, [slug, uuid]);
   useLayoutEffect(() => {
-    if (isInFront) catchUp();
+    if (isInFront) refreshIfOld();
   }, [isInFront]);
   useSubscriptionWhileFocus(onLongAbsence, readAgain);
 
   // An edition drops the ad from the cache at each save, and the last may end after the member is back here.
-  const isDropped = isInFront && !askedStatus;
+  const isDropped = isInFront && !requestStatus;
   const askAgain = useEffectEvent(() => {
-    if (!LegacyClassifiedDetailsSelectors.statusType(storeAccess.getState(), opened.slug)) askForAd();
+    if (!LegacyClassifiedDetailsSelectors.statusType(storeAccess.getState(), openedAd.slug)) askForAd();
   });
   useLayoutEffect(() => {
     if (isDropped) askAgain();
@@ -148,10 +148,10 @@ export function useAdRecords(opened: OpenedAd) {
   );
   return {
     ad,
-    status: loadedAt ? RESOLVED : askedStatus,
+    status: loadedAt ? RESOLVED : requestStatus,
     newStatus,
     // The older record of an ad that isn't online may be withheld from its own author.
-    isGone: isMyClassified ? !!isNewGone && newStatus === REJECTED : !!isOlderGone,
+    isGone: isMyClassified ? !!isNewClassifiedGone && newStatus === REJECTED : !!isClassifiedGone,
     readAgain,
   };
 }

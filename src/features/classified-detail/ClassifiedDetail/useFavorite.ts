@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { FavoriteClassifiedsSlice } from '@/domain/classified/store/FavoriteClassifiedsSlice';
 import { AwaitedFavoritesSelectors } from '@/domain/classified-cards/store/AwaitedFavoritesSlice';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
-import { FavoriteClassifiedsSlice } from '@/domain/classified/store/FavoriteClassifiedsSlice';
 import { haptics } from '@/platform/input/haptics';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 

@@ -3,9 +3,9 @@ import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import type { PriceAlert } from '@/domain/classified/model/details/PriceAlert';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { useTenantFeeRequest } from '@/domain/classified-sections/components/price/useTenantFeeRequest';
-import type { PriceAlert } from '@/domain/classified/model/details/PriceAlert';
 import { BaseCardView } from '@/domain/members/components/card/BaseCardView';
 import { UserCardViews } from '@/domain/members/components/card/UserCardViews';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -18,7 +18,7 @@ import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { BottomSheetModal } from '@/ui/sheet/BottomSheetModal';
-import type { SheetFlag } from '../sheets/SheetFlag';
+import type { SheetBinding } from '../sheets/SheetBinding';
 import { tenantFeeTracking } from '../tenantFeeTracking';
 import { AlertsHeading } from './AlertsHeading';
 import { ownerT as t } from './texts';
@@ -27,19 +27,22 @@ import { ownerT as t } from './texts';
 const FIGURES = /(\d(?:.*\d)?)/;
 
 /** Who would take the owner's offer, and at which price. */
-export function BottomSheetPriceAlertOwner({ priceAlerts = [], ...sheet }: SheetFlag & { priceAlerts?: PriceAlert[] }) {
+export function BottomSheetPriceAlertOwner({
+  priceAlerts = [],
+  ...sheet
+}: SheetBinding & { priceAlerts?: PriceAlert[] }) {
   const { newClassified } = useClassifiedContext();
   const hasTenantMatching = !!useFeatureFlag(NewFeaturesEnum.TENANT_MATCHING_MVP)?.isUsed;
   // For the event of a contact.
   useTenantFeeRequest(newClassified, sheet.isVisible && hasTenantMatching);
   const title = t('title', { count: priceAlerts.length });
-  const named = priceAlerts.flatMap(({ user, ...alert }) => (user ? [{ ...alert, user }] : []));
+  const alertsWithUser = priceAlerts.flatMap(({ user, ...alert }) => (user ? [{ ...alert, user }] : []));
 
   return (
     <BottomSheetModal {...sheet} aria-label={title} showsScrollIndicator={false}>
       <View style={styles.body}>
         <AlertsHeading title={title} />
-        {named.map((alert, index) => (
+        {alertsWithUser.map((alert, index) => (
           <View key={alert.uuid} style={[styles.entry, index > 0 && styles.ruled]}>
             <Alert {...alert} />
           </View>

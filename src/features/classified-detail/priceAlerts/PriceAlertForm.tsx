@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { bottomSheetPriceAlertT as t } from '@/domain/classified/tasks/texts';
+import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { getCurrencyIcon } from '@/i18n/money/currencies';
 import { Keyboard } from '@/platform/input/Keyboard';
 import { Text } from '@/theme/Text';
@@ -11,9 +11,9 @@ import { FiguresInput } from '@/ui/input/FiguresInput';
 import { BottomSheetBody } from '@/ui/sheet/BottomSheetBody';
 import { AlertsHeading } from './AlertsHeading';
 
-const sizeFor = ({ length }: string) => scale(length > 6 ? 48 : length > 3 ? 64 : 96);
+const fontSizeFor = ({ length }: string) => scale(length > 6 ? 48 : length > 3 ? 64 : 96);
 
-function faultOf(price: number, adPrice = Infinity) {
+function priceErrorOf(price: number, adPrice = Infinity) {
   if (!Number.isFinite(price)) return t('errorNanValue');
   if (price <= 0) return t('errorMinValue');
   return price >= adPrice ? t('errorMaxValue') : undefined;
@@ -31,14 +31,14 @@ interface Props {
 /** The price at which the member would take the offer, in large figures. */
 export function PriceAlertForm({ defaultPrice, failedPrice, isLoading, onSubmit }: Props) {
   const { price: adPrice, currency } = useClassifiedContext().classified ?? {};
-  const [typed, setTyped] = useState(failedPrice?.toString());
-  const [isChecked, setIsChecked] = useState(false);
-  const value = typed ?? defaultPrice?.toString() ?? '';
+  const [typedPrice, setTypedPrice] = useState(failedPrice?.toString());
+  const [isErrorShown, setIsErrorShown] = useState(false);
+  const value = typedPrice ?? defaultPrice?.toString() ?? '';
   const price = parseInt(value, 10);
-  const fault = value ? faultOf(price, adPrice) : undefined;
+  const priceError = value ? priceErrorOf(price, adPrice) : undefined;
 
   function submit() {
-    if (fault) return setIsChecked(true);
+    if (priceError) return setIsErrorShown(true);
     Keyboard.dismiss();
     if (value && adPrice && !isLoading) onSubmit(price);
   }
@@ -52,12 +52,12 @@ export function PriceAlertForm({ defaultPrice, failedPrice, isLoading, onSubmit 
       <View style={styles.price}>
         <FiguresInput
           aria-label={t('title')}
-          aria-invalid={isChecked && !!fault}
-          fontSize={sizeFor(value)}
+          aria-invalid={isErrorShown && !!priceError}
+          fontSize={fontSizeFor(value)}
           placeholder="0"
           placeholderTextColor={COLORS.BLACK}
           value={value}
-          onChangeText={(text) => setTyped(text.replace(/\D/g, ''))}
+          onChangeText={(text) => setTypedPrice(text.replace(/\D/g, ''))}
           onSubmitEditing={submit}
           submitBehavior="submit"
           blurOnSubmit={false}
@@ -69,9 +69,14 @@ export function PriceAlertForm({ defaultPrice, failedPrice, isLoading, onSubmit 
         )}
       </View>
       <Text role="alert" size="small" style={styles.fault}>
-        {isChecked && fault}
+        {isErrorShown && priceError}
       </Text>
-      <FullWidthButton text={t('create')} isLoading={isLoading} isDisabled={!typed || isLoading} onPress={submit} />
+      <FullWidthButton
+        text={t('create')}
+        isLoading={isLoading}
+        isDisabled={!typedPrice || isLoading}
+        onPress={submit}
+      />
     </BottomSheetBody>
   );
 }

@@ -2,21 +2,21 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { StatusType } from '@/core/StatusType';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import {
   ClassifiedPriceAlertSelectors,
   ClassifiedPriceAlertSlice,
 } from '@/domain/classified/store/details/ClassifiedPriceAlertSlice';
 import { bottomSheetPriceAlertT as t } from '@/domain/classified/tasks/texts';
+import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { BottomSheetModal } from '@/ui/sheet/BottomSheetModal';
-import type { SheetFlag } from '../sheets/SheetFlag';
+import type { SheetBinding } from '../sheets/SheetBinding';
 import { BottomSheetPriceAlertOwner } from './BottomSheetPriceAlertOwner';
 import { PriceAlertForm } from './PriceAlertForm';
 
 const { classifiedPriceAlertRequestCreate, classifiedPriceAlertRequestList } = ClassifiedPriceAlertSlice.actions;
 
 /** The owner reads the alerts of all; anyone else holds only their own, and sets it. */
-export function PriceAlertModal(sheet: SheetFlag) {
+export function PriceAlertModal(sheet: SheetBinding) {
   const dispatch = useDispatch();
   const { classified: { slug, uuid } = {}, isMyClassified } = useClassifiedContext();
   const alerts = useTypedSelector((state) => ClassifiedPriceAlertSelectors.priceAlerts(state, slug));

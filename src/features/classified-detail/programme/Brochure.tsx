@@ -5,15 +5,15 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { ImageBackground } from '@/ui/image/ImageBackground';
 import type { PictureSource } from '@/ui/image/imageSources';
 
-const RESIZED = { resizeMax: 300 };
-const SHADE = [COLORS.BLACK_OPACITY_70, COLORS.TRANSPARENT] as const;
+const COVER_SIZE = { resizeMax: 300 };
+const SHADE_COLORS = [COLORS.BLACK_OPACITY_70, COLORS.TRANSPARENT] as const;
 
 /** A booklet's cover, made of the programme's picture and its developer's name. */
 export function Brochure({ image, label }: { image?: PictureSource; label?: string }) {
   return (
-    <ImageBackground source={image} transform={RESIZED} style={styles.cover}>
+    <ImageBackground source={image} transform={COVER_SIZE} style={styles.cover}>
       {!!label && (
-        <LinearGradient colors={SHADE} style={styles.shade}>
+        <LinearGradient colors={SHADE_COLORS} style={styles.shade}>
           <Text size="tiny" fontWeight={600} numberOfLines={3} adjustsFontSizeToFit style={styles.label}>
             {label}
           </Text>

@@ -7,9 +7,9 @@ import { StatusType } from '@/core/StatusType';
 import type { RootState } from '@/core/storeAccess';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { BrochureSelectors, BrochureSlice } from '@/domain/classified/store/BrochureSlice';
+import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { submitOnce } from '@/forms/binding/submitOnce';
 import { TextField } from '@/forms/binding/TextField';
 import { useServerViolations } from '@/forms/binding/useServerViolations';
@@ -26,7 +26,7 @@ import { useOutcome } from '@/ui/hooks/useOutcome';
 import { BottomSheetBody } from '@/ui/sheet/BottomSheetBody';
 import { BottomSheetModal } from '@/ui/sheet/BottomSheetModal';
 import { Notice } from '@/ui/sheet/Notice';
-import type { SheetFlag } from '../sheets/SheetFlag';
+import type { SheetBinding } from '../sheets/SheetBinding';
 import { Brochure } from './Brochure';
 import { brochureT as t } from './texts';
 
@@ -34,7 +34,7 @@ const { requestBrochure, clean } = BrochureSlice.actions;
 const FIELDS = ['email', 'phoneNumber'];
 
 /** The member leaves an address and a number to the programme's developer. */
-export function BrochureModal(sheet: SheetFlag) {
+export function BrochureModal(sheet: SheetBinding) {
   const { newClassified: ad } = useClassifiedContext();
   if (!ad) return null;
   return (
@@ -51,10 +51,10 @@ function BrochureRequest({ ad, onClose }: { ad: NewClassified; onClose(): void }
   const errors = useTypedSelector((state) => BrochureSelectors.errors(state, ad.uuid));
 
   // What ended at an earlier opening is over. What is still on its way is awaited here, and can't be sent twice.
-  const startAfresh = useEffectEvent(() => {
+  const clearOldOutcome = useEffectEvent(() => {
     if (ad.uuid && status !== StatusType.PENDING) dispatch(clean({ uuid: ad.uuid }));
   });
-  useLayoutEffect(() => startAfresh(), []);
+  useLayoutEffect(() => clearOldOutcome(), []);
 
   const track = (sending: 'OK' | 'KO') =>
     trackQvlEvent('ad b2b - contact form submitted', { ad_uuid: ad.uuid, ad_slug: ad.slug, sending });
@@ -91,7 +91,7 @@ function BrochureForm({ ad }: { ad: NewClassified }) {
   useServerViolations(form, errors?.violations);
 
   const isSending = status === StatusType.PENDING;
-  const isUnexplained =
+  const hasGeneralError =
     status === StatusType.REJECTED && !errors?.violations?.some(({ propertyPath }) => FIELDS.includes(propertyPath));
 
   const isSendingIn = (state: RootState) => BrochureSelectors.statusType(state, ad.uuid) === StatusType.PENDING;
@@ -141,7 +141,7 @@ function BrochureForm({ ad }: { ad: NewClassified }) {
           keepsMessageRoom
         />
       </View>
-      {isUnexplained && (
+      {hasGeneralError && (
         <Text role="alert" size="small" style={styles.failure}>
           {failureText(errors, 'detail')}
         </Text>

@@ -51,13 +51,14 @@ interface GroupProps extends LotTypeGroup, Pick<Props, 'onPlanButtonPressed'> {
 
 function Group({ type, items, minPrice, minPriceCurrency, isOpen, onToggle, onPlanButtonPressed }: GroupProps) {
   const locale = useTypedSelector(CurrentUserSelectors.locale);
-  const write = (amount: number, currency: string) => formatIntlPriceOr(`${amount}`)(amount, locale, currency || 'EUR');
+  const writePrice = (amount: number, currency: string) =>
+    formatIntlPriceOr(`${amount}`)(amount, locale, currency || 'EUR');
 
   const fullHeight = items.length * (ROW_HEIGHT + 1);
   const duration = METRICS.ANIMATE_MEDIUM;
   const openness = useDerivedValue(() => withTiming(isOpen ? 1 : 0, { duration }));
-  const fold = useAnimatedStyle(() => ({ height: openness.get() * fullHeight }));
-  const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${openness.get() * 180}deg` }] }));
+  const foldStyle = useAnimatedStyle(() => ({ height: openness.get() * fullHeight }));
+  const arrowStyle = useAnimatedStyle(() => ({ transform: [{ rotate: `${openness.get() * 180}deg` }] }));
 
   return (
     <View style={styles.card}>
@@ -71,13 +72,13 @@ function Group({ type, items, minPrice, minPriceCurrency, isOpen, onToggle, onPl
           <Text size={14} fontWeight={600} style={styles.type}>
             {t('group_title', { type })}
           </Text>
-          {minPrice !== undefined && ` - ${t('group_min_price', { minPrice: write(minPrice, minPriceCurrency) })}`}
+          {minPrice !== undefined && ` - ${t('group_min_price', { minPrice: writePrice(minPrice, minPriceCurrency) })}`}
         </Text>
-        <Animated.View style={turn}>
+        <Animated.View style={arrowStyle}>
           <IconArrowBottom size={16} color={COLORS.BLACK} />
         </Animated.View>
       </RipplePressable>
-      <Animated.View {...(!isOpen && dialogs.outOfReach)} style={[styles.lots, fold]}>
+      <Animated.View {...(!isOpen && dialogs.unreachableProps)} style={[styles.lots, foldStyle]}>
         {items.map((lot, index) => {
           const price = parseInt(lot.price, 10);
           return (
@@ -86,7 +87,7 @@ function Group({ type, items, minPrice, minPriceCurrency, isOpen, onToggle, onPl
               <View style={[styles.row, styles.lot]}>
                 <Text size={14} style={styles.text}>
                   {t('lot_title', { surface: `${lot.squareMeter}` })}
-                  {!Number.isNaN(price) && ` - ${write(price, lot.currency)}`}
+                  {!Number.isNaN(price) && ` - ${writePrice(price, lot.currency)}`}
                 </Text>
                 <Button size="medium" text={t('get_plan_short_label')} onPress={() => onPlanButtonPressed(lot)} />
               </View>

@@ -27,8 +27,9 @@ import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { ScrollTarget } from '@/ui/layout/ScrollTarget';
 import { ClassifiedRealEstateLotSection } from '../programme/ClassifiedRealEstateLotSection';
+import { ClassifiedReportClassifiedSection } from './ClassifiedReportClassifiedSection';
 import { ClassifiedReviewsSection } from './ClassifiedReviewsSection';
-import { ClassifiedReportClassifiedSection, ClassifiedSuggestionsSection } from './lastSections';
+import { ClassifiedSuggestionsSection } from './ClassifiedSuggestionsSection';
 
 interface Props {
   /** The days of early access that are left. */
@@ -62,7 +63,7 @@ export const AdSections = memo(function AdSections({ timer, scrollViewRef, onAdd
       <ClassifiedRealEstateLotSection />
       <ClassifiedAddressSection displayMap={displayMap} />
       <ClassifiedOwnerProfileSection />
-      <ScrollTarget testID="ad-reviews" scrollViewRef={scrollViewRef} isSought={shouldScrollToReviews}>
+      <ScrollTarget testID="ad-reviews" scrollViewRef={scrollViewRef} isRequested={shouldScrollToReviews}>
         <ClassifiedReviewsSection />
       </ScrollTarget>
       <ClassifiedAdvertisingSection />

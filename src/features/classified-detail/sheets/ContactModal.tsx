@@ -57,7 +57,7 @@ export function ContactModal({ isVisible, onClose, isNameTruncated, onNavigateTo
     }
   }
 
-  function phone(origin: 'phone_number' | 'sms', linkTo: (number: string) => string) {
+  function contactByPhone(origin: 'phone_number' | 'sms', linkTo: (number: string) => string) {
     if (!slug || !phoneNumber) return;
     const reveal = { slug, link: linkTo(phoneNumber) };
     if (PhoneNumberAccessSelectors.isAskingFor(storeAccess.getState(), reveal)) return;
@@ -65,7 +65,7 @@ export function ContactModal({ isVisible, onClose, isNameTruncated, onNavigateTo
     if (id) trackQvlEvent('ad owner contacted', { ad_id: id, ad_category: category, ad_contact_origin: origin });
   }
 
-  const signature = () =>
+  const smsText = () =>
     t('modals.contactModal.contactSmsMessage', { classifiedUrl: url ?? '', userUrl: userUrl ?? '' });
 
   return (
@@ -84,8 +84,8 @@ export function ContactModal({ isVisible, onClose, isNameTruncated, onNavigateTo
         !ad.tenantFeeApplicable
       }
       onMessage={write}
-      onCall={() => phone('phone_number', buildTelLink)}
-      onSms={() => phone('sms', (number) => buildSmsLink(number, signature()))}
+      onCall={() => contactByPhone('phone_number', buildTelLink)}
+      onSms={() => contactByPhone('sms', (number) => buildSmsLink(number, smsText()))}
     />
   );
 }

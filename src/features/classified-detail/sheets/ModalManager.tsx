@@ -11,12 +11,12 @@ import { isPrivateSeller } from '@/domain/classified-sections/components/private
 import { AppsAvailabilitySelectors } from '@/domain/promotions/store/AppsAvailabilitySlice';
 import { ShareModal } from '@/ui/share/ShareModal';
 import type { useSheets } from '@/ui/sheet/useSheets';
-import { useBarrier } from '../ClassifiedDetail/useTenantPackGate';
+import { useBlockingSheet } from '../ClassifiedDetail/useRunUnlessBlocked';
 import { PriceAlertModal } from '../priceAlerts/PriceAlertModal';
 import { BrochureModal } from '../programme/BrochureModal';
+import { PauseModal, PendingMemberModal, TenantPackModal } from './blockingSheets';
 import { ContactModal } from './ContactModal';
 import { EnergyModal } from './EnergyModal';
-import { PauseModal, PendingMemberModal, TenantPackModal } from './gateSheets';
 
 interface Props {
   sheets: ReturnType<typeof useSheets<ClassifiedSheet>>;
@@ -32,15 +32,15 @@ export function ModalManager({ sheets: { open, close, bind }, timer, onNavigateT
   const { shareUri } = useClassifiedDetailContext();
   const apps = useTypedSelector(AppsAvailabilitySelectors.items);
   const isPendingMember = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
-  const barrier = useBarrier();
+  const blockingSheet = useBlockingSheet();
 
-  const automatic = isPendingMember ? 'pendingMember' : barrier;
+  const automaticSheet = isPendingMember ? 'pendingMember' : blockingSheet;
   useEffect(() => {
-    if (!automatic) return;
-    open(automatic);
+    if (!automaticSheet) return;
+    open(automaticSheet);
     // Who comes back with the pack isn't offered it again.
-    return () => close(automatic);
-  }, [automatic, open, close]);
+    return () => close(automaticSheet);
+  }, [automaticSheet, open, close]);
   useEffect(() => {
     if (timer === 0) close('tenantPack');
   }, [timer, close]);

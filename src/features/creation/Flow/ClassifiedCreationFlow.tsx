@@ -41,21 +41,21 @@ export default function ClassifiedCreationFlow() {
   const ad = useTypedSelector(ClassifiedCreationSelectors.item);
   const isPastDraft = useTypedSelector(ClassifiedCreationSelectors.isPastDraft);
 
-  const { uuid, loadAd, hasAsked } = useFlowAd(isClassifiedCreation, (initialClassified as NewClassified)?.uuid);
+  const { uuid, loadAd, hasRequestedAd } = useFlowAd(isClassifiedCreation, (initialClassified as NewClassified)?.uuid);
   const flow = useMemo(
     () => ({ isClassifiedCreation, uuid, setCurrentStep, loadAd }),
     [isClassifiedCreation, uuid, loadAd],
   );
 
   const applyDefaults = useEffectEvent(() => {
-    const held = ClassifiedCreationSelectors.item(storeAccess.getState());
-    if (held.uuid !== uuid) return;
-    if (!isClassifiedCreation && comesBackWithOnlineBooking(held)) {
+    const storedAd = ClassifiedCreationSelectors.item(storeAccess.getState());
+    if (storedAd.uuid !== uuid) return;
+    if (!isClassifiedCreation && comesBackWithOnlineBooking(storedAd)) {
       trackQvlEvent('vacation booking - communication popup', { popup_viewed: true });
       sheets.open('secureBooking');
       dispatch(setField({ isSecureBookingActivated: true }));
     }
-    if (isDraft(held) && hasMandatoryAgencyCalls(held)) dispatch(setField({ openToAgencyCalls: true }));
+    if (isDraft(storedAd) && hasMandatoryAgencyCalls(storedAd)) dispatch(setField({ openToAgencyCalls: true }));
   });
   useEffect(() => applyDefaults(), [ad.uuid]);
 
@@ -75,9 +75,9 @@ export default function ClassifiedCreationFlow() {
   }
 
   // While the ad loads, what its opener knew gives the number of dots.
-  const known = ad.uuid ? ad : (initialClassified as NewClassified | undefined);
+  const knownAd = ad.uuid ? ad : (initialClassified as NewClassified | undefined);
   const hasFields = isFieldStep(currentStep);
-  const totalStep = Math.max(stepsFrom(hasFields ? step : getAdCreationSchema(known)).length, 1) + 1;
+  const totalStep = Math.max(stepsFrom(hasFields ? step : getAdCreationSchema(knownAd)).length, 1) + 1;
   const remainingStep = hasFields ? stepsFrom(currentStep).length : 0;
 
   return (
@@ -91,7 +91,7 @@ export default function ClassifiedCreationFlow() {
         onBack={back}
         onClose={close}
       />
-      <FlowContext value={flow}>{hasAsked && <NestedStack />}</FlowContext>
+      <FlowContext value={flow}>{hasRequestedAd && <NestedStack />}</FlowContext>
       <LeaveCreationModal
         {...sheets.bind('leave')}
         isClassifiedCreation={isClassifiedCreation}

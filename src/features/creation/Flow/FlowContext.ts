@@ -21,7 +21,7 @@ export const FlowContext = createContext<Flow>({ isClassifiedCreation: true, set
 export function useHasAd() {
   const { uuid } = use(FlowContext);
   return useTypedSelector((state) => {
-    const held = ClassifiedCreationSelectors.item(state).uuid;
-    return !!held && (!uuid || held === uuid);
+    const storedUuid = ClassifiedCreationSelectors.item(state).uuid;
+    return !!storedUuid && (!uuid || storedUuid === uuid);
   });
 }

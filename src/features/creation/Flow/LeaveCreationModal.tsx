@@ -40,12 +40,12 @@ export function LeaveCreationModal({ isClassifiedCreation = true, initialRoute, 
   const isBeingDeleted = useTypedSelector(ClassifiedCreationSelectors.isBeingDeleted);
   const kind = isClassifiedCreation ? 'create' : 'update';
 
-  const toMainTabs = () => dispatch(redirectTo('MAIN_STACK_FLOW'));
-  const toStart = () =>
-    initialRoute ? dispatch(PendingMember(NavigationActions.navigate({ routeName: initialRoute }))) : toMainTabs();
+  const goToMainTabs = () => dispatch(redirectTo('MAIN_STACK_FLOW'));
+  const goToStart = () =>
+    initialRoute ? dispatch(PendingMember(NavigationActions.navigate({ routeName: initialRoute }))) : goToMainTabs();
 
   // Each change has been saved as it was made, unless the network was away.
-  function keep() {
+  function keepAd() {
     dispatch(repeatLostSaveRequest());
     if (ad.category && ad.type) {
       trackQvlEvent('ad - saved as draft', {
@@ -54,17 +54,17 @@ export function LeaveCreationModal({ isClassifiedCreation = true, initialRoute, 
         ad_creation_funnel_version: AD_CREATION_DRAFT_VERSION,
       });
     }
-    if (isClassifiedCreation) toMainTabs();
+    if (isClassifiedCreation) goToMainTabs();
     else {
       if (vanity) dispatch(UserClassifiedsSlice.actions.listRequest({ vanity, page: 1, perPage: 1000 }));
-      toStart();
+      goToStart();
     }
     forgetAd().forEach(dispatch);
   }
 
-  function giveUp() {
+  function giveUpAd() {
     if (isClassifiedCreation && ad.uuid) return dispatch(deleteDraftRequest());
-    toStart();
+    goToStart();
     dispatch(resetInitialClassifiedBackupRequest());
     forgetAd().forEach(dispatch);
   }
@@ -82,13 +82,13 @@ export function LeaveCreationModal({ isClassifiedCreation = true, initialRoute, 
       title={t(`${kind}.title`)}
       text={t(`${kind}.description`)}
       buttons={[
-        { text: t('save'), onPress: keep },
+        { text: t('save'), onPress: keepAd },
         {
           text: t(`${kind}.cancel`),
           type: 'secondary',
           isLoading: isBeingDeleted,
           isDisabled: isBeingDeleted,
-          onPress: giveUp,
+          onPress: giveUpAd,
         },
       ]}
     />

@@ -12,7 +12,7 @@ import {
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { currentProProfileSelector } from '@/domain/pros/store/profile/profileProSelectors';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
@@ -32,7 +32,11 @@ import { forgetAd, forgetDetails, leaveFinishedAd } from '../store/forgetAd';
 /** What both records of an ad have. */
 type PaidAd = Pick<NewClassified, 'uuid' | 'slug' | 'category' | 'isPro' | 'ownerType'>;
 
-const PROPERTY = [CategoryEnum.REALESTATE_BUY, CategoryEnum.REALESTATE_FLATSHARE, CategoryEnum.REALESTATE_RENT];
+const PROPERTY_CATEGORIES = [
+  CategoryEnum.REALESTATE_BUY,
+  CategoryEnum.REALESTATE_FLATSHARE,
+  CategoryEnum.REALESTATE_RENT,
+];
 
 /** The site's page on which an ad, or its options, are paid for. */
 export default function ClassifiedPaymentScreen() {
@@ -47,20 +51,20 @@ export default function ClassifiedPaymentScreen() {
 
   // Opened from an ad's page, this may find an earlier ad still held, which quitting would put back as it once was.
   useEffect(() => {
-    const held = ClassifiedCreationSelectors.item(storeAccess.getState());
-    if (held.uuid && held.uuid !== uuid) forgetAd().forEach(dispatch);
+    const storedAd = ClassifiedCreationSelectors.item(storeAccess.getState());
+    if (storedAd.uuid && storedAd.uuid !== uuid) forgetAd().forEach(dispatch);
   }, [dispatch, uuid]);
 
   const isProAd = isPro || ownerType === OwnerTypes.PRO;
   const isProJob = isProAd && isCategoryIn(JobArray, category);
 
   function pageUrl() {
-    if (isProAd && isCategoryIn(PROPERTY, category)) return WEBVIEWS.PRO_OFFERS(uuid);
+    if (isProAd && isCategoryIn(PROPERTY_CATEGORIES, category)) return WEBVIEWS.PRO_OFFERS(uuid);
     if (isProJob && (areAllJobsPaid || category === CategoryEnum.JOB_FULLTIME)) return WEBVIEWS.PRO_OFFERS_JOB(uuid);
     return WEBVIEWS.OPTIONS_CLASSIFIED(slug);
   }
 
-  const end = (on: WebPageEnd['on'], actions: () => UnknownAction[]): WebPageEnd => ({
+  const createEnd = (on: WebPageEnd['on'], actions: () => UnknownAction[]): WebPageEnd => ({
     on,
     act() {
       setHasEnded(true);
@@ -69,20 +73,21 @@ export default function ClassifiedPaymentScreen() {
       );
     },
   });
-  const success = () => [navigateToClassifiedCreationSuccessScreen(navigationOptions?.isClassifiedCreation)];
+  const successActions = () => [navigateToClassifiedCreationSuccessScreen(navigationOptions?.isClassifiedCreation)];
   const reloadProfileThen = (go: (proProfileId: string) => UnknownAction) => () =>
-    memberId && proProfileId ? [profileProSlice.actions.requestProProfileList({ memberId }), go(proProfileId)] : [];
+    memberId && proProfileId ? [proProfileSlice.actions.requestProProfileList({ memberId }), go(proProfileId)] : [];
 
   const ends = [
-    end(['next__ui__create-classified__uuid__publish', 'qox_app_ad_show'], success),
-    category === CategoryEnum.VACATIONS_GUEST_ROOM && end(['qox_react_search', 'qox_app_ad_buyoptions'], success),
-    end('qox_app_ad_myads', () => [redirectToMainStackFlow(), navigateToMyClassifiedsAction()]),
+    createEnd(['next__ui__create-classified__uuid__publish', 'qox_app_ad_show'], successActions),
+    category === CategoryEnum.VACATIONS_GUEST_ROOM &&
+      createEnd(['qox_react_search', 'qox_app_ad_buyoptions'], successActions),
+    createEnd('qox_app_ad_myads', () => [redirectToMainStackFlow(), navigateToMyClassifiedsAction()]),
     isProJob &&
-      end('next__ui__profiles__profileId__dashboard', () =>
-        proProfileId ? [leaveProOnboardingAndNavigateToProProfile(proProfileId)] : success(),
+      createEnd('next__ui__profiles__profileId__dashboard', () =>
+        proProfileId ? [leaveProOnboardingAndNavigateToProProfile(proProfileId)] : successActions(),
       ),
-    end('next__ui__profiles__profileId', reloadProfileThen(navigateToProProfile)),
-    end(
+    createEnd('next__ui__profiles__profileId', reloadProfileThen(navigateToProProfile)),
+    createEnd(
       'next__ui__profiles__profileId__plan__real_estate',
       reloadProfileThen(() => navigateToProProfilePlanWebviewScreen()),
     ),

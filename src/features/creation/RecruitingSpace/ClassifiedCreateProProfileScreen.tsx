@@ -16,8 +16,8 @@ import {
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { CREATION_SOURCE } from '@/domain/members/model/pro/ProProfile';
 import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import { NEW_ACCOUNT_FAKE_ID } from '@/domain/pros/store/profile/ProProfileState';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { Field } from '@/forms/binding/Field';
 import { submitOnce } from '@/forms/binding/submitOnce';
 import { rules } from '@/forms/rules/rules';
@@ -80,7 +80,7 @@ export default function ClassifiedCreateProProfileScreen() {
       companyName,
       creationSource: CREATION_SOURCE.CLASSIFIED_FUNNEL_JOB,
     };
-    dispatch(profileProSlice.actions.updateProfilePro({ proProfile, classified }));
+    dispatch(proProfileSlice.actions.updateProfilePro({ proProfile, classified }));
   }
 
   return (

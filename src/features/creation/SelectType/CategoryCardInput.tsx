@@ -62,8 +62,8 @@ export function CategoryCardInput({ value, onChange, suggestedCategories }: Prop
     [suggestedCategories, areJobsMerged],
   );
   // New suggestions fold the tree again.
-  const [unfoldedUnder, setUnfoldedUnder] = useState<CategoryEnum[]>();
-  const isFullListToggled = !suggestions.length || unfoldedUnder === suggestions;
+  const [treeOpenedFor, setTreeOpenedFor] = useState<CategoryEnum[]>();
+  const isFullListToggled = !suggestions.length || treeOpenedFor === suggestions;
 
   function selectCategory(id: CategoryEnum) {
     onChange(id);
@@ -91,7 +91,7 @@ export function CategoryCardInput({ value, onChange, suggestedCategories }: Prop
                   isActive={id === value && !isFullListToggled}
                   onPress={() => {
                     selectCategory(id);
-                    setUnfoldedUnder(undefined);
+                    setTreeOpenedFor(undefined);
                   }}
                 />
               ))}
@@ -104,7 +104,7 @@ export function CategoryCardInput({ value, onChange, suggestedCategories }: Prop
                 }
                 label={translate('categorymodal:another')}
                 isActive={isFullListToggled}
-                onPress={() => setUnfoldedUnder(suggestions)}
+                onPress={() => setTreeOpenedFor(suggestions)}
               />
             </View>
           )}

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { ActivityCategorySlice } from '@/domain/pros/store/ActivityCategorySlice';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToClassifiedSelectTypeScreenAction } from '@/navigation/destinations/classifiedManagement';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -83,7 +83,7 @@ test.each<[NewClassified, CreationOptions, string, [string, string]?]>([
   expect(routeName()).toBe(wayOn[1]);
 });
 
-const { proProfileListFailure } = profileProSlice.actions;
+const { proProfileListFailure } = proProfileSlice.actions;
 const { activityCategoriesFailure } = ActivityCategorySlice.actions;
 const company = { id: 'p1', memberId: 'me', status: 'published', activityCategory: 'real_estate' };
 

@@ -32,7 +32,7 @@ import { getAdTypeOptions, useAdChoices, type AdChoices } from './useAdChoices';
 import { useDraftRequest } from './useDraftRequest';
 import { useEligibility } from './useEligibility';
 
-const OWNERS = [
+const OWNER_OPTIONS = [
   { value: OwnerTypes.INDIVIDUAL, i18nKey: 'adcreation:individual', label: TOUCH.AD_CREATION_TYPE_INDIVIDUAL_SELECTED },
   { value: OwnerTypes.PRO, i18nKey: 'adcreation:pro', label: TOUCH.AD_CREATION_TYPE_PRO_SELECTED },
   { value: OwnerTypes.ASSO, i18nKey: 'adcreation:asso', label: TOUCH.AD_CREATION_TYPE_ASSO_SELECTED },
@@ -61,7 +61,7 @@ export default function ClassifiedSelectTypeScreen() {
     draft.create({ advantage: Advantage.EXCLUSIVE, category, ownerType, title, type, ...agencies });
   }
 
-  const { onPress, isWaiting } = useStart(choices, eligibility.awaitedProfile, start);
+  const { onPress, isWaiting } = useStartPress(choices, eligibility.awaitedProfile, start);
   const isBusy = draft.isCreating || isWaiting;
 
   const footer = eligibility.needsTenantPack ? (
@@ -90,7 +90,7 @@ export default function ClassifiedSelectTypeScreen() {
       <ScreenScrollView ref={scrollView}>
         <Heading text={t('youAre')} />
         <ButtonSelector
-          options={OWNERS.filter(({ value }) => ownerTypes.includes(value))}
+          options={OWNER_OPTIONS.filter(({ value }) => ownerTypes.includes(value))}
           value={ownerType}
           onChange={(value) => choose({ ownerType: value })}
           errorText={eligibility.isJobBlocked && t('ownerTypeProProfileMandatory')}
@@ -134,17 +134,17 @@ export default function ClassifiedSelectTypeScreen() {
   );
 }
 
-const KNOWN: Known = { status: 'RESOLVED', retry() {} };
+const NOTHING_AWAITED: Known = { status: 'RESOLVED', retry() {} };
 
 /** Waits for the profile that decides how the ad begins, unless the member changes their choices meanwhile. */
-function useStart(choices: AdChoices, awaitedProfile: Known | undefined, start: () => void) {
-  const pressedWith = useRef<AdChoices>(undefined);
+function useStartPress(choices: AdChoices, awaitedProfile: Known | undefined, start: () => void) {
+  const choicesAtPress = useRef<AdChoices>(undefined);
   const { press, isWaiting } = usePressOnceKnown(
-    awaitedProfile ?? KNOWN,
-    () => pressedWith.current === choices && start(),
+    awaitedProfile ?? NOTHING_AWAITED,
+    () => choicesAtPress.current === choices && start(),
   );
   function onPress() {
-    pressedWith.current = choices;
+    choicesAtPress.current = choices;
     press();
   }
   return { onPress, isWaiting };

@@ -11,7 +11,7 @@ import { BulletList } from '@/ui/row/BulletList';
 import { guestRoomT, tenantPackT, vacationT } from './texts';
 
 const SUBSCRIPTION_EUROS = 119;
-const WHOLE = { minimumFractionDigits: 0, maximumFractionDigits: 0 };
+const NO_DECIMALS = { minimumFractionDigits: 0, maximumFractionDigits: 0 };
 
 /** What a holiday rental's subscription costs and brings. */
 export function RealEstateVacationInfoCard() {
@@ -35,7 +35,7 @@ export function RealEstateVacationInfoCard() {
       <View>
         <View style={styles.price}>
           <Text size={32} fontWeight={700} style={styles.amount}>
-            {formatIntlPriceOr('')(SUBSCRIPTION_EUROS, locale, CURRENCIES_ENUM.EUR, WHOLE)}
+            {formatIntlPriceOr('')(SUBSCRIPTION_EUROS, locale, CURRENCIES_ENUM.EUR, NO_DECIMALS)}
           </Text>
           <Text size={16} fontWeight={700} style={styles.text}>
             {t('price.taxes')}

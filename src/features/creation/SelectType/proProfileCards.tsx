@@ -18,7 +18,7 @@ import { proCardT as t } from './texts';
 
 export function ProProfileMandatoryCard() {
   const dispatch = useDispatch();
-  const toCreation = useProCreation(useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_ONBOARDING)?.isUsed);
+  const createProfileAction = useProCreation(useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_ONBOARDING)?.isUsed);
   return (
     <View style={[styles.card, styles.centred]}>
       <Text role="heading" fontWeight={600} style={styles.line}>
@@ -36,7 +36,7 @@ export function ProProfileMandatoryCard() {
       <FullWidthButton
         text={t('acceptRequestButtonText')}
         label="AD_CREATION_CREATE_PRO_BUTTON_CLICKED"
-        onPress={() => dispatch(toCreation())}
+        onPress={() => dispatch(createProfileAction())}
         style={styles.button}
       />
     </View>
@@ -59,12 +59,12 @@ export function NoSubscriptionMessage() {
 /** `proProfile`: one that was unpublished, and can be published again from its dashboard. */
 export function ProProfileJobMandatory({ proProfile }: { proProfile?: ProProfile }) {
   const dispatch = useDispatch();
-  const toCreation = useProCreation(true);
+  const createProfileAction = useProCreation(true);
 
   function press() {
     if (proProfile?.id) return dispatch(navigateToProProfile(proProfile.id));
     trackQvlEvent('pro - ad creation component create pro profile btn clicked');
-    dispatch(toCreation());
+    dispatch(createProfileAction());
   }
 
   return (

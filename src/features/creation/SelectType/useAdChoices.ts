@@ -62,13 +62,13 @@ export function useAdChoices() {
     const item = ClassifiedCreationSelectors.item(state);
     // A payment page can end the flow with its ad still held: that one is done with.
     const { publicationStatus = ClassifiedPublicationStatus.DRAFT } = item;
-    const held: NewClassified = publicationStatus === ClassifiedPublicationStatus.DRAFT ? item : {};
-    const usualOwner = currentProProfileSelector(state)?.status === 'published' ? PRO : INDIVIDUAL;
+    const storedDraft: NewClassified = publicationStatus === ClassifiedPublicationStatus.DRAFT ? item : {};
+    const defaultOwnerType = currentProProfileSelector(state)?.status === 'published' ? PRO : INDIVIDUAL;
     return {
-      ownerType: params.ownerType || held.ownerType || usualOwner,
-      title: held.title ?? '',
-      category: params.category || held.category,
-      type: params.type || held.type,
+      ownerType: params.ownerType || storedDraft.ownerType || defaultOwnerType,
+      title: storedDraft.title ?? '',
+      category: params.category || storedDraft.category,
+      type: params.type || storedDraft.type,
     };
   });
   const { ownerType, title, category, type } = choices;
@@ -77,17 +77,20 @@ export function useAdChoices() {
   // A link may reach the open screen: what it names replaces the choice, and the title stays.
   useOnNavigate(
     'SELECT_AD_TYPE_SCREEN',
-    (asked = {}) =>
+    (linkParams = {}) =>
       choose({
-        ...(asked.ownerType && { ownerType: asked.ownerType }),
-        ...(asked.category && { category: asked.category, type: asked.type }),
+        ...(linkParams.ownerType && { ownerType: linkParams.ownerType }),
+        ...(linkParams.category && { category: linkParams.category, type: linkParams.type }),
       }),
     { onMount: false },
   );
 
-  function chooseCategory(next: CategoryEnum) {
-    const kept = getAdTypeOptions(next).find(({ value }) => value === type)?.value;
-    choose({ category: next, type: kept ?? (next === CategoryEnum.VACATIONS_RENTALS ? OFFERS_TYPE : undefined) });
+  function chooseCategory(newCategory: CategoryEnum) {
+    const keptType = getAdTypeOptions(newCategory).find(({ value }) => value === type)?.value;
+    choose({
+      category: newCategory,
+      type: keptType ?? (newCategory === CategoryEnum.VACATIONS_RENTALS ? OFFERS_TYPE : undefined),
+    });
   }
 
   function trackFilled() {

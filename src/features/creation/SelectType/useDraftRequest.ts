@@ -18,14 +18,14 @@ export function useDraftRequest() {
   const hasNoAd = useTypedSelector((state) => !selectors.item(state).uuid);
   const isPending = useTypedSelector((state) => selectors.statusType(state) === 'PENDING');
   const refusedTitle = useTypedSelector((state) => selectors.violations(state)?.title);
-  const hasAsked = useRef(false);
+  const hasRequestedDraft = useRef(false);
 
   useEffect(() => {
-    if (!hasNoAd) hasAsked.current = false;
+    if (!hasNoAd) hasRequestedDraft.current = false;
   }, [hasNoAd]);
   useEffect(
     () => () => {
-      if (hasAsked.current && !selectors.item(storeAccess.getState()).uuid) dispatch(reset());
+      if (hasRequestedDraft.current && !selectors.item(storeAccess.getState()).uuid) dispatch(reset());
     },
     [dispatch],
   );
@@ -35,7 +35,7 @@ export function useDraftRequest() {
     titleError: hasNoAd ? refusedTitle : undefined,
     forgetTitleError: () => refusedTitle && dispatch(resetViolations(['title'])),
     create(classified: NewClassified) {
-      hasAsked.current = true;
+      hasRequestedDraft.current = true;
       dispatch(createClassifiedRequest({ classified }));
       // Later steps offer the address and the phone number of the profile.
       dispatch(OwnRecordSlice.actions.refreshOwnRecord());

@@ -21,7 +21,7 @@ function useActivities(isNeeded: boolean) {
   const activities = useTypedSelector(ActivityCategorySelectors.items);
   const status = useTypedSelector(ActivityCategorySelectors.statusType);
   const ask = () => dispatch(ActivityCategorySlice.actions.requestActivityCategories());
-  useKnown({ isHeld: !!activities, status, ask }, isNeeded);
+  useKnown({ isKnown: !!activities, status, ask }, isNeeded);
   return activities;
 }
 

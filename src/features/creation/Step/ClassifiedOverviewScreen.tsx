@@ -29,16 +29,16 @@ import { FlowContext, useHasAd } from '../Flow/FlowContext';
 import { stepsFrom } from '../schemas/AdCreationStep';
 import { getAdCreationSchema } from '../schemas/getAdCreationSchema';
 import { forgetAd, forgetDetails } from '../store/forgetAd';
-import { PUBLICATION } from '../tasks/saving/adToasts';
+import { PUBLICATION_TOAST } from '../tasks/saving/adToasts';
 import { t } from '../texts';
 import { useProProfileOptions } from '../useProProfileOptions';
 import { AdForm } from './AdForm';
-import { AwaitedAd } from './AwaitedAd';
+import { AdLoading } from './AdLoading';
 import { PublishButton } from './PublishButton';
 import { trackStep } from './trackStep';
 import { useAdForm } from './useAdForm';
 
-const TERMS = {
+const TERMS_LINKS = {
   actionsById: {
     conditions: () => void openOrTell(WEBVIEWS.TERMS_OF_VACATIONS_RENTAL_URL),
     obligations: () => void openOrTell(WEBVIEWS.ANNEX_OF_VACATIONS_RENTAL_URL),
@@ -52,7 +52,7 @@ export function ClassifiedOverviewScreen() {
   const status = useTypedSelector(selectors.statusType);
   useProProfileOptions(useTypedSelector((state) => CurrentUserSelectors.currentUserProProfileUuidList(state)?.[0]));
 
-  if (!hasAd) return <AwaitedAd />;
+  if (!hasAd) return <AdLoading />;
   return getAdCreationSchema(ad) ? <Overview ad={ad} status={status} /> : <EditedOnSite ad={ad} />;
 }
 
@@ -60,8 +60,8 @@ export function ClassifiedOverviewScreen() {
 function EditedOnSite({ ad }: { ad: NewClassified }) {
   const dispatch = useDispatch();
   const leave = useEffectEvent(() => {
-    const way = [NavigationActions.back(), navigateToEditClassifiedAction(ad.slug ?? '')];
-    [...way, forgetDetails(ad), ...forgetAd()].forEach(dispatch);
+    const leavingActions = [NavigationActions.back(), navigateToEditClassifiedAction(ad.slug ?? '')];
+    [...leavingActions, forgetDetails(ad), ...forgetAd()].forEach(dispatch);
   });
   useEffect(() => leave(), []);
   return <ScreenFrame statusBar={null}>{null}</ScreenFrame>;
@@ -74,28 +74,28 @@ function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {
   const fields = useMemo(() => stepsFrom(getAdCreationSchema(ad), ad).flatMap((step) => step.fields ?? []), [ad]);
   const adForm = useAdForm(fields);
   // The preview answers for its own button.
-  const hasAsked = useRef(false);
+  const hasPressedPublish = useRef(false);
 
   useEffect(() => trackStep('adOverview', 'viewed', isClassifiedCreation), [isClassifiedCreation]);
 
   // The cards tell of a refusal, and this page is several screens long. The server may also refuse what has no card.
   useOutcome(status, {
     rejected() {
-      adForm.scrollToCard(adForm.firstRefused);
-      if (adForm.isRefusalUnseen && hasAsked.current) dispatch(tellFailure(PUBLICATION));
-      hasAsked.current = false;
+      adForm.scrollToCard(adForm.firstRefusedIndex);
+      if (adForm.isRefusalHidden && hasPressedPublish.current) dispatch(tellFailure(PUBLICATION_TOAST));
+      hasPressedPublish.current = false;
     },
   });
 
   // The preview's refusals are mended here, and hold the button.
-  useDidFocus(() => adForm.scrollToCard(adForm.firstRefused));
+  useDidFocus(() => adForm.scrollToCard(adForm.firstRefusedIndex));
 
   const isFirstPublication = isClassifiedCreation || ad.publicationStatus === ClassifiedPublicationStatus.DRAFT;
   const leadsToPayment = hasPayment(ad, isSubscribed) && ad.category !== CategoryEnum.VACATIONS_RENTALS;
-  const firstText = leadsToPayment ? 'classifiedFinalize' : 'submit';
+  const firstPublicationText = leadsToPayment ? 'classifiedFinalize' : 'submit';
 
   function onPublish() {
-    hasAsked.current = true;
+    hasPressedPublish.current = true;
     trackStep('adOverview', 'filled', isClassifiedCreation);
   }
 
@@ -120,8 +120,8 @@ function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {
           </View>
           <View style={styles.publish}>
             <PublishButton
-              text={t(isFirstPublication ? firstText : 'update')}
-              isDisabled={adForm.firstRefused >= 0}
+              text={t(isFirstPublication ? firstPublicationText : 'update')}
+              isDisabled={adForm.firstRefusedIndex >= 0}
               check={adForm.check}
               isFirstPublication={isFirstPublication}
               onPublish={onPublish}
@@ -132,7 +132,7 @@ function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {
     >
       <AdForm {...adForm}>
         {isVacationRental(ad) && !!ad.isSecureBookingActivated && (
-          <RichText size="small" options={TERMS} style={styles.terms}>
+          <RichText size="small" options={TERMS_LINKS} style={styles.terms}>
             {t('conditionsDescription')}
           </RichText>
         )}

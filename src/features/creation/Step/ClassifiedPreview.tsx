@@ -2,6 +2,9 @@ import { use, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { isNamedField } from '@/domain/classified/model/fields/i18nextKeys';
+import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
+import { ClassifiedCreationSelectors as selectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { ClassifiedAddressSection } from '@/domain/classified-sections/components/address/ClassifiedAddressSection';
 import { ClassifiedAttributesSection } from '@/domain/classified-sections/components/attributes/ClassifiedAttributesSection';
 import { ExtraFieldsSection } from '@/domain/classified-sections/components/attributes/ExtraFieldsSection';
@@ -14,9 +17,6 @@ import { ClassifiedProProfileSummarySection } from '@/domain/classified-sections
 import { ClassifiedStatisticsSection } from '@/domain/classified-sections/components/owner/ClassifiedStatisticsSection';
 import { ClassifiedPriceTableSection } from '@/domain/classified-sections/components/price/ClassifiedPriceTableSection';
 import { ClassifiedTitleSection } from '@/domain/classified-sections/components/title/ClassifiedTitleSection';
-import { isNamedField } from '@/domain/classified/model/fields/i18nextKeys';
-import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
-import { ClassifiedCreationSelectors as selectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { currentProProfileSelector } from '@/domain/pros/store/profile/profileProSelectors';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
@@ -26,7 +26,7 @@ import { useUpdate } from '@/ui/hooks/useUpdate';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { FlowContext, useHasAd } from '../Flow/FlowContext';
-import { PUBLICATION } from '../tasks/saving/adToasts';
+import { PUBLICATION_TOAST } from '../tasks/saving/adToasts';
 import { t } from '../texts';
 import { useProProfileOptions } from '../useProProfileOptions';
 import { PublishButton } from './PublishButton';
@@ -38,7 +38,7 @@ export function ClassifiedPreview() {
   const newClassified = useTypedSelector(selectors.item);
   const ad = useMemo(() => ({ classified, newClassified, isMyClassified: true }), [classified, newClassified]);
   const hasMap = !!useFeatureFlag(NewFeaturesEnum.CREATE_CLASSIFIED__COMPLETE_ADDRESS_MANDATORY)?.isUsed;
-  const isRefused = useIsRefused();
+  const isRefused = useIsPublicationRefused();
   useProProfileOptions(useTypedSelector((state) => currentProProfileSelector(state)?.id));
   const { uuid, photos, imageUrl } = newClassified;
 
@@ -73,27 +73,29 @@ export function ClassifiedPreview() {
 }
 
 /** Stays as long as the button is held: it alone says why. */
-const REFUSAL = { toast: 'ad preview' };
+const REFUSED_FIELDS_TOAST = { toast: 'ad preview' };
 
 /** No card is here to show a refusal, so a toast names the fields. They are corrected on the overview. */
-function useIsRefused() {
+function useIsPublicationRefused() {
   const dispatch = useDispatch();
   // After the publication a new ad may be begun over this screen.
   const hasAd = useHasAd();
   const violations = useTypedSelector(selectors.violations);
-  const refused = Object.entries(violations ?? {}).flatMap(([name, message]) => (message ? name : []));
-  const [isRefused, setIsRefused] = useState(refused.length > 0);
+  const refusedFields = Object.entries(violations ?? {}).flatMap(([name, message]) => (message ? name : []));
+  const [isRefused, setIsRefused] = useState(refusedFields.length > 0);
 
   useUpdate(() => {
-    const fields = refused.filter((name) => name !== 'global');
+    const fields = refusedFields.filter((name) => name !== 'global');
     if (!hasAd || isRefused || !fields.length) return;
     const labels = fields.filter(isNamedField).map((name) => getClassifiedTranslation(name).toLowerCase());
-    const named = { field: labels.join(', '), count: labels.length };
+    const labelParams = { field: labels.join(', '), count: labels.length };
     setIsRefused(labels.length > 0);
-    const failure = labels.length ? { ...REFUSAL, text: t('errors.publishingErrorField', named) } : PUBLICATION;
+    const failure = labels.length
+      ? { ...REFUSED_FIELDS_TOAST, text: t('errors.publishingErrorField', labelParams) }
+      : PUBLICATION_TOAST;
     dispatch(tellFailure(failure));
   }, [violations]);
-  useEffect(() => () => void dispatch(withdrawFailure(REFUSAL)), [dispatch]);
+  useEffect(() => () => void dispatch(withdrawFailure(REFUSED_FIELDS_TOAST)), [dispatch]);
 
   return isRefused;
 }

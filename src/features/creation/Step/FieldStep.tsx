@@ -19,7 +19,7 @@ import { FlowContext, useHasAd } from '../Flow/FlowContext';
 import { stepAfter, type AdCreationStep, type AdValues } from '../schemas/AdCreationStep';
 import { t } from '../texts';
 import { AdForm } from './AdForm';
-import { AwaitedAd } from './AwaitedAd';
+import { AdLoading } from './AdLoading';
 import { trackStep } from './trackStep';
 import { isUploadingSelector, useAdForm } from './useAdForm';
 
@@ -27,7 +27,7 @@ import { isUploadingSelector, useAdForm } from './useAdForm';
 export function FieldStep({ step }: { step: AdCreationStep }) {
   const dispatch = useDispatch();
   const { isClassifiedCreation } = use(FlowContext);
-  const earlier = useNavigationParam('FORM_BUILDER_AD_CREATION_STEP', 'data');
+  const earlierValues = useNavigationParam('FORM_BUILDER_AD_CREATION_STEP', 'data');
   const hasAd = useHasAd();
   const hasMovedOn = useRef(false);
   const [visit, setVisit] = useState(0);
@@ -47,7 +47,7 @@ export function FieldStep({ step }: { step: AdCreationStep }) {
     if (hasMovedOn.current) return;
     hasMovedOn.current = true;
     trackStep(step.stepName, 'filled');
-    const data = { ...earlier, ...values };
+    const data = { ...earlierValues, ...values };
     const next = stepAfter(step, data);
     dispatch(
       next
@@ -56,7 +56,7 @@ export function FieldStep({ step }: { step: AdCreationStep }) {
     );
   }
 
-  return hasAd ? <StepForm key={visit} step={step} onSubmit={moveOn} /> : <AwaitedAd />;
+  return hasAd ? <StepForm key={visit} step={step} onSubmit={moveOn} /> : <AdLoading />;
 }
 
 function StepForm({ step, onSubmit }: { step: AdCreationStep; onSubmit(values: AdValues): void }) {

@@ -13,14 +13,14 @@ import { useQvlForm } from '../binding/useQvlForm';
 import { ClassifiedCreationPicturesSelectors } from '../pictures/uploads/ClassifiedCreationPicturesSlice';
 import { isUploading } from '../pictures/uploads/uploadStates';
 import type { AdField } from '../schemas/AdCreationStep';
-import { PUBLICATION } from '../tasks/saving/adToasts';
+import { PUBLICATION_TOAST } from '../tasks/saving/adToasts';
 
 /** Fields whose cards draw no message. */
-const SILENT = ['photos', 'registrationNumber', 'openToRoomates', 'brellanNetworkNotificationEnabled'];
+const FIELDS_WITHOUT_MESSAGE = ['photos', 'registrationNumber', 'openToRoomates', 'brellanNetworkNotificationEnabled'];
 
 const ROOM_ABOVE_CARD = 30;
 
-const nameOf = ({ displayName = '' }: AdField) => displayName.replace(/ControlledField(Variant)?$/, '');
+const fieldNameOf = ({ displayName = '' }: AdField) => displayName.replace(/ControlledField(Variant)?$/, '');
 
 export const isUploadingSelector = (state: RootState) =>
   Object.values(ClassifiedCreationPicturesSelectors.pictures(state)).some(isUploading);
@@ -35,22 +35,22 @@ export function useAdForm(fields: AdField[] = []) {
   const violations = useTypedSelector(ClassifiedCreationSelectors.violations) ?? {};
   // An address that isn't precise enough is refused under a name of its own, which the form doesn't know.
   const isAddressVague = Object.keys(violations).some((name) => name.endsWith('placeId'));
-  const refused = [...Object.keys(violations), ...(isAddressVague ? ['location'] : [])];
-  const firstRefused = fields.findIndex((Field) => refused.includes(nameOf(Field)));
-  const isRefusalUnseen = firstRefused < 0 && Object.keys(violations).some((name) => name !== 'global');
-  const asksAddress = fields.some((Field) => nameOf(Field) === 'location');
+  const refusedNames = [...Object.keys(violations), ...(isAddressVague ? ['location'] : [])];
+  const firstRefusedIndex = fields.findIndex((Field) => refusedNames.includes(fieldNameOf(Field)));
+  const isRefusalHidden = firstRefusedIndex < 0 && Object.keys(violations).some((name) => name !== 'global');
+  const asksAddress = fields.some((Field) => fieldNameOf(Field) === 'location');
   const isValid = form.formState.isValid && !(isAddressVague && asksAddress);
 
   const dispatch = useDispatch();
   const isInFront = useIsInFront();
-  const untold = SILENT.map((name) => violations[name]).find(Boolean);
-  const told = useRef(untold);
+  const untoldMessage = FIELDS_WITHOUT_MESSAGE.map((name) => violations[name]).find(Boolean);
+  const lastToldMessage = useRef(untoldMessage);
   // A refusal may come while the preview covers this page.
   useEffect(() => {
-    if (!isInFront || told.current === untold) return;
-    told.current = untold;
-    if (untold) dispatch(tellFailure({ ...PUBLICATION, text: escapeMarkup(untold) }));
-  }, [dispatch, isInFront, untold]);
+    if (!isInFront || lastToldMessage.current === untoldMessage) return;
+    lastToldMessage.current = untoldMessage;
+    if (untoldMessage) dispatch(tellFailure({ ...PUBLICATION_TOAST, text: escapeMarkup(untoldMessage) }));
+  }, [dispatch, isInFront, untoldMessage]);
 
   const registerRefForInput = (position: number) => (card: View | null) => void (cards.current[position] = card);
 
@@ -66,11 +66,12 @@ export function useAdForm(fields: AdField[] = []) {
   /** Whether the ad can leave. If not, its cards say what they lack, and the page goes to the first of them. */
   async function check() {
     if (isValid || (await form.trigger())) return true;
-    const errorOf = (Field: AdField) => form.getFieldState(nameOf(Field)).error?.message;
-    const lacking = fields.find(errorOf);
-    scrollToCard(lacking ? fields.indexOf(lacking) : -1);
-    if (!lacking) dispatch(tellFailure(PUBLICATION));
-    else if (SILENT.includes(nameOf(lacking))) dispatch(tellFailure({ ...PUBLICATION, text: errorOf(lacking) }));
+    const errorOf = (Field: AdField) => form.getFieldState(fieldNameOf(Field)).error?.message;
+    const invalidField = fields.find(errorOf);
+    scrollToCard(invalidField ? fields.indexOf(invalidField) : -1);
+    if (!invalidField) dispatch(tellFailure(PUBLICATION_TOAST));
+    else if (FIELDS_WITHOUT_MESSAGE.includes(fieldNameOf(invalidField)))
+      dispatch(tellFailure({ ...PUBLICATION_TOAST, text: errorOf(invalidField) }));
     return false;
   }
 
@@ -79,8 +80,8 @@ export function useAdForm(fields: AdField[] = []) {
     form,
     isValid,
     check,
-    firstRefused,
-    isRefusalUnseen,
+    firstRefusedIndex,
+    isRefusalHidden,
     notifications,
     scrollView,
     registerRefForInput,

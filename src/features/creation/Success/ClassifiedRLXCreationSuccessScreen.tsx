@@ -70,7 +70,7 @@ function NextRenewal({ uuid, slug }: ClassifiedKeys) {
   const requestOnce = useEffectEvent(() => status === StatusType.RESOLVED || request());
   useEffect(() => void requestOnce(), []);
 
-  function answer() {
+  function renderDate() {
     if (status === StatusType.RESOLVED && expiredAt)
       return <Text style={styles.text}>{formatDate(expiredAt, 'P')}</Text>;
     if (!status || status === StatusType.PENDING) {
@@ -102,7 +102,7 @@ function NextRenewal({ uuid, slug }: ClassifiedKeys) {
           </Text>
         </StyledPopover>
       </View>
-      <View style={styles.date}>{answer()}</View>
+      <View style={styles.date}>{renderDate()}</View>
     </View>
   );
 }

@@ -22,8 +22,12 @@ import { RichText } from '@/ui/text/RichText';
 import { t } from './texts';
 import { useConfirmation } from './useConfirmation';
 
-const OPTIONS = { Icon: IconStarPlus, title: 'title', points: ['list1', 'list2', 'list3', 'list4'] } as const;
-const CALENDAR = {
+const OPTIONS_INVITATION = {
+  Icon: IconStarPlus,
+  title: 'title',
+  points: ['list1', 'list2', 'list3', 'list4'],
+} as const;
+const CALENDAR_INVITATION = {
   Icon: IconCalendarIllustrated,
   title: 'titleVacation',
   points: ['listVacation1', 'listVacation2', 'listVacation3'],
@@ -42,7 +46,7 @@ export default function ClasssifiedCreationSuccessScreen() {
   const { slug } = classified;
   const isRental = isVacationRental(classified);
   const offersOptions = !!slug && !hasBoosters;
-  const { Icon, title, points } = isRental ? CALENDAR : OPTIONS;
+  const { Icon, title, points } = isRental ? CALENDAR_INVITATION : OPTIONS_INVITATION;
 
   const buttons = isRental ? (
     <FullWidthButton text={t('updateCalendar')} onPress={goToCalendar} />

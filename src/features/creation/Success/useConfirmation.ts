@@ -12,7 +12,7 @@ import { useNavigation } from '@/navigation/useNavigation';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { forgetAd } from '../store/forgetAd';
 
-const VIEWED = 'ad creation - confirmation viewed';
+const VIEWED_EVENT = 'ad creation - confirmation viewed';
 
 /** The ad that was just published, and the two ways out of the flow. After a payment from an ad's page there is none. */
 export function useConfirmation(screenName: string, isClassifiedCreation: boolean) {
@@ -25,13 +25,13 @@ export function useConfirmation(screenName: string, isClassifiedCreation: boolea
     const { uuid, category, type, isSecureBookingActivated } = classified;
     if (!uuid) return;
     if (category && type) {
-      trackQvlEvent(VIEWED, {
+      trackQvlEvent(VIEWED_EVENT, {
         ad_category: category,
         ad_type: type,
         ad_booking_option: isSecureBookingActivated,
         type_edition: isClassifiedCreation ? 'creation' : 'update',
       });
-    } else logger.error(`${screenName}: no required attributes for \`${VIEWED}\` event`, { classified });
+    } else logger.error(`${screenName}: no required attributes for \`${VIEWED_EVENT}\` event`, { classified });
   }, [classified, isClassifiedCreation, screenName]);
 
   function goToClassified() {

@@ -19,17 +19,17 @@ const RULES_BY_KEY: Partial<Record<string, RuleSet>> = rules;
 const entryOf = (record: object | null | undefined, name: string) => record && Reflect.get(record, name);
 
 // Not its identity: a rule set that is built at every render would start its field again without end.
-const shapeOf = (ruleSet?: RuleSet) =>
+const serializeRules = (ruleSet?: RuleSet) =>
   JSON.stringify(ruleSet, (_key, part) => (part instanceof RegExp ? `${part}` : typeof part === 'function' || part));
 
 /** A check can't be compared with another: it has changed when it judges the same value differently. */
-function useChangeOfVerdict(ruleSet: RuleSet | undefined, value: unknown, onChange: () => void) {
-  const last = useRef<{ value: unknown; verdict: Verdict }>(undefined);
+function useVerdictChange(ruleSet: RuleSet | undefined, value: unknown, onChange: () => void) {
+  const lastCheck = useRef<{ value: unknown; verdict: Verdict }>(undefined);
   useEffect(() => {
-    const before = last.current;
+    const previousCheck = lastCheck.current;
     const verdict = !ruleSet || applyRules(ruleSet, value);
-    last.current = { value, verdict };
-    if (before && before.verdict !== verdict && isDeepEqual(before.value, value)) onChange();
+    lastCheck.current = { value, verdict };
+    if (previousCheck && previousCheck.verdict !== verdict && isDeepEqual(previousCheck.value, value)) onChange();
   });
 }
 
@@ -42,15 +42,15 @@ export function useStoredField(name: string, options: FieldOptions) {
   const [inputRules, setInputRules] = useState<RuleSet>();
   const validator = options.validator?.() || inputRules || RULES_BY_KEY[name];
   // Rules may read the store by themselves: the field asks at every action, even when its screen isn't drawn again.
-  useSelector(() => shapeOf(options.validator?.() || undefined));
+  useSelector(() => serializeRules(options.validator?.() || undefined));
   const storedIn = (state: RootState) => entryOf(saveState.stateSelector?.(state), name);
-  const stored = useTypedSelector(storedIn, isDeepEqual);
+  const storedValue = useTypedSelector(storedIn, isDeepEqual);
   const externalError = useTypedSelector((state) => saveState.externalErrorSelector?.(state)?.[name]);
   const reading = useTypedSelector((state) => saveState.readingSelector?.(state));
   const dependency = useTypedSelector((state) => saveState.externalDependencySelector?.(state), isDeepEqual);
 
-  const orDefault = (value: typeof stored) => (value || !defaultValue ? value : defaultValue());
-  const startingValue = orDefault(stored);
+  const valueOrDefault = (value: typeof storedValue) => (value || !defaultValue ? value : defaultValue());
+  const startingValue = valueOrDefault(storedValue);
   const field = useField({ form, name, rules: validator, defaultValue: startingValue }, { takesValueAway: true });
 
   function save(value: unknown) {
@@ -59,36 +59,37 @@ export function useStoredField(name: string, options: FieldOptions) {
   }
 
   // From the store as it is now: the input's own effects, which run before these, may have saved.
-  const startAgain = () => form.resetField(name, { defaultValue: orDefault(storedIn(store.getState())) ?? null });
+  const resetToStored = () =>
+    form.resetField(name, { defaultValue: valueOrDefault(storedIn(store.getState())) ?? null });
   // A field that takes the place of another of its name is first drawn with that one's value.
-  const dropInherited = useEffectEvent(
-    () => isDeepEqual(form.getValues(name) ?? undefined, field.value) || startAgain(),
+  const dropInheritedValue = useEffectEvent(
+    () => isDeepEqual(form.getValues(name) ?? undefined, field.value) || resetToStored(),
   );
-  useEffect(() => void dropInherited(), []);
-  useUpdate(() => void (dependency && startAgain()), [dependency]);
-  useUpdate(() => void (isDeepEqual(stored ?? undefined, field.value) || startAgain()), [reading]);
-  useUpdate(startAgain, [shapeOf(validator)]);
-  useChangeOfVerdict(validator, field.value, startAgain);
+  useEffect(() => void dropInheritedValue(), []);
+  useUpdate(() => void (dependency && resetToStored()), [dependency]);
+  useUpdate(() => void (isDeepEqual(storedValue ?? undefined, field.value) || resetToStored()), [reading]);
+  useUpdate(resetToStored, [serializeRules(validator)]);
+  useVerdictChange(validator, field.value, resetToStored);
 
   // After those, which would wipe an error that arrives with them.
-  const refuse = useEffectEvent(() => form.setError(name, { type: EXTERNAL_ERROR, message: externalError }));
+  const showExternalError = useEffectEvent(() => form.setError(name, { type: EXTERNAL_ERROR, message: externalError }));
   useEffect(() => {
-    if (externalError) refuse();
+    if (externalError) showExternalError();
   }, [externalError, inputRules]);
 
   // The library works out validity from rules alone: it is told again, for as long as the server's message shows.
   const isRefused = !!externalError && form.getFieldState(name).error?.type === EXTERNAL_ERROR;
-  const isOverlooked = isRefused && form.formState.isValid;
+  const isErrorOverlooked = isRefused && form.formState.isValid;
   useLayoutEffect(() => {
-    if (isOverlooked) refuse();
-  }, [isOverlooked]);
+    if (isErrorOverlooked) showExternalError();
+  }, [isErrorOverlooked]);
 
-  const announce = useEffectEvent(() => {
+  const reportInitialState = useEffectEvent(() => {
     const hasDefault = !!defaultValue && startingValue != null;
-    if (!stored && hasDefault && !isDefaultValueShadow) save(startingValue);
+    if (!storedValue && hasDefault && !isDefaultValueShadow) save(startingValue);
     if (field.isRequired) notifications?.notifyValueRequired();
   });
-  useEffect(() => announce(), []);
+  useEffect(() => reportInitialState(), []);
 
   return {
     context: useMemo(() => ({ validator, name, externalError, setInputRules }), [validator, name, externalError]),

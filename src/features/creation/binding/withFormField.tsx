@@ -32,9 +32,9 @@ interface FieldDefinition<Name extends string, Props> {
 export function withFormField<Name extends string, Props>(definition: FieldDefinition<Name, Props>) {
   const { name, component: Input, options = {}, additionalProps } = definition;
 
-  function BoundField({ onValueChanged, ...own }: OwnProps<Props> & { onValueChanged?(): void }) {
+  function BoundField({ onValueChanged, ...ownProps }: OwnProps<Props> & { onValueChanged?(): void }) {
     const { context, dependency, onChange, ...field } = useStoredField(name, options as FieldOptions);
-    const fixed = typeof additionalProps === 'function' ? additionalProps() : additionalProps;
+    const definedProps = typeof additionalProps === 'function' ? additionalProps() : additionalProps;
 
     function change(value: unknown) {
       onValueChanged?.();
@@ -43,7 +43,10 @@ export function withFormField<Name extends string, Props>(definition: FieldDefin
 
     return (
       <FormFieldContext value={context}>
-        <Input {...({ name, dependency, ...fixed, ...own, ...field, onChange: change } as unknown as Props & object)} />
+        <Input
+          {...({ name, dependency, ...definedProps, ...ownProps, ...field, onChange: change } as unknown as Props &
+            object)}
+        />
       </FormFieldContext>
     );
   }

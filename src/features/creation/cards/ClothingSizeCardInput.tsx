@@ -6,8 +6,8 @@ import type { ClothingSize, ClothingSizeGroup } from './clothingSizes';
 const labelOf = ({ i18nKey }: ClothingSize) => translate(i18nKey);
 
 export const ClothingSizeCardInput = cardInput<ClothingSize, { options: readonly ClothingSizeGroup[] }>({
-  shows: ({ value }) => value && labelOf(value),
-  sheet({ title, options, value, onChange }, ref) {
+  renderValue: ({ value }) => value && labelOf(value),
+  renderSheet({ title, options, value, onChange }, ref) {
     const sections = options.map((group) => ({ title: labelOf(group), data: group.subFilters }));
     return (
       <SelectSectionInputModal

@@ -22,32 +22,36 @@ export interface Toggle {
 }
 
 /** A card's properties as a sheet with a switch takes them. */
-export const asSwitch = ({ title, icon, value, onChange }: Omit<CardInputProps<Toggle>, 'ref'>) => ({
+export const toSwitchProps = ({ title, icon, value, onChange }: Omit<CardInputProps<Toggle>, 'ref'>) => ({
   title,
   icon,
   value: !!value?.isChecked,
   onChange: (isChecked: boolean) => onChange({ isChecked }),
 });
 
-type Given<Value, Extra> = Omit<CardInputProps<Value>, 'ref'> & Extra;
+type ValueProps<Value, Extra> = Omit<CardInputProps<Value>, 'ref'> & Extra;
 
 /** None of these may call a hook: an input that reads the store is a component around its `cardInput`. */
 export interface CardDefinition<Value, Extra = unknown> {
   /** A text or an element. Null or undefined means "not filled" and "Add"; the empty text is a filled, empty line. */
-  shows(props: Given<Value, Extra>): ReactNode;
+  renderValue(props: ValueProps<Value, Extra>): ReactNode;
   /** Here `onChange` also closes the sheet. */
-  sheet(props: Given<Value, Extra>, ref: RefObject<SheetHandle | null>): ReactNode;
+  renderSheet(props: ValueProps<Value, Extra>, ref: RefObject<SheetHandle | null>): ReactNode;
   /** Laid over what the card is given. */
-  card?(props: Given<Value, Extra>): CardProps;
+  cardProps?(props: ValueProps<Value, Extra>): CardProps;
 }
 
 /** A card that shows a field's value and opens the sheet in which it is edited. */
-export function cardInput<Value, Extra = unknown>({ shows, sheet, card }: CardDefinition<Value, Extra>) {
+export function cardInput<Value, Extra = unknown>({
+  renderValue,
+  renderSheet,
+  cardProps,
+}: CardDefinition<Value, Extra>) {
   return function CardInput({ ref, ...rest }: CardInputProps<Value> & Extra) {
-    const props = rest as unknown as Given<Value, Extra>;
+    const props = rest as unknown as ValueProps<Value, Extra>;
     const { title, icon, isRequired, errorMessage, onChange } = props;
     const sheetRef = useRef<SheetHandle>(null);
-    const shown = shows(props);
+    const renderedValue = renderValue(props);
 
     function confirm(value: Value) {
       onChange(value);
@@ -58,13 +62,13 @@ export function cardInput<Value, Extra = unknown>({ shows, sheet, card }: CardDe
       <>
         <Card
           {...{ ref, title, icon, isRequired, errorMessage }}
-          buttonLabel={cardT(shown == null ? 'add' : 'edit')}
+          buttonLabel={cardT(renderedValue == null ? 'add' : 'edit')}
           buttonAction={() => sheetRef.current?.open()}
-          {...card?.(props)}
+          {...cardProps?.(props)}
         >
-          <CardValue>{shown}</CardValue>
+          <CardValue>{renderedValue}</CardValue>
         </Card>
-        {sheet({ ...props, onChange: confirm }, sheetRef)}
+        {renderSheet({ ...props, onChange: confirm }, sheetRef)}
       </>
     );
   };

@@ -16,7 +16,7 @@ const { baby, child, adult, shoes } = clothingsizes;
 const GROUP_CODES = { baby: 'baby', child: 'child', adult: 'adult', shoes: 'sh' };
 
 /** The catalogue lists each family's codes, from the smallest size to the largest. */
-function group(family: keyof typeof GROUP_CODES, texts: object, wearer?: string): ClothingSizeGroup {
+function sizeGroup(family: keyof typeof GROUP_CODES, texts: object, wearer?: string): ClothingSizeGroup {
   const path = `clothingsizes:${family}.subcategories${wearer ? `.${wearer}` : ''}`;
   return {
     i18nKey: `clothingsizes:${family}.label`,
@@ -25,16 +25,19 @@ function group(family: keyof typeof GROUP_CODES, texts: object, wearer?: string)
   };
 }
 
-const shoesOf = (wearer: keyof typeof shoes.subcategories) => group('shoes', shoes.subcategories[wearer], wearer);
-const adultTable = (wearer: 'men' | 'women') => [group('adult', adult.subcategories[wearer], wearer), shoesOf(wearer)];
+const shoeGroup = (wearer: keyof typeof shoes.subcategories) => sizeGroup('shoes', shoes.subcategories[wearer], wearer);
+const adultGroups = (wearer: 'men' | 'women') => [
+  sizeGroup('adult', adult.subcategories[wearer], wearer),
+  shoeGroup(wearer),
+];
 
 export const ClothingSizesTypeBabyChild = [
-  group('baby', baby.subcategories),
-  group('child', child.subcategories),
-  shoesOf('child'),
+  sizeGroup('baby', baby.subcategories),
+  sizeGroup('child', child.subcategories),
+  shoeGroup('child'),
 ];
-export const ClothingSizesTypeWomen = adultTable('women');
-export const ClothingSizesTypeMen = adultTable('men');
+export const ClothingSizesTypeWomen = adultGroups('women');
+export const ClothingSizesTypeMen = adultGroups('men');
 
 const flatten = (groups: ClothingSizeGroup[]) => groups.flatMap(({ subFilters }) => subFilters);
 

@@ -7,15 +7,15 @@ import { EquipmentsMultipleInputModal } from '../sheets/EquipmentsMultipleInputM
 import { SwitchBooleanModal } from '../sheets/SwitchBooleanModal';
 import { TextInputModal } from '../sheets/TextInputModal';
 import { TextInputNumberModal } from '../sheets/TextInputNumberModal';
-import { asSwitch, cardInput, type CardDefinition, type Toggle } from './cardInput';
+import { cardInput, toSwitchProps, type CardDefinition, type Toggle } from './cardInput';
 import { toggleT } from './texts';
 
 const withUnit = (count: number, unit?: string) => (unit ? `${count} ${unit}` : `${count}`);
 
 /** An emptied number is handed on as 0, which counts as none. */
 export const GenericNumberCardInput = cardInput<number, { unit?: string }>({
-  shows: ({ value, unit }) => (value ? withUnit(value, unit) : null),
-  sheet: ({ value, onChange, ...props }, ref) => (
+  renderValue: ({ value, unit }) => (value ? withUnit(value, unit) : null),
+  renderSheet: ({ value, onChange, ...props }, ref) => (
     <TextInputNumberModal
       {...props}
       ref={ref}
@@ -33,14 +33,16 @@ interface Counter {
 }
 
 export const GenericIncrementalNumberCardInput = cardInput<number, Counter>({
-  shows: ({ value, unit }) => (value == null ? null : withUnit(value, unit)),
-  sheet: (props, ref) => <IncrementalNumberInputModal {...props} ref={ref} placeholder={props.inputPlaceholder} />,
+  renderValue: ({ value, unit }) => (value == null ? null : withUnit(value, unit)),
+  renderSheet: (props, ref) => (
+    <IncrementalNumberInputModal {...props} ref={ref} placeholder={props.inputPlaceholder} />
+  ),
 });
 
 /** Picking the marked option again empties an optional field, and leaves a required one as it is. */
 export const selectCard: CardDefinition<string | undefined, { options: readonly SelectOption<string>[] }> = {
-  shows: ({ value, options }) => (value ? (options.find((option) => option.value === value)?.label ?? '') : null),
-  sheet({ title, options, value, isRequired, onChange }, ref) {
+  renderValue: ({ value, options }) => (value ? (options.find((option) => option.value === value)?.label ?? '') : null),
+  renderSheet({ title, options, value, isRequired, onChange }, ref) {
     function pick(picked: string) {
       if (picked !== value) onChange(picked);
       else if (isRequired) ref.current?.close();
@@ -53,13 +55,13 @@ export const selectCard: CardDefinition<string | undefined, { options: readonly 
 export const GenericSelectCardInput = cardInput(selectCard);
 
 export const dateCard: CardDefinition<DateParts | undefined> = {
-  shows: ({ value }) => value && `${value.day.padStart(2, '0')}/${value.month.padStart(2, '0')}/${value.year}`,
-  sheet: (props, ref) => <DateInputModal {...props} ref={ref} />,
+  renderValue: ({ value }) => value && `${value.day.padStart(2, '0')}/${value.month.padStart(2, '0')}/${value.year}`,
+  renderSheet: (props, ref) => <DateInputModal {...props} ref={ref} />,
 };
 
 export const GenericTextCardInput = cardInput<string, { maxLength?: number; fieldPlaceholder?: string }>({
-  shows: ({ value }) => value || null,
-  sheet: (props, ref) => (
+  renderValue: ({ value }) => value || null,
+  renderSheet: (props, ref) => (
     <TextInputModal
       {...props}
       ref={ref}
@@ -71,16 +73,16 @@ export const GenericTextCardInput = cardInput<string, { maxLength?: number; fiel
 });
 
 export const GenericToggleCardInput = cardInput<Toggle, { label?: string }>({
-  shows: ({ value }) => toggleT(value?.isChecked ? 'labelOk' : 'labelKo'),
-  card: () => ({ titleNumberOfLines: 3, errorMessage: undefined }),
-  sheet: (props, ref) => <SwitchBooleanModal {...asSwitch(props)} ref={ref} label={props.label} />,
+  renderValue: ({ value }) => toggleT(value?.isChecked ? 'labelOk' : 'labelKo'),
+  cardProps: () => ({ titleNumberOfLines: 3, errorMessage: undefined }),
+  renderSheet: (props, ref) => <SwitchBooleanModal {...toSwitchProps(props)} ref={ref} label={props.label} />,
 });
 
 export const EquipmentsSelectMultipleCardInput = cardInput<Equipment[]>({
-  shows({ value }) {
+  renderValue({ value }) {
     if (!value?.length) return null;
     const chosen = EquipmentOptionsList.filter((option) => value.includes(option.value));
     return chosen.map(({ label }) => label).join(' - ');
   },
-  sheet: (props, ref) => <EquipmentsMultipleInputModal {...props} ref={ref} />,
+  renderSheet: (props, ref) => <EquipmentsMultipleInputModal {...props} ref={ref} />,
 });

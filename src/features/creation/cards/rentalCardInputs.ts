@@ -8,9 +8,9 @@ import { rentalContractTypeText } from './texts';
 export const RentalContractTypeOptionsList = optionsOf(RentalContractType, rentalContractTypeText);
 
 /** The `dependency` of these two cards is the ad's property type: only a house or a flat has a lease. */
-const forDwellings = ({ dependency }: { dependency?: unknown }) => ({
+const showForDwellings = ({ dependency }: { dependency?: unknown }) => ({
   isDisplayed: dependency === PropertyType.HOME || dependency === PropertyType.APARTMENT,
 });
 
-export const RentalContractTypeCardInput = cardInput({ ...selectCard, card: forDwellings });
-export const RentalAvailabilityDateCardInput = cardInput({ ...dateCard, card: forDwellings });
+export const RentalContractTypeCardInput = cardInput({ ...selectCard, cardProps: showForDwellings });
+export const RentalAvailabilityDateCardInput = cardInput({ ...dateCard, cardProps: showForDwellings });

@@ -15,20 +15,20 @@ import { withFormField, type OwnProps, type ValueOf } from '../binding/withFormF
 import type { Toggle } from '../cards/cardInput';
 
 type FieldName = keyof typeof ClassifiedIcons;
-type OfAd<Result> = (ad: NewClassified, state: RootState) => Result;
+type AdSelector<Result> = (ad: NewClassified, state: RootState) => Result;
 
 /** All that sets a field apart. Without any of it, the card shows and writes the ad's property as it is. */
-interface Particulars<Props, Value = ValueOf<Props>> {
-  rules?: RuleSet | OfAd<RuleSet | false>;
+interface FieldSettings<Props, Value = ValueOf<Props>> {
+  rules?: RuleSet | AdSelector<RuleSet | false>;
   /** In place of `rules`, where the ad's category and type demand the field. */
-  whenDemanded?: RuleSet;
+  rulesWhenRequired?: RuleSet;
   /** Asked when the card is drawn, so that texts follow the language. */
   props?(): OwnProps<Props>;
-  shown?: OfAd<Value | undefined>;
+  shownValue?: AdSelector<Value | undefined>;
   save?(value: Value): void;
-  dependency?: OfAd<unknown>;
+  dependency?: AdSelector<unknown>;
   /** Written into a draft without a value when the field first shows. Nothing is answered for the owner of an ad. */
-  byDefault?: OfAd<Value | undefined>;
+  defaultInDraft?: AdSelector<Value | undefined>;
 }
 
 export const setField = (change: NewClassified) =>
@@ -37,20 +37,20 @@ export const setFields = (change: NewClassified) =>
   storeAccess.dispatch(ClassifiedCreationSlice.actions.setFields(change));
 
 /** Of the ad as it is at this moment. */
-export const read = <Result>(select: OfAd<Result>, state = storeAccess.getState()) =>
+export const selectFromAd = <Result>(select: AdSelector<Result>, state = storeAccess.getState()) =>
   select(selectors.item(state), state);
 
 /** A card bound to one property of the ad being written, under that property's title and icon. */
 export function adField<Props>(
   name: FieldName,
   component: ComponentType<Props>,
-  given: NoInfer<Particulars<Props>> = {},
+  settings: NoInfer<FieldSettings<Props>> = {},
 ) {
-  const { rules, whenDemanded, props, shown, dependency, byDefault } = given;
-  const { save = (value) => setField({ [name]: value }) } = given;
+  const { rules, rulesWhenRequired, props, shownValue, dependency, defaultInDraft } = settings;
+  const { save = (value) => setField({ [name]: value }) } = settings;
 
-  const rulesOf: OfAd<RuleSet | false | undefined> = (ad, state) => {
-    if (whenDemanded && isRequired(name, ad.category, ad.type)) return whenDemanded;
+  const rulesOf: AdSelector<RuleSet | false | undefined> = (ad, state) => {
+    if (rulesWhenRequired && isRequired(name, ad.category, ad.type)) return rulesWhenRequired;
     return typeof rules === 'function' ? rules(ad, state) : rules;
   };
 
@@ -64,14 +64,15 @@ export function adField<Props>(
         ...props?.(),
       }) as object as OwnProps<Props>,
     options: {
-      validator: () => read(rulesOf),
-      defaultValue: byDefault && (() => read((ad, state) => (isDraft(ad) ? byDefault(ad, state) : undefined))),
+      validator: () => selectFromAd(rulesOf),
+      defaultValue:
+        defaultInDraft && (() => selectFromAd((ad, state) => (isDraft(ad) ? defaultInDraft(ad, state) : undefined))),
       saveState: {
         mode: 'onChange',
-        stateSelector: shown ? (state) => ({ [name]: read(shown, state) }) : selectors.item,
+        stateSelector: shownValue ? (state) => ({ [name]: selectFromAd(shownValue, state) }) : selectors.item,
         externalErrorSelector: selectors.violations,
         readingSelector: selectors.nbReadings,
-        externalDependencySelector: dependency && ((state) => read(dependency, state)),
+        externalDependencySelector: dependency && ((state) => selectFromAd(dependency, state)),
         onSaveState: (saved) => save(saved[name]),
       },
     },
@@ -79,16 +80,16 @@ export function adField<Props>(
 }
 
 /** For an answer that a draft gets by default: an ad that went online without one isn't held up for it. */
-export const demandedOfDraft =
-  (name: FieldName, ruleSet: RuleSet): OfAd<RuleSet | false> =>
+export const requiredInDraft =
+  (name: FieldName, ruleSet: RuleSet): AdSelector<RuleSet | false> =>
   (ad) =>
     (isDraft(ad) || ad[name] != null) && ruleSet;
 
 type NameOf<Value> = { [Name in FieldName]-?: NewClassified[Name] extends Value | undefined ? Name : never }[FieldName];
 
 /** For a property that is a yes or a no. */
-export const asToggle = (name: NameOf<boolean>) => ({
-  shown: (ad: NewClassified): Toggle | undefined => (ad[name] == null ? undefined : { isChecked: ad[name] }),
+export const toggleSettings = (name: NameOf<boolean>) => ({
+  shownValue: (ad: NewClassified): Toggle | undefined => (ad[name] == null ? undefined : { isChecked: ad[name] }),
   save: ({ isChecked }: Toggle) => setField({ [name]: isChecked }),
 });
 
@@ -101,7 +102,7 @@ const isoDayOf = ({ year, month, day }: DateParts) =>
   year && month && day ? `${year.padStart(4, '0')}-${month.padStart(2, '0')}-${day.padStart(2, '0')}` : undefined;
 
 /** For a property that is a day, held as "YYYY-MM-DD". */
-export const asDate = (name: NameOf<string>) => ({
-  shown: (ad: NewClassified) => datePartsOf(ad[name]),
+export const dateSettings = (name: NameOf<string>) => ({
+  shownValue: (ad: NewClassified) => datePartsOf(ad[name]),
   save: (date?: DateParts) => setField({ [name]: date && isoDayOf(date) }),
 });

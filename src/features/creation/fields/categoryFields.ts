@@ -10,7 +10,7 @@ import { ClothingSizeCardInput } from '../cards/ClothingSizeCardInput';
 import * as sizes from '../cards/clothingSizes';
 import { DateCardInput } from '../cards/fields/fieldCardInputs';
 import { GenericNumberCardInput, GenericSelectCardInput, GenericToggleCardInput } from '../cards/genericCardInputs';
-import { adField, asDate, asToggle, datePartsOf, demandedOfDraft, setField } from './adField';
+import { adField, datePartsOf, dateSettings, requiredInDraft, setField, toggleSettings } from './adField';
 
 export const ContractTypeField = adField('contractType', GenericSelectCardInput, {
   rules: rules.ClassifiedCreationContractType,
@@ -35,8 +35,8 @@ export const WorkingTimeTypeField = adField('workingTimeType', GenericSelectCard
 });
 
 export const BrellanNetworkField = adField('brellanNetworkNotificationEnabled', GenericToggleCardInput, {
-  ...asToggle('brellanNetworkNotificationEnabled'),
-  rules: demandedOfDraft(
+  ...toggleSettings('brellanNetworkNotificationEnabled'),
+  rules: requiredInDraft(
     'brellanNetworkNotificationEnabled',
     rules.ClassifiedCreationBrellanNetworkNotificationEnabled,
   ),
@@ -44,31 +44,31 @@ export const BrellanNetworkField = adField('brellanNetworkNotificationEnabled', 
     title: getClassifiedTranslation('brellanNetworkNotificationEnabledTitle'),
     label: getClassifiedTranslation('brellanNetworkNotificationEnabledLabel'),
   }),
-  byDefault: () => ({ isChecked: false }),
+  defaultInDraft: () => ({ isChecked: false }),
 });
 
 export const BirthdayField = adField('birthday', DateCardInput, {
-  ...asDate('birthday'),
+  ...dateSettings('birthday'),
   rules: rules.ClassifiedCreationBirthday,
-  byDefault: (_, state) => datePartsOf(CurrentUserSelectors.currentUser(state)?.birthdate),
+  defaultInDraft: (_, state) => datePartsOf(CurrentUserSelectors.currentUser(state)?.birthdate),
 });
 
 export const ChildrenField = adField('nbChildren', GenericNumberCardInput, { rules: rules.ClassifiedCreationChildren });
 
 export const PlacesField = adField('nbPlaces', GenericNumberCardInput, {
-  whenDemanded: rules.ClassifiedCreationPlacesRequired,
+  rulesWhenRequired: rules.ClassifiedCreationPlacesRequired,
 });
 
 export const GuestsField = adField('nbGuests', GenericNumberCardInput);
 
 export const KilometersField = adField('nbKilometers', GenericNumberCardInput, {
-  whenDemanded: rules.ClassifiedCreationKilometersRequired,
+  rulesWhenRequired: rules.ClassifiedCreationKilometersRequired,
   props: () => ({ unit: 'km' }),
 });
 
 export const YearOfCirculationField = adField('yearOfCirculation', GenericNumberCardInput, {
   rules: rules.ClassifiedCreationYear,
-  whenDemanded: rules.ClassifiedCreationYearRequired,
+  rulesWhenRequired: rules.ClassifiedCreationYearRequired,
 });
 
 export const YearField = adField('purchaseYear', GenericNumberCardInput, { rules: rules.ClassifiedCreationYear });
@@ -77,7 +77,7 @@ const sizeField = (options: sizes.ClothingSizeGroup[], entries: sizes.ClothingSi
   adField('size', ClothingSizeCardInput, {
     rules: rules.ClassifiedCreationClothingSize,
     props: () => ({ options }),
-    shown: ({ size }) => entries.find(({ value }) => value === size),
+    shownValue: ({ size }) => entries.find(({ value }) => value === size),
     save: ({ value }) => value && setField({ size: value }),
   });
 
@@ -87,9 +87,9 @@ export const ClothingSizeMenField = sizeField(sizes.ClothingSizesTypeMen, sizes.
 
 const eventDateField = (title: 'eventDate' | 'eventTravelDate') =>
   adField('eventDate', DateCardInput, {
-    ...asDate('eventDate'),
+    ...dateSettings('eventDate'),
     rules: rules.ClassifiedCreationEventDate,
-    whenDemanded: rules.ClassifiedCreationEventDateRequired,
+    rulesWhenRequired: rules.ClassifiedCreationEventDateRequired,
     props: () => ({ title: getClassifiedTranslation(title) }),
   });
 
@@ -97,5 +97,5 @@ export const EventDateField = eventDateField('eventDate');
 export const EventTravelDateField = eventDateField('eventTravelDate');
 
 export const TicketsField = adField('nbTickets', GenericNumberCardInput, {
-  whenDemanded: rules.ClassifiedCreationEventTicketsRequired,
+  rulesWhenRequired: rules.ClassifiedCreationEventTicketsRequired,
 });

@@ -24,14 +24,14 @@ import {
   ClassifiedCreationPicturesSelectors,
   ClassifiedCreationPicturesSlice,
 } from '../pictures/uploads/ClassifiedCreationPicturesSlice';
-import { adField, demandedOfDraft, setField } from './adField';
+import { adField, requiredInDraft, setField } from './adField';
 
 /** The uploads write the photos into the ad, each once it has an address. */
 export const AdPictureField = adField('photos', PicturesCardInput, {
   // The ad lacks those that still upload or have failed: a card without them would cancel them at its first change.
-  shown(ad, state) {
-    const held = ClassifiedCreationPicturesSelectors.list(state);
-    return held.length ? held : ad.photos;
+  shownValue(ad, state) {
+    const uploadList = ClassifiedCreationPicturesSelectors.list(state);
+    return uploadList.length ? uploadList : ad.photos;
   },
   save: (photos) => storeAccess.dispatch(ClassifiedCreationPicturesSlice.actions.uploadPictureRequest(photos)),
 });
@@ -44,7 +44,7 @@ export const DescriptionField = adField('description', DescriptionCardInput, {
 
 const priceField = (kind: 'default' | 'priceFromServices' | 'mensual' | 'night' | 'hours') =>
   adField('price', PriceCardInput, {
-    whenDemanded: rules.ClassifiedCreationPriceRequired,
+    rulesWhenRequired: rules.ClassifiedCreationPriceRequired,
     props: () => ({
       title: translate(`priceCardInput:${kind}.title`),
       modalTitle: translate(`priceCardInput:${kind}.modalTitle`),
@@ -61,13 +61,13 @@ export const PriceHoursField = priceField('hours');
 /** @public */
 export const CurrencyField = adField('currency', CurrencyCardInput, {
   rules: rules.ClassifiedCreationCurrency,
-  shown: ({ price }) => price?.currency,
-  byDefault: () => CURRENCIES_ENUM.EUR,
+  shownValue: ({ price }) => price?.currency,
+  defaultInDraft: () => CURRENCIES_ENUM.EUR,
   save: (currency) => currency && setField({ price: { currency, price: '' } }),
 });
 
 /** What is let is seldom where its owner lives. */
-const AWAY_FROM_HOME = [CategoryEnum.REALESTATE_RENT, ...VacationArray];
+const AWAY_FROM_HOME_CATEGORIES = [CategoryEnum.REALESTATE_RENT, ...VacationArray];
 
 const locationField = (isRental: boolean) =>
   adField('location', MapCardInput, {
@@ -76,10 +76,11 @@ const locationField = (isRental: boolean) =>
       isEverywhereOptionEnable: false,
       ...(isRental && { title: mapCardT('title'), preciseLocationRequired: true }),
     }),
-    byDefault({ category }, state) {
+    defaultInDraft({ category }, state) {
       const member = CurrentUserSelectors.currentUser(state);
       const { latitude, longitude } = coordinatesOf(member ?? {});
-      if (isCategoryIn(AWAY_FROM_HOME, category) || !latitude || !longitude || !member?.street) return undefined;
+      if (isCategoryIn(AWAY_FROM_HOME_CATEGORIES, category) || !latitude || !longitude || !member?.street)
+        return undefined;
       const name = `${member.street}, ${member.fullAddress ?? ''}`;
       return { provider: 'local', id: '', name, infos: '', radius: 0, coordinate: { latitude, longitude } };
     },
@@ -100,18 +101,18 @@ const phoneField = (isSmsNotificationOptionAvailable: boolean) =>
   adField('phoneNumber', PhoneCardInput, {
     props: () => ({ isSmsNotificationOptionAvailable }),
     // The profile's number is only a proposal, until the member confirms it.
-    shown(ad, state) {
-      const own = splitPhoneNumber(ad.phoneNumber);
-      const proposed = own.countryCode ? undefined : CurrentUserSelectors.phone(state);
-      const { number, countryCode } = own.countryCode ? own : (proposed ?? {});
+    shownValue(ad, state) {
+      const adPhone = splitPhoneNumber(ad.phoneNumber);
+      const proposedPhone = adPhone.countryCode ? undefined : CurrentUserSelectors.phone(state);
+      const { number, countryCode } = adPhone.countryCode ? adPhone : (proposedPhone ?? {});
       // The sheet takes an open choice for a yes, even where it doesn't offer it.
-      const unanswered = isSmsNotificationOptionAvailable ? undefined : false;
+      const defaultSmsChoice = isSmsNotificationOptionAvailable ? undefined : false;
       return {
         number,
         countryCode,
-        ...(proposed?.number && { isProposed: true }),
+        ...(proposedPhone?.number && { isProposed: true }),
         isPhoneNumberHidden: ad.isPhoneNumberHidden ?? false,
-        isSmsNotificationEnabled: ad.isSmsNotificationEnabled ?? unanswered,
+        isSmsNotificationEnabled: ad.isSmsNotificationEnabled ?? defaultSmsChoice,
       };
     },
     save({ number, countryCode, isPhoneNumberHidden, isSmsNotificationEnabled, shouldUpdateProfile }) {
@@ -127,8 +128,8 @@ export const PhoneField = phoneField(false);
 export const PhoneFieldWithSmsOption = phoneField(true);
 
 export const VisibilityField = adField('visibility', VisibilityCardInput, {
-  rules: demandedOfDraft('visibility', rules.ClassifiedCreationVisibility),
-  byDefault: () => AdsVisibility.Public,
+  rules: requiredInDraft('visibility', rules.ClassifiedCreationVisibility),
+  defaultInDraft: () => AdsVisibility.Public,
 });
 
 export const PublicAndAllNetworkVisibilityField = createFieldVariant(VisibilityField, {
@@ -138,5 +139,5 @@ PublicAndAllNetworkVisibilityField.displayName = 'PublicAndAllNetworkVisibilityF
 
 export const AdvantageField = adField('advantage', AdvantageCardInput, {
   rules: rules.ClassifiedCreationAdvantage,
-  byDefault: () => Advantage.EXCLUSIVE,
+  defaultInDraft: () => Advantage.EXCLUSIVE,
 });

@@ -16,24 +16,24 @@ import {
 } from '../cards/genericCardInputs';
 import { DefaultPriceCardInput, DefaultPriceTypeCardInput, PriceTypeOptions } from '../cards/price/priceCardInputs';
 import { SecureBookingCardInput } from '../cards/secureBooking/SecureBookingCardInput';
-import { adField, asToggle, setFields } from './adField';
+import { adField, setFields, toggleSettings } from './adField';
 import { PhoneField, PhoneFieldWithSmsOption } from './generalFields';
 
 export const DefaultPriceTypeField = adField('defaultPriceType', DefaultPriceTypeCardInput, {
-  whenDemanded: rules.ClassifiedCreationDefaultPriceTypeRequired,
+  rulesWhenRequired: rules.ClassifiedCreationDefaultPriceTypeRequired,
   props: () => ({ options: PriceTypeOptions }),
-  byDefault: () => PRICE_TYPE.DAY,
+  defaultInDraft: () => PRICE_TYPE.DAY,
 });
 
 /** Its currency lies in the ad's `price`, which has no amount of its own then. */
 const defaultPriceField = (usePricePerNightModal: boolean) =>
   adField('defaultPrice', DefaultPriceCardInput, {
-    whenDemanded: rules.ClassifiedCreationDefaultPriceRequired,
+    rulesWhenRequired: rules.ClassifiedCreationDefaultPriceRequired,
     props: () => ({
       usePricePerNightModal,
       title: getClassifiedTranslation(usePricePerNightModal ? 'defaultPricePerNight' : 'defaultPrice'),
     }),
-    shown: ({ defaultPrice, price }) =>
+    shownValue: ({ defaultPrice, price }) =>
       defaultPrice ? { price: `${defaultPrice}`, currency: price?.currency || CURRENCIES_ENUM.EUR } : undefined,
     dependency: (ad) => ad.defaultPriceType,
     save: ({ price, currency }) =>
@@ -48,46 +48,46 @@ export const DefaultMinimumNightsField = adField('defaultMinimumNights', Default
 });
 
 export const SecureBookingField = adField('isSecureBookingActivated', SecureBookingCardInput, {
-  save: asToggle('isSecureBookingActivated').save,
-  shown({ publicationStatus, isSecureBookingActivated, mustHaveSecureBooking }) {
+  save: toggleSettings('isSecureBookingActivated').save,
+  shownValue({ publicationStatus, isSecureBookingActivated, mustHaveSecureBooking }) {
     // A rental that was taken offline comes back with online booking.
     const isChecked = publicationStatus === ClassifiedPublicationStatus.UNPUBLISHED || isSecureBookingActivated;
     return isChecked == null ? undefined : { isChecked, mustHaveSecureBooking };
   },
-  byDefault: ({ mustHaveSecureBooking }) => ({ isChecked: true, mustHaveSecureBooking }),
+  defaultInDraft: ({ mustHaveSecureBooking }) => ({ isChecked: true, mustHaveSecureBooking }),
 });
 
 export const BedroomsField = adField('nbBedrooms', GenericIncrementalNumberCardInput, {
-  whenDemanded: rules.ClassifiedCreationBedroomsRequired,
+  rulesWhenRequired: rules.ClassifiedCreationBedroomsRequired,
   props: () => ({ minValue: 0, inputPlaceholder: '0' }),
 });
 
 export const SleepingPlacesField = adField('nbSleepingPlaces', GenericIncrementalNumberCardInput, {
-  whenDemanded: rules.ClassifiedCreationSleepingPlacesRequired,
+  rulesWhenRequired: rules.ClassifiedCreationSleepingPlacesRequired,
   props: () => ({ minValue: 1, inputPlaceholder: '1' }),
 });
 
 export const ResidenceTypeField = adField('residenceType', GenericSelectCardInput, {
-  whenDemanded: rules.ClassifiedCreationResidenceTypeRequired,
+  rulesWhenRequired: rules.ClassifiedCreationResidenceTypeRequired,
   props: () => ({ options: ResidenceTypeOptions }),
 });
 
 export const PropertyTypeVacationsRentalsAllField = adField('propertyType', GenericSelectCardInput, {
-  whenDemanded: rules.ClassifiedCreationPropertyTypeRequired,
+  rulesWhenRequired: rules.ClassifiedCreationPropertyTypeRequired,
   props: () => ({ options: PropertyTypeOptionVacationsRentalsAll }),
 });
 
 export const EquipmentsField = adField('equipments', EquipmentsSelectMultipleCardInput, {
-  whenDemanded: rules.ClassifiedCreationEquipmentsRequired,
+  rulesWhenRequired: rules.ClassifiedCreationEquipmentsRequired,
 });
 
-function hours() {
+function hourOptions() {
   const labels = getFormattedHours(8, 23, 'p');
   return { options: getFormattedHours(8, 23).map((value, index) => ({ value, label: labels[index] })) };
 }
 
-export const ArrivalTimeField = adField('arrivalTime', GenericSelectCardInput, { props: hours });
-export const DepartureTimeField = adField('departureTime', GenericSelectCardInput, { props: hours });
+export const ArrivalTimeField = adField('arrivalTime', GenericSelectCardInput, { props: hourOptions });
+export const DepartureTimeField = adField('departureTime', GenericSelectCardInput, { props: hourOptions });
 
 /** Its card brings the rules, which depend on the town. */
 export const RegistrationNumberField = adField('registrationNumber', RegistrationNumberCardInput);

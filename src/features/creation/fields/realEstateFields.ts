@@ -28,7 +28,7 @@ import {
   RentalContractTypeCardInput,
   RentalContractTypeOptionsList,
 } from '../cards/rentalCardInputs';
-import { adField, asDate, asToggle, demandedOfDraft, read, setField, setFields } from './adField';
+import { adField, dateSettings, requiredInDraft, selectFromAd, setField, setFields, toggleSettings } from './adField';
 
 const isTenantMatchingOn = () => FeatureFlagService.isFeatureFlagUsed(NewFeaturesEnum.TENANT_MATCHING_MVP);
 
@@ -44,7 +44,7 @@ const isDwelling = ({ propertyType }: NewClassified) =>
 const mayBeDwelling = (ad: NewClassified) => !ad.propertyType || isDwelling(ad);
 
 export const PropertyTypeRealEstateAllField = adField('propertyType', GenericSelectCardInput, {
-  whenDemanded: rules.ClassifiedCreationPropertyTypeRequired,
+  rulesWhenRequired: rules.ClassifiedCreationPropertyTypeRequired,
   props: () => ({ options: PropertyTypeOptionRealEstateAll }),
   save(propertyType) {
     if (isTenantMatchingOn()) setFields({ rentalContractType: undefined, rentalAvailabilityDate: undefined });
@@ -57,7 +57,7 @@ export const PropertyTypeRealEstateLivingField = adField('propertyType', Generic
 });
 
 export const FurnishedField = adField('isFurnished', FurnishedCardInput, {
-  ...asToggle('isFurnished'),
+  ...toggleSettings('isFurnished'),
   rules: (ad) => isDwelling(ad) && !hasTenantMatching(ad) && rules.ClassifiedCreationFurnishedRequired,
   dependency: (ad) => ({ isRentalContactTypeDisplayed: isDwelling(ad) && hasTenantMatching(ad) }),
 });
@@ -69,14 +69,14 @@ export const PiecesField = adField('nbPieces', GenericNumberCardInput, {
 export const RoomsField = adField('nbRooms', GenericNumberCardInput);
 
 export const SurfaceField = adField('nbSquareMeters', GenericNumberCardInput, {
-  whenDemanded: rules.ClassifiedCreationSurfaceRequired,
+  rulesWhenRequired: rules.ClassifiedCreationSurfaceRequired,
   props: () => ({ unit: 'm²' }),
 });
 
 export const RoomatesField = adField('openToRoomates', RoomatesCardInput, {
-  ...asToggle('openToRoomates'),
-  rules: demandedOfDraft('openToRoomates', rules.ClassifiedCreationRoomates),
-  byDefault: () => ({ isChecked: true }),
+  ...toggleSettings('openToRoomates'),
+  rules: requiredInDraft('openToRoomates', rules.ClassifiedCreationRoomates),
+  defaultInDraft: () => ({ isChecked: true }),
 });
 
 export const ChargesField = adField('rentalCharge', ChargesCardInput);
@@ -87,18 +87,18 @@ export const FeeScheduleField = adField('feeSchedule', GenericTextCardInput, {
 });
 
 export const CanvassingField = adField('openToAgencyCalls', CanvassingCardInput, {
-  ...asToggle('openToAgencyCalls'),
-  rules: demandedOfDraft('openToAgencyCalls', rules.ClassifiedCreationCanvassing),
-  byDefault: () => ({ isChecked: false }),
+  ...toggleSettings('openToAgencyCalls'),
+  rules: requiredInDraft('openToAgencyCalls', rules.ClassifiedCreationCanvassing),
+  defaultInDraft: () => ({ isChecked: false }),
 });
 
-const ofLease = (ruleSet: RuleSet) => ({
+const leaseSettings = (ruleSet: RuleSet) => ({
   rules: (ad: NewClassified) => isDwelling(ad) && ruleSet,
   dependency: (ad: NewClassified) => ad.propertyType,
 });
 
 export const RentalContractTypeRealEstateField = adField('rentalContractType', RentalContractTypeCardInput, {
-  ...ofLease(rules.ClassifiedCreateRentalContractTypeRequired),
+  ...leaseSettings(rules.ClassifiedCreateRentalContractTypeRequired),
   props: () => ({ options: RentalContractTypeOptionsList }),
 });
 
@@ -106,51 +106,51 @@ export const RentalAvailabilityDateRealEstateField = adField(
   'rentalAvailabilityDate',
   RentalAvailabilityDateCardInput,
   {
-    ...ofLease(rules.ClassifiedCreateRentalAvailabilityDateRequired),
-    ...asDate('rentalAvailabilityDate'),
+    ...leaseSettings(rules.ClassifiedCreateRentalAvailabilityDateRequired),
+    ...dateSettings('rentalAvailabilityDate'),
   },
 );
 
-const ENERGY = ['dpeDate', 'dpe', 'ges'] as const;
-type Energy = (typeof ENERGY)[number];
+const ENERGY_FIELDS = ['dpeDate', 'dpe', 'ges'] as const;
+type EnergyField = (typeof ENERGY_FIELDS)[number];
 
 const { setFieldTmp, clearItemTmp } = ClassifiedCreationSlice.actions;
 
 /** The server refuses a part of the group, so its values wait aside until all three are known. */
-function saveEnergy(name: Energy, value?: string) {
-  const [ad, staged] = read((item, state) => [item, ClassifiedCreationSelectors.itemTmp(state)]);
+function saveEnergy(name: EnergyField, value?: string) {
+  const [ad, stagedValues] = selectFromAd((item, state) => [item, ClassifiedCreationSelectors.itemTmp(state)]);
   const change = { [name]: value };
-  const others = ENERGY.filter((one) => one !== name);
-  const holdsAny = (record: NewClassified) => ENERGY.some((one) => record[one]);
+  const others = ENERGY_FIELDS.filter((one) => one !== name);
+  const hasAnyEnergy = (record: NewClassified) => ENERGY_FIELDS.some((one) => record[one]);
 
   if (name === 'dpeDate' && !value) {
-    if (holdsAny(ad)) setFields({ dpeDate: undefined, dpe: undefined, ges: undefined });
+    if (hasAnyEnergy(ad)) setFields({ dpeDate: undefined, dpe: undefined, ges: undefined });
     return storeAccess.dispatch(clearItemTmp());
   }
-  if (!holdsAny(staged) && others.every((one) => ad[one])) return setField(change);
+  if (!hasAnyEnergy(stagedValues) && others.every((one) => ad[one])) return setField(change);
 
   storeAccess.dispatch(setFieldTmp(change));
-  if (!others.every((one) => staged[one] || ad[one])) return;
-  setFields({ ...staged, ...change });
+  if (!others.every((one) => stagedValues[one] || ad[one])) return;
+  setFields({ ...stagedValues, ...change });
   storeAccess.dispatch(clearItemTmp());
 }
 
-const ofEnergy = <Name extends Energy>(name: Name) => ({
-  shown: (ad: NewClassified, state: RootState) => ClassifiedCreationSelectors.itemTmp(state)[name] || ad[name],
+const energySettings = <Name extends EnergyField>(name: Name) => ({
+  shownValue: (ad: NewClassified, state: RootState) => ClassifiedCreationSelectors.itemTmp(state)[name] || ad[name],
   save: (value?: string) => saveEnergy(name, value),
 });
 
-const dpeDateOf = ofEnergy('dpeDate').shown;
+const dpeDateOf = energySettings('dpeDate').shownValue;
 
 export const DpeDateField = adField('dpeDate', GenericSelectCardInput, {
-  ...ofEnergy('dpeDate'),
+  ...energySettings('dpeDate'),
   rules: (ad) => mayBeDwelling(ad) && rules.ClassifiedCreationDpeRequired,
   props: () => ({ options: DpeDateOptions }),
 });
 
 const energyClassField = (name: 'dpe' | 'ges', card: typeof DpeCardInput, ruleSet: RuleSet) =>
   adField(name, card, {
-    ...ofEnergy(name),
+    ...energySettings(name),
     rules: (ad, state) => !!dpeDateOf(ad, state) && ruleSet,
     dependency: dpeDateOf,
   });

@@ -26,16 +26,16 @@ export function PicturesCardInput({ value, onChange, title, icon, isRequired, re
   const classified = useTypedSelector(ClassifiedCreationSelectors.item);
   const picturesByUri = useTypedSelector(ClassifiedCreationPicturesSelectors.picturesByUri);
   const sheet = useRef<SheetHandle>(null);
-  const reorder = useModal();
+  const reorderPage = useModal();
 
   const pictures = value ?? NO_PICTURES;
-  const shared = { value: pictures, picturesByUri, look: isNew ? 'new' : 'earlier' } as const;
+  const sharedProps = { value: pictures, picturesByUri, look: isNew ? 'new' : 'earlier' } as const;
   const count = getFreeTierPicturesCount(classified.category);
   const openCamera = () => sheet.current?.open();
 
-  function add(all: PictureItem[]) {
+  function addPictures(all: PictureItem[]) {
     onChange(all);
-    reorder.open();
+    reorderPage.open();
   }
 
   return (
@@ -45,12 +45,12 @@ export function PicturesCardInput({ value, onChange, title, icon, isRequired, re
         recommendationStatus={isNew ? RecommendationStatus.RECOMMENDED : undefined}
         description={isNew ? picturesCardT('picturesAvailableCount', { count }) : undefined}
         buttonLabel={pictures.length ? cardT('edit') : undefined}
-        buttonAction={reorder.open}
+        buttonAction={reorderPage.open}
       >
-        <PicturesPreview {...shared} onGoToCamera={openCamera} onGoToPhotoEdition={reorder.open} />
+        <PicturesPreview {...sharedProps} onGoToCamera={openCamera} onGoToPhotoEdition={reorderPage.open} />
       </Card>
-      <CoveringPage isVisible={reorder.isVisible} aria-label={reorderT('title')}>
-        <PicturesReorder {...shared} {...{ classified, onChange, openCamera }} onClose={reorder.handleClose} />
+      <CoveringPage isVisible={reorderPage.isVisible} aria-label={reorderT('title')}>
+        <PicturesReorder {...sharedProps} {...{ classified, onChange, openCamera }} onClose={reorderPage.handleClose} />
       </CoveringPage>
       <CameraModal
         ref={sheet}
@@ -58,7 +58,7 @@ export function PicturesCardInput({ value, onChange, title, icon, isRequired, re
         classifiedCategory={classified.category}
         classifiedType={classified.type}
         value={pictures}
-        onChange={add}
+        onChange={addPictures}
       />
     </>
   );

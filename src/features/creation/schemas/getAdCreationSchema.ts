@@ -12,66 +12,66 @@ import {
 import { FeatureFlagService } from '@/flags/FeatureFlagService';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { CURRENCIES_ENUM, getDefaultCurrency } from '@/i18n/money/currencies';
-import * as own from '../fields/categoryFields';
+import * as specific from '../fields/categoryFields';
 import * as general from '../fields/generalFields';
 import type { AdCreationStep, AdField } from './AdCreationStep';
-import { chainOf, isOffer, unlessFree, USUAL_VISIBILITY, type Schema } from './chainOf';
+import { buildSteps, isOffer, unlessFree, USUAL_VISIBILITY_FIELDS, type Schema } from './buildSteps';
 import * as property from './propertySchemas';
 
-const isOn = (flag: keyof typeof NewFeaturesEnum) => FeatureFlagService.isFeatureFlagUsed(NewFeaturesEnum[flag]);
+const isFlagOn = (flag: keyof typeof NewFeaturesEnum) => FeatureFlagService.isFeatureFlagUsed(NewFeaturesEnum[flag]);
 
-const priced =
+const schemaWithPrice =
   (price: AdField, ...extras: AdField[]): Schema =>
   (ad) => ({ details: unlessFree(ad, price), extras });
 
-const plain = (...extras: AdField[]) => priced(general.PriceField, ...extras);
+const schemaWithUsualPrice = (...extras: AdField[]) => schemaWithPrice(general.PriceField, ...extras);
 
 /** These alone may be kept to the author's network. */
-const intimate =
+const networkSchema =
   (...extras: AdField[]): Schema =>
   (ad) => ({
-    ...plain(...extras)(ad),
+    ...schemaWithUsualPrice(...extras)(ad),
     visibility: [general.LocationField, general.VisibilityField, general.AdvantageField],
   });
 
 const BabySittingSchema: Schema = (ad) => ({
   details: [general.PriceHoursField],
-  extras: [isOffer(ad) ? own.BirthdayField : own.ChildrenField],
+  extras: [isOffer(ad) ? specific.BirthdayField : specific.ChildrenField],
 });
 
 const JobSchema: Schema = (ad) => {
   const { ownerType, contractType, publicationStatus = ClassifiedPublicationStatus.DRAFT } = ad;
   // An ad that went online before these questions existed goes on without them.
   const hasDetails =
-    isOn('PRO_PROFILE__JOB_CATEGORY_MIGRATION') &&
+    isFlagOn('PRO_PROFILE__JOB_CATEGORY_MIGRATION') &&
     (publicationStatus === ClassifiedPublicationStatus.DRAFT || !!contractType);
   const source = ClassifiedCreationSelectors.source(storeAccess.getState());
-  const ofEmployer = [
-    source !== NewClassifiedSourceEnum.PRO_PROFILE && own.BusinessSectorField,
-    own.MinimumExperienceField,
-    own.EducationLevelField,
-    own.WorkingTimeTypeField,
+  const employerFields = [
+    source !== NewClassifiedSourceEnum.PRO_PROFILE && specific.BusinessSectorField,
+    specific.MinimumExperienceField,
+    specific.EducationLevelField,
+    specific.WorkingTimeTypeField,
   ];
-  const details = [own.ContractTypeField, ...(ownerType === OwnerTypes.INDIVIDUAL ? [] : ofEmployer)];
-  const tellsNetwork = isOn('PRO_PROFILE__BRELLAN_NETWORK_JOB') && isOffer(ad) && ownerType === OwnerTypes.PRO;
+  const details = [specific.ContractTypeField, ...(ownerType === OwnerTypes.INDIVIDUAL ? [] : employerFields)];
+  const tellsNetwork = isFlagOn('PRO_PROFILE__BRELLAN_NETWORK_JOB') && isOffer(ad) && ownerType === OwnerTypes.PRO;
 
   return {
     details: hasDetails ? unlessFree(ad, ...details) : [],
-    visibility: [...USUAL_VISIBILITY, tellsNetwork && own.BrellanNetworkField],
+    visibility: [...USUAL_VISIBILITY_FIELDS, tellsNetwork && specific.BrellanNetworkField],
   };
 };
 
 /** Such a sale is open to agencies without its owner being asked. */
 export const hasMandatoryAgencyCalls = ({ category, ownerType }: NewClassified) =>
-  isOn('PRO_PROFILE__MANDATORY_AGENCY_CALLS') &&
+  isFlagOn('PRO_PROFILE__MANDATORY_AGENCY_CALLS') &&
   category === CategoryEnum.REALESTATE_BUY &&
   (ownerType === OwnerTypes.INDIVIDUAL || ownerType === OwnerTypes.PRO);
 
-const sale: Schema = (ad) =>
+const saleSchema: Schema = (ad) =>
   hasMandatoryAgencyCalls(ad) ? property.SaleSchemaMandatoryAgencyCalls(ad) : property.SaleSchema(ad);
 
 /** Online booking is in euros only. */
-const vacationRental: Schema = (ad) => {
+const vacationRentalSchema: Schema = (ad) => {
   const country = CurrentUserSelectors.currentUser(storeAccess.getState())?.country;
   return country && getDefaultCurrency(country) === CURRENCIES_ENUM.EUR
     ? property.VacationRentalSchema(ad)
@@ -87,35 +87,35 @@ const PLAIN_GOODS: CategoryEnum[] = [
 ];
 
 const SCHEMAS: [categories: readonly CategoryEnum[], Schema][] = [
-  [[CategoryEnum.REALESTATE_BUY], sale],
+  [[CategoryEnum.REALESTATE_BUY], saleSchema],
   [[CategoryEnum.REALESTATE_RENT], property.RentSchema],
   [[CategoryEnum.REALESTATE_FLATSHARE], property.ShareSchema],
-  [[CategoryEnum.VACATIONS_RENTALS], vacationRental],
+  [[CategoryEnum.VACATIONS_RENTALS], vacationRentalSchema],
   [[CategoryEnum.VACATIONS_GUEST_ROOM], property.VacationGuestRoomRentalSchema],
   [JobArray, JobSchema],
   [[CategoryEnum.SERVICE_BABYSITTING], BabySittingSchema],
-  [[CategoryEnum.SERVICE_TEACHING], priced(general.PriceHoursField)],
-  [[CategoryEnum.SERVICE_CAR_SHARING], plain(own.PlacesField)],
-  [[CategoryEnum.SERVICE_ONE_TIME], priced(general.ServicePriceField)],
-  [[CategoryEnum.SERVICE_EVENTS], plain(own.GuestsField)],
+  [[CategoryEnum.SERVICE_TEACHING], schemaWithPrice(general.PriceHoursField)],
+  [[CategoryEnum.SERVICE_CAR_SHARING], schemaWithUsualPrice(specific.PlacesField)],
+  [[CategoryEnum.SERVICE_ONE_TIME], schemaWithPrice(general.ServicePriceField)],
+  [[CategoryEnum.SERVICE_EVENTS], schemaWithUsualPrice(specific.GuestsField)],
   [
     [CategoryEnum.VEHICLES_COLLECTION, CategoryEnum.VEHICLES_CARS, CategoryEnum.VEHICLES_BIKES],
-    plain(own.KilometersField, own.YearOfCirculationField),
+    schemaWithUsualPrice(specific.KilometersField, specific.YearOfCirculationField),
   ],
-  [[CategoryEnum.VEHICLES_BOATS], plain(own.YearOfCirculationField)],
-  [[CategoryEnum.HOME_COMPUTER], plain(own.YearField)],
-  [[CategoryEnum.CLOTHING_CHILDREN], plain(own.ClothingSizeBabyChildField)],
-  [[CategoryEnum.CLOTHING_WOMEN], plain(own.ClothingSizeWomenField)],
-  [[CategoryEnum.CLOTHING_MEN], plain(own.ClothingSizeMenField)],
-  [[CategoryEnum.EVENT_TRANPORTATION], intimate(own.TicketsField, own.EventTravelDateField)],
-  [[CategoryEnum.EVENT_TICKETS], intimate(own.TicketsField, own.EventDateField)],
-  [[CategoryEnum.EVENT_PRIVATESALES], intimate(own.EventDateField)],
-  [[CategoryEnum.NON_PROFIT], intimate()],
-  [PLAIN_GOODS, plain()],
+  [[CategoryEnum.VEHICLES_BOATS], schemaWithUsualPrice(specific.YearOfCirculationField)],
+  [[CategoryEnum.HOME_COMPUTER], schemaWithUsualPrice(specific.YearField)],
+  [[CategoryEnum.CLOTHING_CHILDREN], schemaWithUsualPrice(specific.ClothingSizeBabyChildField)],
+  [[CategoryEnum.CLOTHING_WOMEN], schemaWithUsualPrice(specific.ClothingSizeWomenField)],
+  [[CategoryEnum.CLOTHING_MEN], schemaWithUsualPrice(specific.ClothingSizeMenField)],
+  [[CategoryEnum.EVENT_TRANPORTATION], networkSchema(specific.TicketsField, specific.EventTravelDateField)],
+  [[CategoryEnum.EVENT_TICKETS], networkSchema(specific.TicketsField, specific.EventDateField)],
+  [[CategoryEnum.EVENT_PRIVATESALES], networkSchema(specific.EventDateField)],
+  [[CategoryEnum.NON_PROFIT], networkSchema()],
+  [PLAIN_GOODS, schemaWithUsualPrice()],
 ];
 
 /** The first of the steps that the ad asks for, given the member and the flags of this moment. */
 export function getAdCreationSchema(ad?: NewClassified | null): AdCreationStep | null {
   const [, schema] = SCHEMAS.find(([categories]) => ad?.category && categories.includes(ad.category)) ?? [];
-  return ad && schema ? chainOf(schema(ad)) : null;
+  return ad && schema ? buildSteps(schema(ad)) : null;
 }

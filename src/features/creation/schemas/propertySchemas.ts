@@ -7,12 +7,12 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import * as general from '../fields/generalFields';
 import * as holiday from '../fields/holidayFields';
 import * as estate from '../fields/realEstateFields';
-import { isOffer, unlessFree, type Fields, type Outline, type Schema } from './chainOf';
+import { isOffer, unlessFree, type Fields, type FieldsByStep, type Schema } from './buildSteps';
 
-const SIZE = [estate.PiecesField, estate.RoomsField, estate.SurfaceField];
+const SIZE_FIELDS = [estate.PiecesField, estate.RoomsField, estate.SurfaceField];
 
 /** What only the one who has the place can tell. */
-const diagnosis = (ad: NewClassified): Fields =>
+const diagnosisFields = (ad: NewClassified): Fields =>
   isOffer(ad) || ad.type === ClassifiedsTypes.LENDINGS_TYPE
     ? [estate.DpeDateField, estate.DpeField, estate.GesField, isOffer(ad) && estate.FeeScheduleField]
     : [];
@@ -20,7 +20,7 @@ const diagnosis = (ad: NewClassified): Fields =>
 /** Agencies may call whatever the owner says, so the question isn't asked. */
 export const SaleSchemaMandatoryAgencyCalls: Schema = (ad) => ({
   details: unlessFree(ad, general.PriceField),
-  more: [estate.PropertyTypeRealEstateAllField, ...SIZE, ...diagnosis(ad)],
+  more: [estate.PropertyTypeRealEstateAllField, ...SIZE_FIELDS, ...diagnosisFields(ad)],
 });
 
 export const SaleSchema: Schema = (ad) => ({
@@ -28,30 +28,30 @@ export const SaleSchema: Schema = (ad) => ({
   contact: [general.PhoneField, estate.CanvassingField],
 });
 
-const letting = (ad: NewClassified, more: Fields): Outline => ({
+const lettingFields = (ad: NewClassified, more: Fields): FieldsByStep => ({
   details: unlessFree(ad, general.PriceMensualField, estate.ChargesField),
-  more: [...more, ...diagnosis(ad)],
+  more: [...more, ...diagnosisFields(ad)],
   contact: [general.PhoneField, ad.ownerType !== OwnerTypes.PRO && estate.CanvassingField],
 });
 
-const LEASE = [estate.RentalContractTypeRealEstateField, estate.RentalAvailabilityDateRealEstateField];
+const LEASE_FIELDS = [estate.RentalContractTypeRealEstateField, estate.RentalAvailabilityDateRealEstateField];
 
 export const RentSchema: Schema = (ad) =>
-  letting(ad, [
+  lettingFields(ad, [
     estate.PropertyTypeRealEstateAllField,
-    ...(estate.hasTenantMatching(ad) ? LEASE : []),
+    ...(estate.hasTenantMatching(ad) ? LEASE_FIELDS : []),
     estate.FurnishedField,
-    ...SIZE,
+    ...SIZE_FIELDS,
     estate.RoomatesField,
   ]);
 
 export const ShareSchema: Schema = (ad) =>
-  letting(ad, [estate.PropertyTypeRealEstateLivingField, estate.FurnishedField, ...SIZE]);
+  lettingFields(ad, [estate.PropertyTypeRealEstateLivingField, estate.FurnishedField, ...SIZE_FIELDS]);
 
 const isExchange = ({ type }: NewClassified) => type === ClassifiedsTypes.EXCHANGE;
 const isToLet = (ad: NewClassified) => !isExchange(ad) && ad.type !== ClassifiedsTypes.RESEARCHES_TYPE;
 
-const stay = (details: Fields, kind: Fields = []): Outline => ({
+const stayFields = (details: Fields, kind: Fields = []): FieldsByStep => ({
   details,
   more: [
     holiday.BedroomsField,
@@ -69,11 +69,11 @@ const stay = (details: Fields, kind: Fields = []): Outline => ({
   ],
 });
 
-const rental = (ad: NewClassified, details: Fields) =>
-  stay(details, [isToLet(ad) && holiday.ResidenceTypeField, holiday.PropertyTypeVacationsRentalsAllField]);
+const rentalFields = (ad: NewClassified, details: Fields) =>
+  stayFields(details, [isToLet(ad) && holiday.ResidenceTypeField, holiday.PropertyTypeVacationsRentalsAllField]);
 
 export const VacationRentalSchema: Schema = (ad) => ({
-  ...rental(ad, [
+  ...rentalFields(ad, [
     !isExchange(ad) && holiday.DefaultPricePerNightField,
     holiday.DefaultMinimumNightsField,
     isToLet(ad) && holiday.SecureBookingField,
@@ -92,6 +92,6 @@ export const VacationRentalSchema: Schema = (ad) => ({
 });
 
 export const VacationRentalSchemaWithoutSecureBooking: Schema = (ad) =>
-  rental(ad, [holiday.DefaultPriceTypeField, holiday.DefaultPriceField]);
+  rentalFields(ad, [holiday.DefaultPriceTypeField, holiday.DefaultPriceField]);
 
-export const VacationGuestRoomRentalSchema: Schema = (ad) => stay([!isExchange(ad) && general.PriceNightField]);
+export const VacationGuestRoomRentalSchema: Schema = (ad) => stayFields([!isExchange(ad) && general.PriceNightField]);

@@ -19,7 +19,7 @@ const AUDIENCES = {
   [AdsVisibility.Public]: 'members',
 };
 
-const factsOf = ({ classified: ad, pictures = {} }: Context) => ({
+const adFactsOf = ({ classified: ad, pictures = {} }: Context) => ({
   ad_title: ad.title,
   n_photos: ad.photos?.length ?? 0,
   nb_pictures_in_error: Object.values(pictures).filter(({ error }) => error).length,
@@ -34,7 +34,7 @@ const factsOf = ({ classified: ad, pictures = {} }: Context) => ({
   ad_is_phone_number_filled: !!ad.phoneNumber,
 });
 
-function placeOf({ location, zip }: NewClassified): EventProperties {
+function placeFactsOf({ location, zip }: NewClassified): EventProperties {
   if (isGoogleLocation(location)) return { ad_zip: zip };
   if (!isQvlLocation(location)) return {};
   const { address, type } = location.rawInfos;
@@ -42,10 +42,10 @@ function placeOf({ location, zip }: NewClassified): EventProperties {
   return { ad_country: address?.country, ad_department: department, ad_zip: zip };
 }
 
-type Fact = keyof ReturnType<typeof factsOf>;
+type Fact = keyof ReturnType<typeof adFactsOf>;
 
 // prettier-ignore
-const SUMMARY: Fact[] = [
+const SUMMARY_FACTS: Fact[] = [
   'has_sms_notification_enabled', 'ad_booking_option', 'n_photos', 'ad_exclusivity', 'ad_is_phone_number_filled',
   'ad_property_type', 'ad_visibility',
 ];
@@ -63,8 +63,8 @@ const EVENTS = [
   ['adComplementaryVisibility', 'filled', 'ad creation - location and visibility filled', ['ad_visibility', 'ad_exclusivity']],
   ['adContactDetails', 'viewed', 'ad creation - phone number viewed', ['has_sms_notification_enabled']],
   ['adContactDetails', 'filled', 'ad creation - phone number filled', ['has_sms_notification_enabled', 'ad_is_phone_number_filled']],
-  ['adOverview', 'viewed', 'ad creation - summary viewed', SUMMARY],
-  ['adOverview', 'filled', 'ad creation - summary filled', [...SUMMARY, 'nb_pictures_in_error', 'ad_is_description_filled']],
+  ['adOverview', 'viewed', 'ad creation - summary viewed', SUMMARY_FACTS],
+  ['adOverview', 'filled', 'ad creation - summary filled', [...SUMMARY_FACTS, 'nb_pictures_in_error', 'ad_is_description_filled']],
 ] as const;
 
 /** Reports that a step was shown or completed. Never throws; a step without events sends nothing. */
@@ -74,15 +74,15 @@ export function trackClassifiedCreationEvent(stepName: string, phase: Phase, con
     if (!category || !type)
       throw new Error(`classified.category and classified.type cannot be null${JSON.stringify({ category, type })}`);
 
-    const [, , name, told] = EVENTS.find((row) => row[0] === stepName && row[1] === phase) ?? [];
-    if (!name || !told) return;
-    const facts = factsOf(context);
+    const [, , name, factNames] = EVENTS.find((row) => row[0] === stepName && row[1] === phase) ?? [];
+    if (!name || !factNames) return;
+    const facts = adFactsOf(context);
     trackQvlEvent(name, {
       ad_category: category,
       ad_type: type,
       type_edition: context.editionType,
-      ...Object.fromEntries(told.map((fact) => [fact, facts[fact]])),
-      ...(stepName === 'adComplementaryVisibility' && phase === 'filled' && placeOf(context.classified)),
+      ...Object.fromEntries(factNames.map((fact) => [fact, facts[fact]])),
+      ...(stepName === 'adComplementaryVisibility' && phase === 'filled' && placeFactsOf(context.classified)),
     });
   } catch (error) {
     logger.error('Error in AnalyticsUtils', error);

@@ -22,27 +22,36 @@ interface Props<Value> extends EditSheetProps {
   /** In place of those of the field around the sheet. */
   rules?: RuleSet;
   /** What the rules judge, where that isn't the entry itself. */
-  judged?(entry: Value): unknown;
+  valueToCheck?(entry: Value): unknown;
   onConfirm(entry: Value): void;
   children(entry: CheckedEntry<Value>): ReactNode;
 }
 
 /** A sheet in which a value is typed. It hands on only what passes the rules of its field. */
-export function CheckedSheet<Value>({ title, icon, ref, value, rules, judged, onConfirm, children }: Props<Value>) {
+export function CheckedSheet<Value>({
+  title,
+  icon,
+  ref,
+  value,
+  rules,
+  valueToCheck,
+  onConfirm,
+  children,
+}: Props<Value>) {
   const field = useFormFieldContext();
   const ruleSet = rules ?? field?.validator;
   // A slip on the backdrop must not cost a long description: the entry waits for the next opening.
-  const [{ entry, isEdited }, setDraft, settle] = useDraft({ entry: value, isEdited: false });
+  const [{ entry, isEdited }, setDraft, markConfirmed] = useDraft({ entry: value, isEdited: false });
 
   return (
     <AdCreationModal ref={ref} title={title} icon={icon}>
       <Entry
         value={entry}
-        verdict={!ruleSet || applyRules(ruleSet, judged ? judged(entry) : entry)}
+        verdict={!ruleSet || applyRules(ruleSet, valueToCheck ? valueToCheck(entry) : entry)}
         serverMessage={isEdited ? undefined : field?.externalError}
         change={(next) => setDraft({ entry: next, isEdited: isEdited || !isDeepEqual(next, value) })}
         onConfirm={() => {
-          settle();
+          markConfirmed();
           onConfirm(entry);
         }}
       >
@@ -61,9 +70,9 @@ interface EntryProps<Value> extends Pick<CheckedEntry<Value>, 'value' | 'change'
 /** Lives for one opening, so that no sheet opens on a reproach. After a refusal the message follows every key. */
 function Entry<Value>({ value, change, verdict, serverMessage, onConfirm, children }: EntryProps<Value>) {
   const [wasRefused, setRefused] = useState(false);
-  const passes = verdict === true;
-  const isRefused = wasRefused && !passes;
-  const check = () => setRefused(!passes);
+  const isValid = verdict === true;
+  const isRefused = wasRefused && !isValid;
+  const check = () => setRefused(!isValid);
 
   return children({
     value,
@@ -71,6 +80,6 @@ function Entry<Value>({ value, change, verdict, serverMessage, onConfirm, childr
     errorMessage: (isRefused && verdict) || serverMessage || undefined,
     change,
     check,
-    confirm: passes ? onConfirm : check,
+    confirm: isValid ? onConfirm : check,
   });
 }

@@ -14,11 +14,11 @@ interface Props extends EditSheetProps {
 
 const NO_DATE: DateParts = { day: '', month: '', year: '' };
 
-const unlessEmpty = (date: DateParts) => (date.day || date.month || date.year ? date : undefined);
+const dateIfAny = (date: DateParts) => (date.day || date.month || date.year ? date : undefined);
 const twoDigits = (part: string) => part && part.padStart(2, '0');
 
 /** The parts are stored joined by hyphens, and must then read as an ISO day. */
-function writtenInFull(date: DateParts): DateParts {
+function completeDate(date: DateParts): DateParts {
   const year = readDatePartsWithShortYear(date)?.getFullYear() ?? date.year;
   return { day: twoDigits(date.day), month: twoDigits(date.month), year: String(year) };
 }
@@ -30,8 +30,8 @@ export function DateInputModal({ title, icon, ref, value, onChange }: Props) {
       title={title}
       icon={icon}
       value={value ?? NO_DATE}
-      judged={unlessEmpty}
-      onConfirm={(date) => onChange(unlessEmpty(writtenInFull(date)))}
+      valueToCheck={dateIfAny}
+      onConfirm={(date) => onChange(dateIfAny(completeDate(date)))}
     >
       {(entry) => (
         <SheetForm onConfirm={entry.confirm}>

@@ -21,7 +21,7 @@ interface Props extends Omit<EditSheetProps, 'icon'> {
 const NONE = Equipment.NO_EQUIPMENTS;
 const AMENITIES = EquipmentOptionsList.filter(({ value }) => value !== NONE);
 
-function toggled(selection: Equipment[], code: Equipment) {
+function toggleEquipment(selection: Equipment[], code: Equipment) {
   const others = selection.filter((one) => one !== NONE && one !== code);
   if (!selection.includes(code)) return [...others, code];
   return others.length ? others : [NONE];
@@ -30,7 +30,7 @@ function toggled(selection: Equipment[], code: Equipment) {
 /** Any number of amenities, or the one choice that says there are none. */
 export function EquipmentsMultipleInputModal({ title, ref, value, onChange }: Props) {
   const [selection, setSelection] = useState<Equipment[]>(value ?? [NONE]);
-  const toggle = (code: Equipment) => setSelection((now) => toggled(now, code));
+  const toggle = (code: Equipment) => setSelection((now) => toggleEquipment(now, code));
   const chooseNone = () => setSelection([NONE]);
   const noneLabel = EquipmentOptionsDict[NONE].label;
 

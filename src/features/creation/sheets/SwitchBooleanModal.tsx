@@ -15,10 +15,10 @@ interface Props extends EditSheetProps, Pick<ToggleSwitchRowProps, 'label' | 'ta
 
 /** A switch whose state counts only once it is confirmed. */
 export function SwitchBooleanModal({ title, icon, ref, value, onChange, label, description, tagTheme, tip }: Props) {
-  const [isOn, setOn, settle] = useDraft(value);
+  const [isOn, setOn, markConfirmed] = useDraft(value);
 
   function confirm() {
-    settle();
+    markConfirmed();
     onChange(isOn);
   }
 

@@ -26,12 +26,12 @@ interface Props extends CounterProps {
 /** A count that is stepped or typed. One that is typed out of bounds can't be confirmed. */
 export function IncrementalNumberInputModal(props: Props) {
   const { title, icon, ref, value, onChange, minValue, maxValue, placeholder, labelOf, children } = props;
-  const [count, setCount, settle] = useDraft(value || undefined, Boolean);
+  const [count, setCount, markConfirmed] = useDraft(value || undefined, Boolean);
   const isValid = count !== undefined && count >= (minValue || 0) && count <= (maxValue || Number.MAX_SAFE_INTEGER);
 
   function confirm() {
     if (!isValid) return;
-    settle();
+    markConfirmed();
     onChange(count);
   }
 

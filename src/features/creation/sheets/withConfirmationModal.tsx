@@ -6,40 +6,44 @@ export interface ConfirmationProps {
   onSubmit(isConfirmed: boolean): void;
 }
 
-interface Editing<Value> {
+interface EditorProps<Value> {
   value: Value;
   onChange(value: Value): void;
 }
 
-interface Asking<Value> {
+interface ConfirmationSettings<Value> {
   shouldModalRender(current: Value, proposed: Value): boolean;
   /** Mounted from the start, hidden. An element is shown as it is. */
   renderModalComponent: ComponentType<ConfirmationProps> | ReactElement;
 }
 
 /** Holds back the changes that need a confirmation. After a refusal the editor shows the current value again. */
-export function withConfirmationModal<Props extends Editing<unknown>>(Editor: ComponentType<Props>) {
+export function withConfirmationModal<Props extends EditorProps<unknown>>(Editor: ComponentType<Props>) {
   type Value = Props['value'];
 
-  function WithConfirmation(props: Props & Asking<Value>) {
-    const { shouldModalRender, renderModalComponent: Confirmation, ...own } = props;
+  function WithConfirmation(props: Props & ConfirmationSettings<Value>) {
+    const { shouldModalRender, renderModalComponent: Confirmation, ...editorProps } = props;
     const { value, onChange } = props;
-    const [held, setHeld] = useState<{ value: Value }>();
+    const [pendingChange, setPendingChange] = useState<{ value: Value }>();
 
     function propose(next: Value) {
-      if (shouldModalRender(value, next)) setHeld({ value: next });
+      if (shouldModalRender(value, next)) setPendingChange({ value: next });
       else onChange(next);
     }
 
     function answer(isConfirmed: boolean) {
-      setHeld(undefined);
-      if (held && isConfirmed) onChange(held.value);
+      setPendingChange(undefined);
+      if (pendingChange && isConfirmed) onChange(pendingChange.value);
     }
 
     return (
       <>
-        <Editor {...(own as unknown as Props)} value={held ? held.value : value} onChange={propose} />
-        {isValidElement(Confirmation) ? Confirmation : <Confirmation isVisible={!!held} onSubmit={answer} />}
+        <Editor
+          {...(editorProps as unknown as Props)}
+          value={pendingChange ? pendingChange.value : value}
+          onChange={propose}
+        />
+        {isValidElement(Confirmation) ? Confirmation : <Confirmation isVisible={!!pendingChange} onSubmit={answer} />}
       </>
     );
   }

@@ -14,34 +14,34 @@ interface RecentLocations {
 }
 
 const initialState: RecentLocations = { list: [], statusType: 'IDLE' };
-const change = request<RecentLocations>({ clearedBy: ['PENDING'] }).pending;
+const changeList = request<RecentLocations>({ clearedBy: ['PENDING'] }).pending;
 const { pending, resolved, rejected, isPending } = request<RecentLocations>({ clearedBy: [] });
-const failed = rejected((error: string) => error);
+const keepError = rejected((error: string) => error);
 
-const without = (list: LocationValue[], { id }: LocationValue) => list.filter((other) => other.id !== id);
+const withoutLocation = (list: LocationValue[], { id }: LocationValue) => list.filter((other) => other.id !== id);
 
 /** The places that the member last gave to an ad. */
 export const ClassifiedCreationRecentLocationSlice = createSlice({
   name: 'ClassifiedCreationRecentLocation',
   initialState,
   reducers: {
-    saveRecentLocationSearchRequest: change((state, location: LocationValue) => {
-      state.list = [location, ...without(state.list, location)].slice(0, MAX_LOCATIONS);
+    saveRecentLocationSearchRequest: changeList((state, location: LocationValue) => {
+      state.list = [location, ...withoutLocation(state.list, location)].slice(0, MAX_LOCATIONS);
     }),
     saveRecentLocationSearchSuccess: resolved(),
-    saveRecentLocationSearchFailure: failed,
+    saveRecentLocationSearchFailure: keepError,
 
-    deleteRecentLocationSearchRequest: change((state, location: LocationValue) => {
-      state.list = without(state.list, location);
+    deleteRecentLocationSearchRequest: changeList((state, location: LocationValue) => {
+      state.list = withoutLocation(state.list, location);
     }),
     deleteRecentLocationSearchSuccess: resolved(),
-    deleteRecentLocationSearchFailure: failed,
+    deleteRecentLocationSearchFailure: keepError,
 
     loadRecentLocationSearchesRequest: pending(),
     loadRecentLocationSearchesSuccess: resolved((state, list: LocationValue[]) => {
       state.list = list;
     }),
-    loadRecentLocationSearchesFailure: failed,
+    loadRecentLocationSearchesFailure: keepError,
   },
   selectors: { ...fieldsOf<RecentLocations>()('list', 'statusType', 'error'), isLoading: isPending },
 });

@@ -15,10 +15,10 @@ interface Lookup {
   askedFor?: string;
 }
 
-type About = { zip: string };
+type ZipKey = { zip: string };
 
 const initialState: Lookup = { status: 'IDLE' };
-const { pending, resolved, rejected, isPending } = request<Lookup, About>({
+const { pending, resolved, rejected, isPending } = request<Lookup, ZipKey>({
   status: 'status',
   clearedBy: [],
   ownerOf: ({ zip }) => zip,
@@ -29,9 +29,9 @@ export const RentalRegistrationZipDictionarySlice = createSlice({
   name: 'RentalRegistrationZipDictionary',
   initialState,
   reducers: {
-    requestRentalRegistrationZip: pending<About>(),
+    requestRentalRegistrationZip: pending<ZipKey>(),
     requestRentalRegistrationZipSuccess: resolved(
-      (state, found: About & { rentalRegistrationZipDictionary: RentalRegistrationZipDictionary }) => {
+      (state, found: ZipKey & { rentalRegistrationZipDictionary: RentalRegistrationZipDictionary }) => {
         state.rentalRegistrationZipDictionary = found.rentalRegistrationZipDictionary;
       },
     ),

@@ -12,10 +12,10 @@ interface SuggestedCategories {
   askedFor?: string;
 }
 
-type About = { title: string };
+type TitleKey = { title: string };
 
 const initialState: SuggestedCategories = { items: [], statusType: 'IDLE' };
-const { pending, resolved, rejected, isPending } = request<SuggestedCategories, About>({
+const { pending, resolved, rejected, isPending } = request<SuggestedCategories, TitleKey>({
   ownerOf: ({ title }) => title,
 });
 
@@ -24,8 +24,8 @@ export const SuggestedCategoriesSlice = createSlice({
   name: 'SuggestedCategories',
   initialState,
   reducers: {
-    suggestedCategoriesRequest: pending<About>(),
-    suggestedCategoriesSuccess: resolved((state, { items }: About & { items: CategoryEnum[] }) => {
+    suggestedCategoriesRequest: pending<TitleKey>(),
+    suggestedCategoriesSuccess: resolved((state, { items }: TitleKey & { items: CategoryEnum[] }) => {
       state.items = items;
     }),
     suggestedCategoriesFailure: rejected(),

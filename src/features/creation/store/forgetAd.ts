@@ -27,7 +27,7 @@ export const forgetDetails = ({ slug }: { slug?: string }) =>
   ClassifiedDetailsSlice.actions.remove({ slug: slug ?? '' });
 
 /** The same, and the row of "Your ads" shows what was saved, where that list is held. */
-export function followSave(ad: Pick<NewClassified, 'slug'>, answer?: NewClassifiedResponse) {
+export function actionsAfterSave(ad: Pick<NewClassified, 'slug'>, answer?: NewClassifiedResponse) {
   const state = storeAccess.getState();
   const vanity = CurrentUserSelectors.userVanity(state);
   const isListed = !!vanity && !!UserClassifiedsSelectors.classifiedItems(state, vanity)?.items;

@@ -11,7 +11,7 @@ import {
   RentalRegistrationZipDictionarySlice,
   type RentalRegistrationZipDictionary,
 } from '../store/RentalRegistrationZipDictionarySlice';
-import { isHeld } from './saving/heldAd';
+import { isInStore } from './saving/storedAd';
 
 declare module '@/services/catalogue/Answers' {
   interface Answers {
@@ -37,10 +37,10 @@ export function* fetchRegistrationNumberPolicy(
     return;
   }
   // The next ad may be elsewhere, and has its own rule.
-  const unlessLeft = (rule: typeof optional) => [isHeld(uuid) && rule];
+  const ifStillInStore = (rule: typeof optional) => [isInStore(uuid) && rule];
   yield* ask(() => platform.getRegistrationNumberPolicy(payload), {
-    success: ({ policy }) => unlessLeft(creation.setRegistrationNumberPolicy({ policy: policyOf(policy) })),
-    failure: () => unlessLeft(optional),
+    success: ({ policy }) => ifStillInStore(creation.setRegistrationNumberPolicy({ policy: policyOf(policy) })),
+    failure: () => ifStillInStore(optional),
   });
 }
 

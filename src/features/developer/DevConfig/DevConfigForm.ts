@@ -22,7 +22,13 @@ export interface DevConfigForm {
   analyticsId: string;
 }
 
-export function formOf(state: RootState): DevConfigForm {
+/** What each section of the screen is given: its part of the form. */
+export interface SectionProps<Field extends keyof DevConfigForm> {
+  value: DevConfigForm[Field];
+  onChange(value: DevConfigForm[Field]): void;
+}
+
+export function readForm(state: RootState): DevConfigForm {
   const { envName, platformUrl, user = '', password = '' } = DevConfigSelectors.devConfig(state);
   const remoteFeatures = featureFlagSelectors.remoteFeaturesList(state);
   return {
@@ -43,7 +49,7 @@ function changedFlags(form: DevConfigForm, before: DevConfigForm) {
   return form.localFeatureFlags.filter(({ id, isUsed }) => isUsed !== overrides.get(id));
 }
 
-export const differs = (form: DevConfigForm, before: DevConfigForm) =>
+export const hasChanges = (form: DevConfigForm, before: DevConfigForm) =>
   form.platform.env !== before.platform.env ||
   form.platform.url !== before.platform.url ||
   form.user.username !== before.user.username ||
@@ -54,7 +60,7 @@ export const differs = (form: DevConfigForm, before: DevConfigForm) =>
 /** What makes the store hold the form. The environment is always switched, which signs the member out. */
 export function savingActions(form: DevConfigForm, state: RootState): Action[] {
   const { platform, isPseudoLocaleUsed } = form;
-  const stored = formOf(state);
+  const stored = readForm(state);
   // The hidden fields still hold another environment's credentials, which would go out with every request.
   const { username, password } = needsCredentials(form) ? form.user : { username: '', password: '' };
   return [

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DevConfigSelectors, DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
-import { features } from '@/flags/features';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
+import { features } from '@/flags/features';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { navigateToDevConfig } from '@/navigation/destinations/application';
 import { navigationRef } from '@/navigation/navigationRef';

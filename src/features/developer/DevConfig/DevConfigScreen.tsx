@@ -10,17 +10,26 @@ import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { AnimatedListItem } from '@/ui/list/AnimatedListItem';
 import { Screen } from '@/ui/screen/Screen';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
-import { differs, formOf, needsCredentials, savingActions, type DevConfigForm, type FlagRow } from './DevConfigForm';
+import { AnalyticsSection } from './AnalyticsSection';
+import {
+  hasChanges,
+  needsCredentials,
+  readForm,
+  savingActions,
+  type DevConfigForm,
+  type FlagRow,
+} from './DevConfigForm';
+import { PlatformSection, UserSection } from './environmentSections';
 import { FeatureFlagsSection } from './FeatureFlagsSection';
-import { AnalyticsSection, PlatformSection, PseudoLocalSection, UserSection } from './sections';
+import { PseudoLocalSection } from './PseudoLocalSection';
 import { t } from './texts';
 
 /** Where staff choose the environment, force flags and turn on the pseudo-locale. Nothing applies before the save. */
 export default function DevConfigScreen() {
   const store = useStore<RootState>();
-  const [defaults] = useState(() => formOf(store.getState()));
+  const [defaults] = useState(() => readForm(store.getState()));
   const [form, setForm] = useState(defaults);
-  const isOpen = differs(form, defaults);
+  const isChanged = hasChanges(form, defaults);
 
   const change = useCallback((fields: Partial<DevConfigForm>) => setForm((now) => ({ ...now, ...fields })), []);
   const changeFlags = useCallback((localFeatureFlags: FlagRow[]) => change({ localFeatureFlags }), [change]);
@@ -42,8 +51,8 @@ export default function DevConfigScreen() {
   return (
     <Screen
       title={t('header.title')}
-      right={isOpen && cancel}
-      footer={isOpen && <FullWidthButton text={t('header.save')} onPress={handleOnSave} />}
+      right={isChanged && cancel}
+      footer={isChanged && <FullWidthButton text={t('header.save')} onPress={handleOnSave} />}
     >
       <AnimatedListItem index={0}>
         <PlatformSection value={form.platform} onChange={(platform) => change({ platform })} />

@@ -4,16 +4,19 @@ import { IconFlag } from '@/theme/icons/icons';
 import { METRICS } from '@/theme/tokens';
 import { SearchBar } from '@/ui/input/SearchBar';
 import { Section } from '@/ui/screen/Section';
+import type { SectionProps } from './DevConfigForm';
 import { OptionalToggleSwitch } from './OptionalToggleSwitch';
-import type { SectionProps } from './sections';
 import { t } from './texts';
 
 /** Memoised: it has some seventy rows, which typing in another section must not draw again. */
 export const FeatureFlagsSection = memo(function FeatureFlagsSection(props: SectionProps<'localFeatureFlags'>) {
   const { value: rows, onChange } = props;
   const [search, setSearch] = useState('');
-  const found = rows.filter(({ id, label }) => [id, label].some((text) => text.toLowerCase().includes(search)));
-  const shown = [...found.filter((row) => row.isRemoteFlagUsed), ...found.filter((row) => !row.isRemoteFlagUsed)];
+  const matchingRows = rows.filter(({ id, label }) => [id, label].some((text) => text.toLowerCase().includes(search)));
+  const sortedRows = [
+    ...matchingRows.filter((row) => row.isRemoteFlagUsed),
+    ...matchingRows.filter((row) => !row.isRemoteFlagUsed),
+  ];
 
   return (
     <Section icon={<IconFlag size={20} />} title={t('featueFlag.title')} hasSeparator>
@@ -27,7 +30,7 @@ export const FeatureFlagsSection = memo(function FeatureFlagsSection(props: Sect
           onTextCleared={() => setSearch('')}
         />
       </View>
-      {shown.map(({ id, label, desc, isUsed, isRemoteFlagUsed }) => (
+      {sortedRows.map(({ id, label, desc, isUsed, isRemoteFlagUsed }) => (
         <OptionalToggleSwitch
           key={id}
           label={label}

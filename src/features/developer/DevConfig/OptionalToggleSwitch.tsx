@@ -25,7 +25,7 @@ interface Props {
 /** A switch with a third state in the middle, for no choice. Presses go from there to on, to off, and back. */
 export function OptionalToggleSwitch({ label, desc, value, onToggle, disabled = false, style }: Props) {
   const { next, offset, color } = value === undefined ? STATES.absent : STATES[value ? 'on' : 'off'];
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: withTiming(offset, SLIDE) }] }));
+  const knobStyle = useAnimatedStyle(() => ({ transform: [{ translateX: withTiming(offset, SLIDE) }] }));
 
   return (
     <View style={[styles.row, style]}>
@@ -48,7 +48,7 @@ export function OptionalToggleSwitch({ label, desc, value, onToggle, disabled = 
         onPress={() => onToggle(next)}
         style={[styles.track, { backgroundColor: color }]}
       >
-        <Animated.View style={[styles.knob, slide]} />
+        <Animated.View style={[styles.knob, knobStyle]} />
       </Pressable>
     </View>
   );

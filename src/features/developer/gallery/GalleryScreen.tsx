@@ -3,8 +3,8 @@ import { useDispatch } from 'react-redux';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
-import { useLoadedView, type LoadView } from '@/ui/useLoadedView';
 import { GalleryPage } from '@/ui/gallery/GalleryPage';
+import { useLoadedView, type LoadView } from '@/ui/useLoadedView';
 import { galleryPages } from './galleryPages';
 import { navigateToGallery } from './navigateToGallery';
 

@@ -14,7 +14,7 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { LocationFilter } from '../tabs/LocationFilter';
-import { useUnderHeader } from '../tabs/useUnderHeader';
+import { useUnderHeaderProps } from '../tabs/useUnderHeaderProps';
 import { homeScreenT as t } from '../texts';
 import { useBabysitting } from '../useBabysitting';
 import { BabysittingWidgetView } from './sections/BabysittingWidgetView';
@@ -30,11 +30,11 @@ const DRAW_DISTANCE = 250;
 export default function HomeClassifiedsList() {
   const dispatch = useDispatch();
   const { list, load } = useListPages(ClassifiedsSlice);
-  const viewed = useTypedSelector(ClassifiedViewedSelectors.classifiedsViewedSlugRecord);
+  const viewedSlugs = useTypedSelector(ClassifiedViewedSelectors.classifiedsViewedSlugRecord);
   const isPending = useTypedSelector((state) => !!CurrentUserSelectors.currentUser(state)?.isPending);
   const babysitting = useBabysitting(NewFeaturesEnum.BABYSITTING__HOME_WIDGET);
-  const underHeader = useUnderHeader();
-  const picker = useRef<{ open(): void }>(null);
+  const underHeaderProps = useUnderHeaderProps();
+  const locationFilter = useRef<{ open(): void }>(null);
   // The first screenful comes first, and is most of a member's start.
   const drawDistance = useDeferredValue(DRAW_DISTANCE, 0);
 
@@ -57,40 +57,44 @@ export default function HomeClassifiedsList() {
         />
       ),
     },
-    { key: 'CategoriesRender', isDisplayed: true, render: categories },
+    { key: 'CategoriesRender', isDisplayed: true, render: renderCategories },
     { key: 'Banner', isDisplayed: true, render: () => <HomeBannerCarouselHighlight /> },
     {
       key: 'Babysitting',
       isDisplayed: babysitting.isOffered,
       render: () => <BabysittingWidgetView onPress={babysitting.open} />,
     },
-    { key: 'Title', isDisplayed: true, render: () => <LocationFilter ref={picker} title={t('latestAdsTitle')} /> },
+    {
+      key: 'Title',
+      isDisplayed: true,
+      render: () => <LocationFilter ref={locationFilter} title={t('latestAdsTitle')} />,
+    },
   ];
 
   return (
     <ClassifiedsList
-      {...underHeader}
+      {...underHeaderProps}
       drawDistance={drawDistance}
       testID="home-feed"
       list={list}
       load={load}
       numColumns={2}
       sections={sections}
-      classifiedsViewedSlugRecord={viewed}
+      classifiedsViewedSlugRecord={viewedSlugs}
       disableIsViewedIfAuthor
       emptyContent={{
         subtitle: t('emptyTitle'),
         description: t('emptyDescription'),
         isButtonDisplayed: true,
         text: t('emptyCTA'),
-        onPress: () => picker.current?.open(),
+        onPress: () => locationFilter.current?.open(),
       }}
-      endList={endOfList}
+      endList={renderEndOfList}
     />
   );
 }
 
-const categories = () => (
+const renderCategories = () => (
   <>
     <Text role="heading" size={18} fontWeight={600} style={styles.title}>
       {t('bestCategoriesTitle')}
@@ -99,7 +103,7 @@ const categories = () => (
   </>
 );
 
-const endOfList = () => (
+const renderEndOfList = () => (
   <View style={styles.end}>
     <CoeurMibble style={styles.heart} />
     <Text style={styles.endText}>{t('endlist')}</Text>

@@ -5,7 +5,7 @@ import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersS
 import { NavigationActions } from '@/navigation/actions';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { getNavigationType } from '@/ui/focus/navigationType';
-import { useAskIfInFront } from '@/ui/focus/useIsInFront';
+import { useIsInFrontNow } from '@/ui/focus/useIsInFront';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
@@ -20,8 +20,8 @@ export function useFeedVisits(isStarted: boolean) {
 
   const trackView = () => trackQvlEvent('page viewed - general', { page: 'home', search_localisation: `${!!name}` });
 
-  const isInFront = useAskIfInFront();
-  const hasBeenAway = useRef(!isInFront());
+  const isInFrontNow = useIsInFrontNow();
+  const hasBeenAway = useRef(!isInFrontNow());
   useWhileFocus(
     () => {},
     () => void (hasBeenAway.current = true),

@@ -23,11 +23,11 @@ export function AnimatedHeader({ contentOffsetY, minimumHeight, onLayout, childr
   const { top } = useSafeAreaInsets();
   const height = useSharedValue(APPROXIMATIVE_HEADER_HEIGHT_VALUE);
 
-  const shift = useAnimatedStyle(() => {
+  const shiftStyle = useAnimatedStyle(() => {
     const travel = height.get() - minimumHeight.get();
     return { transform: [{ translateY: -Math.min(Math.max(contentOffsetY.get(), 0), travel) }] };
   });
-  const shadow = useAnimatedStyle(() => {
+  const shadowStyle = useAnimatedStyle(() => {
     const beyond = contentOffsetY.get() - (height.get() - minimumHeight.get());
     return { opacity: Math.min(Math.max(beyond / SHADOW_DISTANCE, 0), 1) };
   });
@@ -40,8 +40,8 @@ export function AnimatedHeader({ contentOffsetY, minimumHeight, onLayout, childr
   }
 
   return (
-    <Animated.View testID="home-header" style={[styles.frame, { paddingTop: top }, shift]}>
-      <Animated.View testID="home-header-shadow" pointerEvents="none" style={[styles.shadow, shadow]} />
+    <Animated.View testID="home-header" style={[styles.frame, { paddingTop: top }, shiftStyle]}>
+      <Animated.View testID="home-header-shadow" pointerEvents="none" style={[styles.shadow, shadowStyle]} />
       <View onLayout={measure}>{children}</View>
     </Animated.View>
   );

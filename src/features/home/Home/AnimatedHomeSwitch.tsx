@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent, type ScrollView } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -23,7 +23,7 @@ import { useBabysitting } from '../useBabysitting';
 import { AnimatedHeader } from './AnimatedHeader';
 import { AnimatedTabSwitch, type TabButton } from './AnimatedTabSwitch';
 
-const PROS_TAB = 1;
+const PROS_TAB_INDEX = 1;
 
 function scrollAllToTop(views: Iterable<ScrollView>) {
   for (const view of views) {
@@ -37,13 +37,13 @@ function scrollAllToTop(views: Iterable<ScrollView>) {
   }
 }
 
-const measureInto =
+const saveHeightIn =
   (value: SharedValue<number>) =>
   ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     layout.height && value.set(layout.height);
 
 /** The home's header, which is also its tab bar. A scroll leaves only its search bar. */
-export function AnimatedHomeSwitch({ tabIndex }: { tabIndex: number }) {
+export const AnimatedHomeSwitch = memo(function AnimatedHomeSwitch({ tabIndex }: { tabIndex: number }) {
   const dispatch = useDispatch();
   const { scrollViewRefs, headerScrollAnimatedValue, headerHeightAnimatedValue } = useHomeSwitch()!;
   const firstName = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.firstName);
@@ -51,14 +51,19 @@ export function AnimatedHomeSwitch({ tabIndex }: { tabIndex: number }) {
   useLanguage();
 
   const { top } = useSafeAreaInsets();
-  const [height, setHeight] = useState<number>();
+  const height = useRef(0);
   useEffect(() => {
-    if (height) headerHeightAnimatedValue.set(height + top);
-  }, [headerHeightAnimatedValue, height, top]);
+    if (height.current) headerHeightAnimatedValue.set(height.current + top);
+  }, [headerHeightAnimatedValue, top]);
+
+  function measureHeader({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    height.current = layout.height;
+    headerHeightAnimatedValue.set(layout.height + top);
+  }
 
   const contentHeight = useSharedValue(0);
   const minimumHeight = useSharedValue(0);
-  const fading = useAnimatedStyle(() => ({
+  const fadingStyle = useAnimatedStyle(() => ({
     opacity: contentHeight.get() ? 1 - headerScrollAnimatedValue.get() / contentHeight.get() : 1,
   }));
 
@@ -85,15 +90,11 @@ export function AnimatedHomeSwitch({ tabIndex }: { tabIndex: number }) {
     { text: t('proProfileButton'), action: () => showTab(navigateToHomeProList()) },
     ...(babysitting.isOffered ? [{ text: t('babysittingButton'), action: openBabysitting }] : []),
   ];
-  const isOnPros = tabIndex === PROS_TAB;
+  const isOnPros = tabIndex === PROS_TAB_INDEX;
 
   return (
-    <AnimatedHeader
-      contentOffsetY={headerScrollAnimatedValue}
-      minimumHeight={minimumHeight}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-    >
-      <Animated.View testID="home-greeting" onLayout={measureInto(contentHeight)} style={[styles.fading, fading]}>
+    <AnimatedHeader contentOffsetY={headerScrollAnimatedValue} minimumHeight={minimumHeight} onLayout={measureHeader}>
+      <Animated.View testID="home-greeting" onLayout={saveHeightIn(contentHeight)} style={[styles.fading, fadingStyle]}>
         <View style={styles.welcome}>
           <IconLogo size={METRICS.GRID_36} color={COLORS.BRAND} />
           <View style={styles.greeting}>
@@ -113,7 +114,7 @@ export function AnimatedHomeSwitch({ tabIndex }: { tabIndex: number }) {
         </View>
         <AnimatedTabSwitch buttonsData={buttons} currentTabIndex={tabIndex} />
       </Animated.View>
-      <View onLayout={measureInto(minimumHeight)} style={styles.search}>
+      <View onLayout={saveHeightIn(minimumHeight)} style={styles.search}>
         <SearchBar
           editable={false}
           placeholder={t(isOnPros ? 'searchbar_placeholderPro' : 'searchbar_placeholder')}
@@ -122,7 +123,7 @@ export function AnimatedHomeSwitch({ tabIndex }: { tabIndex: number }) {
       </View>
     </AnimatedHeader>
   );
-}
+});
 
 const styles = StyleSheet.create({
   fading: { ...HOME_COLUMN, gap: METRICS.SPACING_16, paddingTop: METRICS.SPACING_20, paddingBottom: METRICS.SPACING_4 },

@@ -8,17 +8,17 @@ import { tabListProps } from '@/ui/touch/roleProps';
 
 const AnimatedText = Animated.createAnimatedComponent(Text);
 
-const SLIDE = { easing: Easing.inOut(Easing.quad) };
-const GROW = { duration: 1000 };
-const APPEAR = { duration: 500 };
-const RECOLOUR = { duration: METRICS.ANIMATE_MEDIUM };
+const SLIDE_TIMING = { easing: Easing.inOut(Easing.quad) };
+const GROW_TIMING = { duration: 1000 };
+const APPEAR_TIMING = { duration: 500 };
+const RECOLOUR_TIMING = { duration: METRICS.ANIMATE_MEDIUM };
 
 export interface TabButton {
   text: string;
   action(): void;
 }
 
-type Place = { x: number; width: number };
+type ButtonPlace = { x: number; width: number };
 
 /** A row of buttons, with a pill that slides behind the current one. */
 export function AnimatedTabSwitch({
@@ -28,7 +28,7 @@ export function AnimatedTabSwitch({
   buttonsData: TabButton[];
   currentTabIndex: number;
 }) {
-  const [places, setPlaces] = useState<Record<number, Place>>({});
+  const [places, setPlaces] = useState<Record<number, ButtonPlace>>({});
 
   return (
     <View>
@@ -42,7 +42,8 @@ export function AnimatedTabSwitch({
               isSelected={index === currentTabIndex}
               onPress={action}
               onLayout={({ nativeEvent: { layout } }) =>
-                layout.width && setPlaces((known) => ({ ...known, [index]: { x: layout.x, width: layout.width } }))
+                layout.width &&
+                setPlaces((previous) => ({ ...previous, [index]: { x: layout.x, width: layout.width } }))
               }
             />
           ))}
@@ -54,27 +55,27 @@ export function AnimatedTabSwitch({
 }
 
 /** Mounted once its button is measured, so that it grows in place. */
-function Pill({ x, width }: Place) {
+function Pill({ x, width }: ButtonPlace) {
   const left = useSharedValue(x);
   const length = useSharedValue(width);
   useEffect(() => {
-    left.set(withTiming(x, SLIDE));
-    length.set(withTiming(width, SLIDE));
+    left.set(withTiming(x, SLIDE_TIMING));
+    length.set(withTiming(width, SLIDE_TIMING));
   }, [left, length, x, width]);
 
   const scale = useSharedValue(0.5);
   const opacity = useSharedValue(0);
   useEffect(() => {
-    scale.set(withTiming(1, GROW));
-    opacity.set(withTiming(1, APPEAR));
+    scale.set(withTiming(1, GROW_TIMING));
+    opacity.set(withTiming(1, APPEAR_TIMING));
   }, [scale, opacity]);
 
-  const moving = useAnimatedStyle(() => ({
+  const movingStyle = useAnimatedStyle(() => ({
     width: length.get(),
     opacity: opacity.get(),
     transform: [{ translateX: left.get() }, { scale: scale.get() }],
   }));
-  return <Animated.View testID="home-pill" style={[styles.pill, moving]} />;
+  return <Animated.View testID="home-pill" style={[styles.pill, movingStyle]} />;
 }
 
 function AnimatedButtonComponent({
@@ -83,10 +84,10 @@ function AnimatedButtonComponent({
   ...pressable
 }: PressableProps & { text: string; isSelected: boolean }) {
   const color = isSelected ? COLORS.WHITE : COLORS.BRAND;
-  const colored = useAnimatedStyle(() => ({ color: withTiming(color, RECOLOUR) }));
+  const colorStyle = useAnimatedStyle(() => ({ color: withTiming(color, RECOLOUR_TIMING) }));
   return (
     <Pressable role="tab" aria-selected={isSelected} hitSlop={METRICS.SPACING_2} {...pressable} style={styles.button}>
-      <AnimatedText size="small" fontWeight={700} style={colored}>
+      <AnimatedText size="small" fontWeight={700} style={colorStyle}>
         {text}
       </AnimatedText>
     </Pressable>

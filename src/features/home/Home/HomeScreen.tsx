@@ -12,20 +12,24 @@ import { HomeBottomSheetsView } from '../popUps/HomeBottomSheetsView';
 import { randomOffset, restartProList, selectHomeLocation, wantFirstAds } from '../tasks/homeLists';
 import { AnimatedHomeSwitch } from './AnimatedHomeSwitch';
 
-const TABS: ComponentProps<typeof NestedTopTabs> = {
+const TABS_PROPS: ComponentProps<typeof NestedTopTabs> = {
   screenOptions: { lazy: true, swipeEnabled: false, sceneStyle: { backgroundColor: COLORS.WHITE } },
   // The pager would close the keyboard at each of its layouts, also under the screen in which the member types.
   keyboardDismissMode: 'none',
   tabBar: ({ state }) => <AnimatedHomeSwitch tabIndex={state.index} />,
 };
 
+/** React draws them in the background, once the home stands, and the home not a second time for them. */
+function PopUps() {
+  const isLoggedIn = useTypedSelector(CurrentUserSelectors.isLoggedIn);
+  return useDeferredValue(isLoggedIn, false) && <HomeBottomSheetsView />;
+}
+
 /** The latest ads and the professionals, as two tabs under one header. */
 export default function HomeScreen() {
   const dispatch = useDispatch();
   const isLoggedIn = useTypedSelector(CurrentUserSelectors.isLoggedIn);
   const location = useTypedSelector(selectHomeLocation);
-  // React draws them in the background, once the home stands.
-  const hasPopUps = useDeferredValue(isLoggedIn, false);
 
   useEffectOnce(() => {
     if (!isLoggedIn) return false;
@@ -36,9 +40,9 @@ export default function HomeScreen() {
   }, [isLoggedIn]);
 
   return (
-    <ScreenFrame over={hasPopUps && <HomeBottomSheetsView />}>
+    <ScreenFrame over={<PopUps />}>
       <HomeSwitchHost>
-        <NestedTopTabs {...TABS} />
+        <NestedTopTabs {...TABS_PROPS} />
       </HomeSwitchHost>
     </ScreenFrame>
   );

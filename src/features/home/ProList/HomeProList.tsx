@@ -7,7 +7,7 @@ import { SearchEmptyState } from '@/theme/illustrations/illustrations';
 import { METRICS } from '@/theme/tokens';
 import { EmptyContent } from '@/ui/card/EmptyContent';
 import { LocationFilter } from '../tabs/LocationFilter';
-import { useUnderHeader } from '../tabs/useUnderHeader';
+import { useUnderHeaderProps } from '../tabs/useUnderHeaderProps';
 import { proQuery, randomOffset, restartProList, selectHomeLocation } from '../tasks/homeLists';
 import { homeScreenT as t } from '../texts';
 
@@ -18,7 +18,7 @@ export default function HomeProList() {
   const { items = [], status } = list;
   const { offset, limit } = useTypedSelector(ProProfileListHomeSelectors.queryFilters);
   const location = useTypedSelector(selectHomeLocation);
-  const underHeader = useUnderHeader();
+  const underHeaderProps = useUnderHeaderProps();
 
   function load(which: 'first' | 'next') {
     // A retry asks again for the page that failed; only a pull draws other professionals.
@@ -32,7 +32,7 @@ export default function HomeProList() {
   if (!items.length && (status === 'IDLE' || status === 'RESOLVED')) {
     return (
       // On a small phone the header leaves too little room for it.
-      <ScrollView contentContainerStyle={[styles.filling, underHeader.contentContainerStyle]}>
+      <ScrollView contentContainerStyle={[styles.filling, underHeaderProps.contentContainerStyle]}>
         <View style={styles.empty}>
           <EmptyContent icon={<SearchEmptyState />} subtitle={t('emptyTitlePro')} description={t('emptyDescription')} />
         </View>
@@ -42,7 +42,7 @@ export default function HomeProList() {
 
   return (
     <ProProfileList
-      {...underHeader}
+      {...underHeaderProps}
       testID="home-pros"
       trackingOrigin="pro list"
       list={list}

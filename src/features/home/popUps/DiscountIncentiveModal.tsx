@@ -14,12 +14,12 @@ import { discountT as t } from './texts';
 
 /** In percent. */
 const DISCOUNTS = [10, 20, 30, 40];
-const SUGGESTED = 20;
+const SUGGESTED_DISCOUNT = 20;
 
 /** The line breaks of the texts suit a usual phone: on the smallest they would leave single words on a line. */
-const fitted = (text: string) => (IS_NARROW ? text.replaceAll(/\s*\n\s*/g, ' ') : text);
+const fitToPhone = (text: string) => (IS_NARROW ? text.replaceAll(/\s*\n\s*/g, ' ') : text);
 
-const MARKUP = { parser: { strong: (props: TagProps) => <Text {...props} fontWeight={700} /> } };
+const MARKUP_OPTIONS = { parser: { strong: (props: TagProps) => <Text {...props} fontWeight={700} /> } };
 
 interface Props {
   isVisible: boolean;
@@ -31,7 +31,7 @@ interface Props {
 export function DiscountIncentiveModal({ isVisible, onClose, discountPeriod }: Props) {
   const { classifiedId, title, nbNightsAvailable, from, to } = discountPeriod;
   const dispatch = useDispatch();
-  const [discountAmount, setDiscountAmount] = useState(SUGGESTED);
+  const [discountAmount, setDiscountAmount] = useState(SUGGESTED_DISCOUNT);
 
   function onHandleClose() {
     dispatch(PersistentSlice.actions.persistProperties({ discountModal2024SummerViewed: true }));
@@ -56,7 +56,7 @@ export function DiscountIncentiveModal({ isVisible, onClose, discountPeriod }: P
       isVisible={isVisible}
       onClose={onHandleClose}
       picture={<IconMibbleHeartTag size={80} />}
-      title={fitted(t('title'))}
+      title={fitToPhone(t('title'))}
       titleSize="h4"
       buttons={[
         { text: t('cta.confirm'), onPress: confirm },
@@ -64,16 +64,16 @@ export function DiscountIncentiveModal({ isVisible, onClose, discountPeriod }: P
       ]}
     >
       <View style={styles.body}>
-        <RichText options={MARKUP} style={styles.text}>
-          {fitted(t('incentive', { classifiedTitle: title }))}
+        <RichText options={MARKUP_OPTIONS} style={styles.text}>
+          {fitToPhone(t('incentive', { classifiedTitle: title }))}
         </RichText>
-        <Text style={[styles.text, styles.highlight]}>{fitted(t('highlight', { count: nbNightsAvailable }))}</Text>
+        <Text style={[styles.text, styles.highlight]}>{fitToPhone(t('highlight', { count: nbNightsAvailable }))}</Text>
         <Text size="h6" fontWeight={600} style={styles.text}>
           {t('discountLabel')}
         </Text>
         <View role="radiogroup" aria-label={t('discountLabel')} style={styles.choices}>
           {DISCOUNTS.map((value) => (
-            <Chips
+            <DiscountChip
               key={value}
               text={t('chipsLabel', { value })}
               isSelected={value === discountAmount}
@@ -86,7 +86,7 @@ export function DiscountIncentiveModal({ isVisible, onClose, discountPeriod }: P
   );
 }
 
-function Chips({ text, isSelected, onPress }: { text: string; isSelected: boolean; onPress(): void }) {
+function DiscountChip({ text, isSelected, onPress }: { text: string; isSelected: boolean; onPress(): void }) {
   return (
     <Pressable
       role="radio"

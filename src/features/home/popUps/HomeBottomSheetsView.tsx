@@ -26,7 +26,7 @@ import { DiscountIncentiveModal } from './DiscountIncentiveModal';
 type PopUp = 'discount' | 'requests' | 'invitations' | 'charter';
 
 /** In seconds. */
-const DISCOUNT_FRESH_FOR = 5;
+const DISCOUNT_FRESH_SECONDS = 5;
 
 /** Greets the member with the first pop-up that is due, and with no other for as long as the home lives. */
 export function HomeBottomSheetsView() {
@@ -35,34 +35,34 @@ export function HomeBottomSheetsView() {
   useRefreshInFront(vanity);
 
   const discount = useGetDiscountModalIncentivePeriodQuery(undefined, {
-    refetchOnMountOrArgChange: DISCOUNT_FRESH_FOR,
+    refetchOnMountOrArgChange: DISCOUNT_FRESH_SECONDS,
   });
   const isDiscountSeen = useTypedSelector((state) => PersistentSelectors.all(state).discountModal2024SummerViewed);
   const bookingStatus = useTypedSelector(BookingSelectors.statusType);
   const pendingBookings = useTypedSelector(BookingSelectors.pendingBookings);
   const invites = useGetPendingBookingInvitesQuery();
   const rules = useTypedSelector((state) => UserShowBookingRulesSelectors.newBookingRules(state, vanity));
-  const acknowledgedBy = useTypedSelector(BookingRulesSeenSelectors.userVanities);
+  const acknowledgingVanities = useTypedSelector(BookingRulesSeenSelectors.userVanities);
 
-  function firstDue(): PopUp | undefined {
+  function findDuePopUp(): PopUp | undefined {
     if (bookingStatus === 'PENDING' || invites.isLoading || discount.isLoading) return undefined;
     if (discount.data && !isDiscountSeen) return 'discount';
     if (pendingBookings.length) return 'requests';
     if (invites.data?.length) return 'invitations';
     const isCharterAsked = rules?.statusType === 'success' && rules.shouldSeeNewBookingRulesModal;
-    return vanity && isCharterAsked && !acknowledgedBy.includes(vanity) ? 'charter' : undefined;
+    return vanity && isCharterAsked && !acknowledgingVanities.includes(vanity) ? 'charter' : undefined;
   }
 
-  const [shown, setShown] = useState<PopUp>();
+  const [shownPopUp, setShownPopUp] = useState<PopUp>();
   useEffectOnce(() => {
-    const due = firstDue();
-    setShown(due);
-    return due;
+    const duePopUp = findDuePopUp();
+    setShownPopUp(duePopUp);
+    return duePopUp;
   }, [bookingStatus, rules?.statusType, invites.isLoading, discount.isLoading]);
 
-  const close = () => setShown(undefined);
+  const close = () => setShownPopUp(undefined);
 
-  function answer() {
+  function showRequests() {
     dispatch(navigateToBookingList());
     close();
   }
@@ -78,21 +78,21 @@ export function HomeBottomSheetsView() {
   return (
     <>
       <BottomSheetPendingBookingRequestNag
-        isVisible={shown === 'requests'}
+        isVisible={shownPopUp === 'requests'}
         onClose={close}
         pendingBookings={pendingBookings}
-        onAnswerButtonPressed={answer}
+        onAnswerButtonPressed={showRequests}
       />
       <BottomSheetPendingBookingInviteNag
-        isVisible={shown === 'invitations'}
+        isVisible={shownPopUp === 'invitations'}
         onClose={close}
         pendingBookingInvites={invites.data ?? []}
       />
       {discount.data && (
-        <DiscountIncentiveModal isVisible={shown === 'discount'} onClose={close} discountPeriod={discount.data} />
+        <DiscountIncentiveModal isVisible={shownPopUp === 'discount'} onClose={close} discountPeriod={discount.data} />
       )}
       <HostCharterBottomSheet
-        isVisible={shown === 'charter'}
+        isVisible={shownPopUp === 'charter'}
         onVisibilityChange={close}
         isRenewal
         closestRenewalDate={rules?.closestSubscriptionExpiringDate}

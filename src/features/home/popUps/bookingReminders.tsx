@@ -13,14 +13,14 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
 import { inviteNagT, requestNagT } from './texts';
 
-const PICTURE = 80;
+const PICTURE_SIZE = 80;
 
-interface Sheet {
+interface SheetBinding {
   isVisible: boolean;
   onClose(): void;
 }
 
-interface RequestsProps extends Sheet {
+interface RequestsProps extends SheetBinding {
   pendingBookings: Booking[];
   onAnswerButtonPressed(): void;
 }
@@ -38,7 +38,7 @@ export function BottomSheetPendingBookingRequestNag({
       // Behind another screen it may have outlived the last request.
       isVisible={sheet.isVisible && count > 0}
       onShown={() => trackQvlEvent('vacation booking - pending requests popup', { popup_viewed: true })}
-      picture={<IconMibbleCalendar size={PICTURE} />}
+      picture={<IconMibbleCalendar size={PICTURE_SIZE} />}
       title={requestNagT('newTitle', { count })}
       titleSize="h4"
       text={
@@ -60,7 +60,7 @@ function describeInvitation({ hostFullName: name, city, start, end }: PendingBoo
 export function BottomSheetPendingBookingInviteNag({
   pendingBookingInvites: invites,
   ...sheet
-}: Sheet & { pendingBookingInvites: PendingBookingInvite[] }) {
+}: SheetBinding & { pendingBookingInvites: PendingBookingInvite[] }) {
   const dispatch = useDispatch();
   const isLoading = useTypedSelector(BookingCreationSelectors.isFetching);
   const count = invites.length;
@@ -74,7 +74,7 @@ export function BottomSheetPendingBookingInviteNag({
   return (
     <NoticeSheet
       {...sheet}
-      picture={<IconMibbleIsland size={PICTURE} />}
+      picture={<IconMibbleIsland size={PICTURE_SIZE} />}
       title={inviteNagT('title', { count })}
       titleSize="h4"
       text={count === 1 ? describeInvitation(invites[0]) : inviteNagT('description', { count })}

@@ -1,9 +1,11 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { LocationInputProps } from '@/domain/search/components/inputs/LocationInput';
 import { LocationInputSearchClassified } from '@/domain/search/components/inputs/LocationInputSearchClassified';
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
+import { useLanguage } from '@/i18n/useLanguage';
 import { IconLocationPinOutline } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
@@ -13,13 +15,18 @@ import { selectHomeLocation } from '../tasks/homeLists';
 import { homeScreenT as t } from '../texts';
 import { getFilterValue } from './getFilterValue';
 
+interface Props extends Pick<LocationInputProps, 'ref'> {
+  title: string;
+}
+
 /** The title of a tab's list, with the home's place or the button that chooses one. */
-export function LocationFilter({ title, ref }: { title: string } & Pick<LocationInputProps, 'ref'>) {
+export const LocationFilter = memo(function LocationFilter({ title, ref }: Props) {
+  useLanguage();
   const dispatch = useDispatch();
   const location = useTypedSelector(selectHomeLocation);
   const place = getFilterValue(location);
 
-  const line = (open: () => void) => (
+  const renderLine = (open: () => void) => (
     <View style={styles.line}>
       <Text role="heading" size="h6" fontWeight={600} style={styles.title}>
         {title}
@@ -51,10 +58,10 @@ export function LocationFilter({ title, ref }: { title: string } & Pick<Location
       // Whatever was last searched for, the home offers a radius.
       searchedCategory=""
       onChange={(picked) => dispatch(ClassifiedFiltersSlice.actions.updateHomeActiveFilter({ location: picked }))}
-      renderInputComponent={(_, open) => line(open)}
+      renderInputComponent={(_, open) => renderLine(open)}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({
   line: {

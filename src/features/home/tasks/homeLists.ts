@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { put, select } from 'typed-redux-saga';
 import { putAll } from '@/core/putAll';
+import type { RootState } from '@/core/storeAccess';
 import { ClassifiedsSelectors, ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
 import type { LocationSelection } from '@/domain/location/model/LocationValue';
 import {
@@ -10,16 +11,15 @@ import {
 } from '@/domain/pros/store/proSearchSlices';
 import type { HomeFilters } from '@/domain/search/model/filters/ActiveFilters';
 import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFiltersSlice';
-import type { RootState } from '@/core/storeAccess';
 import { DEFAULT_PRO_SEARCH_LIMIT } from '@/links/routeMap/generateAppFiltersFromPath';
 
 const RANDOM_OFFSETS = 100;
 /** A slow phone takes long to draw the home after the sign-in. */
-const JUST_NOW_MS = 30_000;
+const RECENT_MS = 30_000;
 
-const feed = ClassifiedsSlice.actions;
-const pros = ProProfileListHomeSlice.actions;
-const directory = ProProfileSearchSlice.actions;
+const feedActions = ClassifiedsSlice.actions;
+const prosActions = ProProfileListHomeSlice.actions;
+const directoryActions = ProProfileSearchSlice.actions;
 
 export const selectHomeLocation = (state: RootState) => ClassifiedFiltersSelectors.homeActiveFilters(state).location;
 
@@ -27,8 +27,8 @@ export const selectHomeLocation = (state: RootState) => ClassifiedFiltersSelecto
 export const wantFirstAds = createAction('Home/wantFirstAds');
 
 export function* loadFirstAds() {
-  const askedAt = (yield* select(ClassifiedsSelectors.lastSearchTimestamp)) ?? 0;
-  if (Date.now() - askedAt > JUST_NOW_MS) yield* put(feed.requestClassifieds({ page: 1 }));
+  const lastRequestAt = (yield* select(ClassifiedsSelectors.lastSearchTimestamp)) ?? 0;
+  if (Date.now() - lastRequestAt > RECENT_MS) yield* put(feedActions.requestClassifieds({ page: 1 }));
 }
 
 /** So that the same professionals aren't always the first to be seen. */
@@ -42,9 +42,9 @@ export const proQuery = (location: LocationSelection | undefined, offset: number
 
 /** The actions that empty the professionals tab and start it again at this offset. */
 export const restartProList = (location: LocationSelection | undefined, offset: number) => [
-  pros.clearProProfileResults(),
-  pros.setFilters({ offset }),
-  pros.getProProfileSearchRequest(proQuery(location, offset)),
+  prosActions.clearProProfileResults(),
+  prosActions.setFilters({ offset }),
+  prosActions.getProProfileSearchRequest(proQuery(location, offset)),
 ];
 
 /** Both tabs start again around the new place, and the directory will open on it. */
@@ -52,14 +52,14 @@ export function* onHomeFilterUpdated({ payload }: { payload?: HomeFilters }) {
   const location = payload?.location;
   const query = proQuery(location, 0);
   yield* putAll([
-    feed.clearClassifieds(),
-    feed.requestClassifieds({ page: 1 }),
-    pros.clearProProfileResults(),
-    pros.getProProfileSearchRequest(query),
+    feedActions.clearClassifieds(),
+    feedActions.requestClassifieds({ page: 1 }),
+    prosActions.clearProProfileResults(),
+    prosActions.getProProfileSearchRequest(query),
     // Results that are held belong to another place, and the next page would follow them.
-    directory.clearProProfileResults(),
-    directory.setFilters(query),
-    directory.setLocationUiFilters({ userRadius: location?.radius, locationName: location?.locationValue.name }),
+    directoryActions.clearProProfileResults(),
+    directoryActions.setFilters(query),
+    directoryActions.setLocationUiFilters({ userRadius: location?.radius, locationName: location?.locationValue.name }),
   ]);
 }
 
@@ -68,7 +68,7 @@ export function* restartOvershotProList() {
   const items = yield* select(ProProfileListHomeSelectors.items);
   const nbItems = yield* select(ProProfileListHomeSelectors.nbItems);
   const { offset, limit } = yield* select(ProProfileListHomeSelectors.queryFilters);
-  const askedFrom = offset - limit;
-  if (items.length || !nbItems || askedFrom < nbItems) return;
+  const requestedOffset = offset - limit;
+  if (items.length || !nbItems || requestedOffset < nbItems) return;
   yield* putAll(restartProList(yield* select(selectHomeLocation), 0));
 }

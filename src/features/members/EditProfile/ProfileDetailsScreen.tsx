@@ -18,8 +18,8 @@ import { Text } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS, scale } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { useIsInFrontNow } from '@/ui/focus/useIsInFront';
 import { BackButton } from '@/ui/header/BackButton';
-import { useAskIfInFront } from '@/ui/focus/useIsInFront';
 import { useFreshRecord } from '@/ui/hooks/useFreshRecord';
 import { useLeave } from '@/ui/hooks/useLeave';
 import { useOutcome } from '@/ui/hooks/useOutcome';
@@ -78,7 +78,7 @@ export default function ProfileDetailsScreen() {
 function ProfileForm() {
   const dispatch = useDispatch();
   const leave = useLeave();
-  const askIfInFront = useAskIfInFront();
+  const isInFrontNow = useIsInFrontNow();
   const { key: formId, params } = useNavigation<'EDIT_MY_PROFILE'>().state;
   const member = useTypedSelector(CurrentUserSelectors.currentUser);
   const status = useTypedSelector((state) => ProfileDetailsSelectors.statusFor(state, formId));
@@ -134,7 +134,7 @@ function ProfileForm() {
   useOutcome(status, {
     resolved: () => leave(NavigationActions.back()),
     // Under another screen the failure is told by a toast.
-    rejected: () => askIfInFront() && setBanner({ isVisible: true, error: saveError || undefined }),
+    rejected: () => isInFrontNow() && setBanner({ isVisible: true, error: saveError || undefined }),
   });
 
   function goBack() {

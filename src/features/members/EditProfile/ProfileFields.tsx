@@ -27,28 +27,29 @@ import {
   type ProfileValues,
 } from './profileValues';
 
-const BASIC = 'profildetailscreen:categories.basicInfos';
-const CONTACT = 'profildetailscreen:categories.contactInfos';
-const WEB = 'profildetailscreen:categories.webInfos';
+const BASIC_TEXTS = 'profildetailscreen:categories.basicInfos';
+const CONTACT_TEXTS = 'profildetailscreen:categories.contactInfos';
+const WEB_TEXTS = 'profildetailscreen:categories.webInfos';
 
 const LABELS = {
-  firstName: `${BASIC}.firstname`,
-  lastName: `${BASIC}.lastname`,
-  description: `${BASIC}.about`,
-  greetings: `${CONTACT}.greetings`,
-  address: `${CONTACT}.address`,
-  zip: `${CONTACT}.zip`,
-  city: `${CONTACT}.city`,
-  twitter: `${WEB}.twitter`,
-  webpage: `${WEB}.webpage`,
-  viadeo: `${WEB}.viadeo`,
+  firstName: `${BASIC_TEXTS}.firstname`,
+  lastName: `${BASIC_TEXTS}.lastname`,
+  description: `${BASIC_TEXTS}.about`,
+  greetings: `${CONTACT_TEXTS}.greetings`,
+  address: `${CONTACT_TEXTS}.address`,
+  zip: `${CONTACT_TEXTS}.zip`,
+  city: `${CONTACT_TEXTS}.city`,
+  twitter: `${WEB_TEXTS}.twitter`,
+  webpage: `${WEB_TEXTS}.webpage`,
+  viadeo: `${WEB_TEXTS}.viadeo`,
 } as const;
 
-const GOES_ON = { returnKeyType: 'next', submitBehavior: 'submit' } as const;
+const NEXT_KEY_PROPS = { returnKeyType: 'next', submitBehavior: 'submit' } as const;
 
-type OfForm = { form: UseFormReturn<ProfileValues> };
+type FormProps = { form: UseFormReturn<ProfileValues> };
 
-interface LineProps extends OfForm, Pick<TextInputProps, 'autoFocus' | 'keyboardType' | 'maxLength' | 'multiline'> {
+interface ProfileTextFieldProps
+  extends FormProps, Pick<TextInputProps, 'autoFocus' | 'keyboardType' | 'maxLength' | 'multiline'> {
   name: keyof typeof LABELS;
   rules?: RuleSet;
   /** Where the return key leads. Without it, the key puts the keyboard away. */
@@ -56,7 +57,7 @@ interface LineProps extends OfForm, Pick<TextInputProps, 'autoFocus' | 'keyboard
   filter?(typed: string): string | undefined;
 }
 
-function Line({ form, name, rules: ruleSet, next, filter, ...entry }: LineProps) {
+function ProfileTextField({ form, name, rules: ruleSet, next, filter, ...entry }: ProfileTextFieldProps) {
   return (
     <Field form={form} name={name} rules={ruleSet}>
       {({ value, onChange, ...field }) => (
@@ -66,20 +67,20 @@ function Line({ form, name, rules: ruleSet, next, filter, ...entry }: LineProps)
           value={value ?? undefined}
           onChange={(typed) => onChange(filter ? filter(typed) : typed)}
           onSubmit={() => (next ? form.setFocus(next) : entry.multiline || Keyboard.dismiss())}
-          textInputProps={{ autoCorrect: false, ...(next && GOES_ON), ...entry }}
+          textInputProps={{ autoCorrect: false, ...(next && NEXT_KEY_PROPS), ...entry }}
         />
       )}
     </Field>
   );
 }
 
-function CivilityChoice({ form }: OfForm) {
+function CivilityChoice({ form }: FormProps) {
   return (
     <Field form={form} name="civility" rules={rules.civility}>
       {({ onChange, ...field }) => (
         <MaterialActionSheetInput<string>
           {...field}
-          placeholder={translate(`${BASIC}.gender`)}
+          placeholder={translate(`${BASIC_TEXTS}.gender`)}
           options={[
             ...[Civility.MS, Civility.MR, Civility.MISS].map((one) => ({
               value: one.value,
@@ -87,8 +88,8 @@ function CivilityChoice({ form }: OfForm) {
               onPress: onChange,
             })),
             // Values that the field never holds, so that it never reads "Clear".
-            { value: 'clear', text: translate(`${BASIC}.genderList.clear`), onPress: () => onChange('') },
-            { value: 'cancel', text: translate(`${BASIC}.genderList.cancel`), onPress() {} },
+            { value: 'clear', text: translate(`${BASIC_TEXTS}.genderList.clear`), onPress: () => onChange('') },
+            { value: 'cancel', text: translate(`${BASIC_TEXTS}.genderList.cancel`), onPress() {} },
           ]}
           onSubmit={() => form.setFocus('firstName')}
         />
@@ -97,13 +98,13 @@ function CivilityChoice({ form }: OfForm) {
   );
 }
 
-function LanguageChoice({ form }: OfForm) {
+function LanguageChoice({ form }: FormProps) {
   return (
     <Field form={form} name="locale">
       {({ onChange, ...field }) => (
         <MaterialActionSheetInput<QVL_LOCALE>
           {...field}
-          placeholder={translate(`${CONTACT}.lang`)}
+          placeholder={translate(`${CONTACT_TEXTS}.lang`)}
           options={Object.values(QVL_LOCALE).map((value) => ({
             value,
             text: QVL_LOCALE_READABLE[value],
@@ -116,15 +117,15 @@ function LanguageChoice({ form }: OfForm) {
   );
 }
 
-function PostalCode({ form }: OfForm) {
+function PostalCode({ form }: FormProps) {
   const { iso } = useWatch({ control: form.control, name: 'country' });
-  const ofCountry = (code?: string) => isPostalCodeOf(iso, code) || validatorText('errorZip');
+  const isOfCountry = (code?: string) => isPostalCodeOf(iso, code) || validatorText('errorZip');
   return (
-    <Line
+    <ProfileTextField
       form={form}
       name="zip"
       next="city"
-      rules={{ name: 'zip', validate: { ofCountry } }}
+      rules={{ name: 'zip', validate: { isOfCountry } }}
       keyboardType={hasNumericPostalCodes(iso) ? 'number-pad' : 'default'}
     />
   );
@@ -136,51 +137,68 @@ const Group = ({ title, children }: { title: string; children: ReactNode }) => (
   </Section>
 );
 
-export function ProfileFields({ form, shouldScrollToAddress }: OfForm & { shouldScrollToAddress: boolean }) {
-  const site = { form, keyboardType: isIos() ? 'url' : 'default' } as const;
+export function ProfileFields({ form, shouldScrollToAddress }: FormProps & { shouldScrollToAddress: boolean }) {
+  const siteFieldProps = { form, keyboardType: isIos() ? 'url' : 'default' } as const;
   const hasLastName = !!form.formState.defaultValues?.lastName;
 
   return (
     <>
-      <Group title={translate(`${BASIC}.title`)}>
+      <Group title={translate(`${BASIC_TEXTS}.title`)}>
         <CivilityChoice form={form} />
-        <Line form={form} name="firstName" rules={rules.firstName} next="lastName" />
-        <Line form={form} name="lastName" rules={hasLastName ? rules.lastName : undefined} next="description" />
-        <Line form={form} name="description" multiline />
+        <ProfileTextField form={form} name="firstName" rules={rules.firstName} next="lastName" />
+        <ProfileTextField
+          form={form}
+          name="lastName"
+          rules={hasLastName ? rules.lastName : undefined}
+          next="description"
+        />
+        <ProfileTextField form={form} name="description" multiline />
       </Group>
 
-      <Group title={translate(`${BASIC}.birthdate`)}>
+      <Group title={translate(`${BASIC_TEXTS}.birthdate`)}>
         <Field form={form} name="birthdate" rules={rules.birthdate}>
           {(field) => <MaterialDateInput {...field} isBirthdate />}
         </Field>
       </Group>
 
-      <Group title={translate(`${CONTACT}.title`)}>
-        <InfoCard title={translate(`${CONTACT}.card.title`)} text={translate(`${CONTACT}.card.text`)} />
-        <Line form={form} name="greetings" rules={rules.greetings} next="phone" />
+      <Group title={translate(`${CONTACT_TEXTS}.title`)}>
+        <InfoCard title={translate(`${CONTACT_TEXTS}.card.title`)} text={translate(`${CONTACT_TEXTS}.card.text`)} />
+        <ProfileTextField form={form} name="greetings" rules={rules.greetings} next="phone" />
         <Field form={form} name="phone" rules={rules.phone}>
           {(field) => (
             <MaterialPhoneInput
               {...field}
-              placeholder={translate(`${CONTACT}.phone`)}
-              textInputProps={GOES_ON}
+              placeholder={translate(`${CONTACT_TEXTS}.phone`)}
+              textInputProps={NEXT_KEY_PROPS}
               onSubmit={() => form.setFocus('address')}
             />
           )}
         </Field>
-        <Line form={form} name="address" rules={rules.address} next="zip" autoFocus={shouldScrollToAddress} />
+        <ProfileTextField
+          form={form}
+          name="address"
+          rules={rules.address}
+          next="zip"
+          autoFocus={shouldScrollToAddress}
+        />
         <PostalCode form={form} />
-        <Line form={form} name="city" rules={rules.city} />
+        <ProfileTextField form={form} name="city" rules={rules.city} />
         <Field form={form} name="country">
-          {(field) => <MaterialSelectCountryInput {...field} placeholder={translate(`${CONTACT}.country`)} />}
+          {(field) => <MaterialSelectCountryInput {...field} placeholder={translate(`${CONTACT_TEXTS}.country`)} />}
         </Field>
         <LanguageChoice form={form} />
       </Group>
 
-      <Group title={translate(`${WEB}.title`)}>
-        <Line form={form} name="twitter" next="webpage" filter={toTwitterValue} maxLength={TWITTER_LENGTH + 1} />
-        <Line {...site} name="webpage" next="viadeo" />
-        <Line {...site} name="viadeo" />
+      <Group title={translate(`${WEB_TEXTS}.title`)}>
+        <ProfileTextField
+          form={form}
+          name="twitter"
+          next="webpage"
+          filter={toTwitterValue}
+          maxLength={TWITTER_LENGTH + 1}
+        />
+        <ProfileTextField {...siteFieldProps} name="webpage" next="viadeo" />
+        <ProfileTextField {...siteFieldProps} name="viadeo" />
       </Group>
     </>
   );

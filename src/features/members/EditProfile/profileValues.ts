@@ -10,10 +10,10 @@ import { toDayKey } from '@/ui/calendar/Period';
 
 export const TWITTER_LENGTH = 15;
 
-type AsTheyStand = 'firstName' | 'lastName' | 'description' | 'greetings' | 'zip' | 'city' | 'webpage' | 'viadeo';
+type UnconvertedField = 'firstName' | 'lastName' | 'description' | 'greetings' | 'zip' | 'city' | 'webpage' | 'viadeo';
 
 /** What the form holds. */
-export interface ProfileValues extends Pick<ProfileChanges, AsTheyStand | 'civility' | 'locale'> {
+export interface ProfileValues extends Pick<ProfileChanges, UnconvertedField | 'civility' | 'locale'> {
   birthdate: DateParts;
   phone: PhoneProps['value'];
   address?: string;
@@ -40,15 +40,15 @@ export function toProfileValues(user: Partial<User> = {}): ProfileValues {
 }
 
 export function toProfileChanges(values: ProfileValues, imageUrl?: string): ProfileChanges {
-  const { birthdate, phone, address, country, twitter, ...asTheyStand } = values;
-  const born = readDatePartsWithShortYear(birthdate);
+  const { birthdate, phone, address, country, twitter, ...unconverted } = values;
+  const parsedBirthdate = readDatePartsWithShortYear(birthdate);
   return {
-    ...asTheyStand,
+    ...unconverted,
     // The service refuses an empty one, and keeps what is left out: some members have none.
-    lastName: asTheyStand.lastName || undefined,
+    lastName: unconverted.lastName || undefined,
     street: address,
     country: country.iso,
-    birthdate: born && toDayKey(born),
+    birthdate: parsedBirthdate && toDayKey(parsedBirthdate),
     // A number that the record holds without a dialling code goes back as it came.
     cellphone: toInternationalNumber(phone?.number, phone?.countryCode) ?? (phone?.number || null),
     // An emptied field is null. Left out, it would keep the old handle on the server.

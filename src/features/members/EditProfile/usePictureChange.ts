@@ -14,8 +14,8 @@ interface Outcomes {
 /** A new picture, uploaded but not yet saved. The application shares one upload: only what was picked here counts. */
 export function usePictureChange({ onUploaded, onFailed }: Outcomes) {
   const dispatch = useDispatch();
-  const [uploading, setUploading] = useState<string>();
-  const [uploaded, setUploaded] = useState<{ preview: string; imageUrl: string }>();
+  const [uploadingPreview, setUploadingPreview] = useState<string>();
+  const [uploadedPicture, setUploadedPicture] = useState<{ preview: string; imageUrl: string }>();
 
   useEffect(() => {
     dispatch(reset());
@@ -23,25 +23,30 @@ export function usePictureChange({ onUploaded, onFailed }: Outcomes) {
   }, [dispatch]);
 
   useActionObserver(success, ({ payload: { imageUrl } }) => {
-    if (!uploading) return;
-    setUploaded({ preview: uploading, imageUrl });
-    setUploading(undefined);
+    if (!uploadingPreview) return;
+    setUploadedPicture({ preview: uploadingPreview, imageUrl });
+    setUploadingPreview(undefined);
     onUploaded(imageUrl);
   });
   useActionObserver(failure, ({ payload }) => {
-    if (!uploading) return;
-    setUploading(undefined);
+    if (!uploadingPreview) return;
+    setUploadingPreview(undefined);
     onFailed(payload.error);
   });
 
   function pick(picked: PickedImage | PickedImage[]) {
     if (Array.isArray(picked)) return;
     const { path, mime, filename, data } = picked;
-    setUploading(data ? `data:${mime};base64,${data}` : path);
+    setUploadingPreview(data ? `data:${mime};base64,${data}` : path);
     // The bar would else start from the end of the last upload.
     dispatch(reset());
     dispatch(upload({ picture: { path, mime, filename } }));
   }
 
-  return { preview: uploading ?? uploaded?.preview, imageUrl: uploaded?.imageUrl, isUploading: !!uploading, pick };
+  return {
+    preview: uploadingPreview ?? uploadedPicture?.preview,
+    imageUrl: uploadedPicture?.imageUrl,
+    isUploading: !!uploadingPreview,
+    pick,
+  };
 }

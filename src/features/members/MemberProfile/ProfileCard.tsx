@@ -12,7 +12,7 @@ import { BadgeTag } from '../BadgeTag';
 import { UpdatePictureButton } from './UpdatePictureButton';
 
 const AVATAR_SIZE = 180;
-const SHADE = [`${COLORS.BLACK}00`, `${COLORS.BLACK}cc`] as const;
+const SHADE_COLORS = [`${COLORS.BLACK}00`, `${COLORS.BLACK}cc`] as const;
 const LOWER_HALF = [0.5, 1] as const;
 
 interface Props {
@@ -30,7 +30,7 @@ export function ProfileCard({ member, isMyProfile, isUpdatingProfilePic }: Props
       {hasPicture && (
         <>
           <ImageBackground source={{ uri: member.pictureUrl }} blurRadius={isIos() ? 65 : 25} style={styles.backdrop} />
-          <LinearGradient colors={SHADE} locations={LOWER_HALF} style={StyleSheet.absoluteFill} />
+          <LinearGradient colors={SHADE_COLORS} locations={LOWER_HALF} style={StyleSheet.absoluteFill} />
         </>
       )}
       {!hasPicture && isMyProfile && !!member && <View style={[StyleSheet.absoluteFill, styles.dashes]} />}

@@ -16,7 +16,7 @@ import { t } from './texts';
 
 const { uploadProfilePic, deleteProfilePic } = MembersSlice.actions;
 
-const PORTRAIT: ImageParams = {
+const PORTRAIT_PARAMS: ImageParams = {
   width: 1024,
   height: 1024,
   cropping: true,
@@ -29,21 +29,21 @@ type Sheet = 'MENU' | 'HOW_TO' | 'DELETE_CONFIRMATION';
 /** Adds, replaces or deletes the member's own picture. */
 export function UpdatePictureButton({ hasNoPic }: { hasNoPic: boolean }) {
   const dispatch = useDispatch();
-  const [shown, show] = useState<Sheet>();
+  const [openSheet, setOpenSheet] = useState<Sheet>();
   // A sheet that gives way to another closes too, and must not take that one with it.
   const bind = (sheet: Sheet) => ({
-    isVisible: shown === sheet,
-    onClose: () => show((now) => (now === sheet ? undefined : now)),
+    isVisible: openSheet === sheet,
+    onClose: () => setOpenSheet((now) => (now === sheet ? undefined : now)),
   });
 
   async function pick(source: ImageSource) {
-    show(undefined);
-    const image = await pickImage(source, PORTRAIT);
+    setOpenSheet(undefined);
+    const image = await pickImage(source, PORTRAIT_PARAMS);
     if (image && !Array.isArray(image)) dispatch(uploadProfilePic({ image }));
   }
 
   function remove() {
-    show(undefined);
+    setOpenSheet(undefined);
     dispatch(deleteProfilePic());
   }
 
@@ -66,7 +66,7 @@ export function UpdatePictureButton({ hasNoPic }: { hasNoPic: boolean }) {
     text: t('editProfilePicModal.deleteButton'),
     textStyle: styles.removal,
     icon: <IconTrash size={16} color={COLORS.ERROR} />,
-    action: () => show('DELETE_CONFIRMATION'),
+    action: () => setOpenSheet('DELETE_CONFIRMATION'),
   };
 
   return (
@@ -82,7 +82,7 @@ export function UpdatePictureButton({ hasNoPic }: { hasNoPic: boolean }) {
             <IconEditOutline size={20} color={COLORS.BLACK} />
           )
         }
-        onPress={() => show('MENU')}
+        onPress={() => setOpenSheet('MENU')}
       />
       <BottomSheetActions
         {...bind('MENU')}
@@ -91,18 +91,18 @@ export function UpdatePictureButton({ hasNoPic }: { hasNoPic: boolean }) {
       >
         <View style={styles.explainer}>
           <Text style={styles.text}>{t('editProfilePicModal.explainer')}</Text>
-          <ClickableText fontWeight={700} onPress={() => show('HOW_TO')} style={[styles.text, styles.link]}>
+          <ClickableText fontWeight={700} onPress={() => setOpenSheet('HOW_TO')} style={[styles.text, styles.link]}>
             {t('editProfilePicModal.howToButton')}
           </ClickableText>
         </View>
       </BottomSheetActions>
-      <HowToModal {...bind('HOW_TO')} onOpenMenu={() => show('MENU')} />
+      <HowToModal {...bind('HOW_TO')} onOpenMenu={() => setOpenSheet('MENU')} />
       <NoticeSheet
         {...bind('DELETE_CONFIRMATION')}
         title={t('deleteProfilePicModal.title')}
         buttons={[
           { text: t('deleteProfilePicModal.deleteButton'), type: 'warning', onPress: remove },
-          { text: t('deleteProfilePicModal.cancelButton'), type: 'secondary', onPress: () => show('MENU') },
+          { text: t('deleteProfilePicModal.cancelButton'), type: 'secondary', onPress: () => setOpenSheet('MENU') },
         ]}
       />
     </>

@@ -21,21 +21,21 @@ import { Screen } from '@/ui/screen/Screen';
 const LISTS = {
   ALL_SPONSORS: {
     name: 'sponsors',
-    mine: 'userlistscreen:referrers.title.mine',
-    theirs: 'userlistscreen:referrers.title.theirs',
-    counted: 'nbReferrers',
+    ownTitle: 'userlistscreen:referrers.title.mine',
+    otherTitle: 'userlistscreen:referrers.title.theirs',
+    countTextKey: 'nbReferrers',
   },
   ALL_SPONSEES: {
     name: 'sponsees',
-    mine: 'userlistscreen:referees.title.mine',
-    theirs: 'userlistscreen:referees.title.theirs',
-    counted: 'nbReferees',
+    ownTitle: 'userlistscreen:referees.title.mine',
+    otherTitle: 'userlistscreen:referees.title.theirs',
+    countTextKey: 'nbReferees',
   },
   ALL_COMMON_FRIENDS: {
     name: 'commonFriends',
-    mine: 'userlistscreen:commonFriends.title',
-    theirs: 'userlistscreen:commonFriends.title',
-    counted: 'commonFriends',
+    ownTitle: 'userlistscreen:commonFriends.title',
+    otherTitle: 'userlistscreen:commonFriends.title',
+    countTextKey: 'commonFriends',
   },
 } as const;
 
@@ -51,7 +51,7 @@ const UserRow = memo(function UserRow({ user }: { user: User }) {
   );
 });
 
-const Line = () => (
+const RowSeparator = () => (
   <View style={styles.margins}>
     <UserRowSeparator />
   </View>
@@ -61,18 +61,18 @@ const Line = () => (
 export default function UserListScreen() {
   const { routeName, params } = useNavigation<keyof typeof LISTS>().state;
   const { vanity = '', firstName = '' }: { vanity?: string; firstName?: string } = params ?? {};
-  const { name, mine, theirs, counted } = LISTS[routeName];
+  const { name, ownTitle, otherTitle, countTextKey } = LISTS[routeName];
   const isOwn = useTypedSelector(CurrentUserSelectors.userVanity) === vanity;
   const { list, load } = useMemberList(name, vanity);
   const [hasPaged, setPaged] = useState(false);
 
   const skeleton = <UserRowsLoading count={10} style={[styles.margins, styles.skeleton]} />;
-  const nobody = (
-    <EmptyContent icon={<IconMibbleMagnifyingGlass size={120} />} description={cardT(counted, { count: 0 })} />
+  const emptyContent = (
+    <EmptyContent icon={<IconMibbleMagnifyingGlass size={120} />} description={cardT(countTextKey, { count: 0 })} />
   );
 
   return (
-    <Screen header="bar" title={translate(isOwn ? mine : theirs, { firstName })} scrolls={false}>
+    <Screen header="bar" title={translate(isOwn ? ownTitle : otherTitle, { firstName })} scrolls={false}>
       <PagedList
         list={list}
         load={(which) => {
@@ -85,10 +85,10 @@ export default function UserListScreen() {
             <UserRow user={user} />
           </AnimatedListItem>
         )}
-        separator={Line}
+        separator={RowSeparator}
         skeleton={skeleton}
         // A pull empties the list until its answer.
-        empty={list.status === 'PENDING' ? skeleton : nobody}
+        empty={list.status === 'PENDING' ? skeleton : emptyContent}
       />
     </Screen>
   );

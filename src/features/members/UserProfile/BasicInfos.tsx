@@ -14,7 +14,7 @@ import { donatorT, powerUserT } from './texts';
 
 const LAST_POWER_USER_YEAR = 2019;
 
-function Mark({ icon, text, color }: { icon: ReactNode; text: string; color: string }) {
+function BadgeLine({ icon, text, color }: { icon: ReactNode; text: string; color: string }) {
   return (
     <Row align="center" gap={METRICS.SPACING_8}>
       {icon}
@@ -26,11 +26,11 @@ function Mark({ icon, text, color }: { icon: ReactNode; text: string; color: str
 }
 
 const PowerUserBadge = ({ year }: { year: number }) => (
-  <Mark icon={<IconPowerUserBadge size={26} />} text={powerUserT('title', { year })} color={COLORS.POWER_USER} />
+  <BadgeLine icon={<IconPowerUserBadge size={26} />} text={powerUserT('title', { year })} color={COLORS.POWER_USER} />
 );
 
 const DonatorBadge = () => (
-  <Mark
+  <BadgeLine
     icon={<IconHeart size={20} color={COLORS.BRAND} backgroundColor={COLORS.TRANSPARENT} />}
     text={donatorT('title')}
     color={COLORS.BRAND}

@@ -4,8 +4,8 @@ import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { ClassifiedsListHorizontal } from '@/domain/classified-cards/components/list/ClassifiedsListHorizontal';
 import { UserClassifiedsSelectors, UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassifiedsSlice';
+import { ClassifiedsListHorizontal } from '@/domain/classified-cards/components/list/ClassifiedsListHorizontal';
 import { navigateToMyClassifiedsAction, navigateToUserClassifiedsAction } from '@/navigation/destinations/classifieds';
 import { METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
@@ -20,7 +20,7 @@ export function ClassifiedPreviewList() {
   const ownVanity = useTypedSelector(CurrentUserSelectors.userVanity);
   const { items, isFetching } =
     useTypedSelector((state) => UserClassifiedsSelectors.classifiedItems(state, vanity)) ?? {};
-  const shown = useMemo(
+  const visibleAds = useMemo(
     () => items?.filter(({ isAnonymous, user }) => !isAnonymous || isOwn || user?.vanity === ownVanity),
     [items, isOwn, ownVanity],
   );
@@ -30,7 +30,7 @@ export function ClassifiedPreviewList() {
   });
   useEffect(() => loadOnce(), [vanity]);
 
-  if ((!isFetching && !shown?.length) || (isViewerPending && !isOwn)) return null;
+  if ((!isFetching && !visibleAds?.length) || (isViewerPending && !isOwn)) return null;
 
   const seeAll = () =>
     dispatch(isOwn ? navigateToMyClassifiedsAction() : navigateToUserClassifiedsAction(vanity, member?.firstName));
@@ -40,7 +40,7 @@ export function ClassifiedPreviewList() {
       headerAction={{ text: t('classifieds.seeAll'), analyticsLabel: TOUCH.SEE_ALL_CLASSIFIEDS, onPress: seeAll }}
       contentWrapperStyle={styles.strip}
     >
-      <ClassifiedsListHorizontal classifieds={shown} isFetching={isFetching} />
+      <ClassifiedsListHorizontal classifieds={visibleAds} isFetching={isFetching} />
     </ProfileSection>
   );
 }

@@ -25,10 +25,10 @@ interface Friends {
 
 function Faces({ commonFriends, nbCommonFriends }: Friends) {
   const nbMore = nbCommonFriends - MAX_SHOWN;
-  const shown = commonFriends.slice(0, nbMore === 0 ? MAX_SHOWN : MAX_SHOWN - 1);
+  const shownFriends = commonFriends.slice(0, nbMore === 0 ? MAX_SHOWN : MAX_SHOWN - 1);
   return (
     <View aria-hidden style={styles.faces}>
-      {shown.map((user, index) => (
+      {shownFriends.map((user, index) => (
         <View
           key={user.vanity}
           testID="common_friend"
@@ -48,28 +48,28 @@ function Faces({ commonFriends, nbCommonFriends }: Friends) {
   );
 }
 
-const bold = (text?: string) => (
+const boldText = (text?: string) => (
   <Text fontWeight={600} style={styles.bold}>
     {text}
   </Text>
 );
 
 function Sentence({ commonFriends: [first, second], nbCommonFriends: count }: Friends) {
-  const [one, other] = [bold(first?.firstName), bold(second?.firstName)];
+  const [firstName, secondName] = [boldText(first?.firstName), boldText(second?.firstName)];
   const and = t('commonFriends.and');
   return (
     <Text style={[styles.text, styles.sentence]}>
-      {t('commonFriends.have')} {one}
+      {t('commonFriends.have')} {firstName}
       {count === 1 && <> {t('commonFriends.common')}</>}
       {count === 2 && (
         <>
           {' '}
-          {and} {other} {t('commonFriends.commons')}
+          {and} {secondName} {t('commonFriends.commons')}
         </>
       )}
       {count > 2 && (
         <>
-          , {other} {and} {bold(t('commonFriends.other', { count: count - 2 }))}
+          , {secondName} {and} {boldText(t('commonFriends.other', { count: count - 2 }))}
         </>
       )}
     </Text>

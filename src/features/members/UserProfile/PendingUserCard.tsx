@@ -15,14 +15,14 @@ export function PendingUserCard() {
   const progress = useTypedSelector(CurrentUserSelectors.progress) ?? 0;
   if (!isViewerPending) return null;
 
-  const mine = progress === 1 ? 'mine.profileCompleted' : 'mine';
-  const texts = `pendingCard.${isOwn ? mine : 'his'}` as const;
+  const ownKey = progress === 1 ? 'mine.profileCompleted' : 'mine';
+  const textsKey = `pendingCard.${isOwn ? ownKey : 'his'}` as const;
   return (
     <InfoCard
-      title={t(`${texts}.title`)}
-      text={t(`${texts}.text`, { progress: Math.round(progress * 100) })}
+      title={t(`${textsKey}.title`)}
+      text={t(`${textsKey}.text`, { progress: Math.round(progress * 100) })}
       isButtonDisplayed
-      buttonProps={{ text: t(`${texts}.action`), onPress: () => dispatch(navigateToPendingMemberAction()) }}
+      buttonProps={{ text: t(`${textsKey}.action`), onPress: () => dispatch(navigateToPendingMemberAction()) }}
       style={styles.card}
     />
   );

@@ -44,21 +44,21 @@ function StatusBar({ looks }: { looks: Looks }) {
 
 function Backdrop({ picture, looks }: { picture?: string; looks: Looks }) {
   const { top } = useSafeAreaInsets();
-  const wrapper = useAnimatedStyle(() => looks.get().blurredImageWrapperStyle);
-  const blurred = useAnimatedStyle(() => looks.get().blurredImageStyle);
-  const veil = useAnimatedStyle(() => looks.get().darkOverlayStyle);
+  const wrapperStyle = useAnimatedStyle(() => looks.get().blurredImageWrapperStyle);
+  const blurStyle = useAnimatedStyle(() => looks.get().blurredImageStyle);
+  const veilStyle = useAnimatedStyle(() => looks.get().darkOverlayStyle);
 
   return (
-    <Animated.View aria-hidden style={[styles.backdrop, wrapper]}>
+    <Animated.View aria-hidden style={[styles.backdrop, wrapperStyle]}>
       {!!picture && (
         <>
           <AppImage source={{ uri: picture }} style={StyleSheet.absoluteFill} />
-          <Animated.View style={[StyleSheet.absoluteFill, blurred]}>
+          <Animated.View style={[StyleSheet.absoluteFill, blurStyle]}>
             <AppImage source={{ uri: picture }} blurRadius={isIos() ? 5 : 2} style={StyleSheet.absoluteFill} />
           </Animated.View>
         </>
       )}
-      <Animated.View style={[StyleSheet.absoluteFill, styles.veil, veil]} />
+      <Animated.View style={[StyleSheet.absoluteFill, styles.veil, veilStyle]} />
       {/* Only a drawing: the header's button lies right over it, and takes the press while it is still unseen. */}
       <View style={[styles.arrow, { top }]}>
         <IconArrowNavLeft color={COLORS.WHITE} />
@@ -81,19 +81,19 @@ export function ProfileFrame({ user, scrollViewRef, children }: Props) {
   const y = useSharedValue(0);
   const scrollHandler = useAnimatedScrollHandler(({ contentOffset }) => y.set(contentOffset.y));
   const looks = useDerivedValue(() => profileAnimations(y.get(), top));
-  const header = useAnimatedStyle(() => {
+  const headerBarStyle = useAnimatedStyle(() => {
     const { headerStyle } = looks.get();
     // An iPhone passes no touch to a view that is wholly transparent, and the back button lies in this one.
     return { ...headerStyle, opacity: Math.max(headerStyle.opacity, 0.02) };
   });
-  const avatar = useAnimatedStyle(() => looks.get().userImageStyle);
+  const avatarStyle = useAnimatedStyle(() => looks.get().userImageStyle);
 
   return (
     <ScreenFrame statusBar={null}>
       <StatusBar looks={looks} />
       <View style={styles.layers}>
         <Backdrop picture={person.pictureUrl} looks={looks} />
-        <Header isAbsolute left={<BackButton aria-label={t('accessibility.navigateBack')} />} style={header} />
+        <Header isAbsolute left={<BackButton aria-label={t('accessibility.navigateBack')} />} style={headerBarStyle} />
         <Animated.ScrollView
           ref={scrollViewRef}
           onScroll={scrollHandler}
@@ -104,7 +104,7 @@ export function ProfileFrame({ user, scrollViewRef, children }: Props) {
             <View style={PAGE_COLUMN}>{children}</View>
           </View>
         </Animated.ScrollView>
-        <Animated.View testID="profile_avatar" pointerEvents="none" style={[styles.band, avatar]}>
+        <Animated.View testID="profile_avatar" pointerEvents="none" style={[styles.band, avatarStyle]}>
           <AvatarWithBadge person={person} size={AVATAR_SIZE} />
         </Animated.View>
       </View>

@@ -28,13 +28,13 @@ const Spinner = () => <ActivityIndicator color={COLORS.BRAND} style={styles.bloc
 
 function Reviews({ user, memberId }: { user: Partial<User>; memberId: string }) {
   const dispatch = useDispatch();
-  const key = { memberToId: memberId };
-  const reviews = useTypedSelector((state) => ReviewsSelectors.memberReviews(state, key));
-  const qualities = useTypedSelector((state) => ReviewsSelectors.memberQualities(state, key));
-  const status = useTypedSelector((state) => ReviewsSelectors.requestMemberReviewsStatus(state, key));
+  const recipientKey = { memberToId: memberId };
+  const reviews = useTypedSelector((state) => ReviewsSelectors.memberReviews(state, recipientKey));
+  const qualities = useTypedSelector((state) => ReviewsSelectors.memberQualities(state, recipientKey));
+  const status = useTypedSelector((state) => ReviewsSelectors.requestMemberReviewsStatus(state, recipientKey));
   const isOwn = useTypedSelector(CurrentUserSelectors.userUuid) === memberId;
 
-  const load = () => void dispatch(ReviewsSlice.actions.requestMemberReviews(key));
+  const load = () => void dispatch(ReviewsSlice.actions.requestMemberReviews(recipientKey));
   const loadOnce = useEffectEvent(() => status !== StatusType.RESOLVED && load());
   useEffect(() => void loadOnce(), [memberId]);
 
@@ -65,7 +65,7 @@ function Reviews({ user, memberId }: { user: Partial<User>; memberId: string }) 
         isReviewCreationEnabled={!isOwn}
         addReviewAction={() => dispatch(navigateToMemberReviewWebview({ memberId }))}
         recipient={recipient}
-        onReply={(review) => dispatch(navigateToReplyReviewScreen({ review, ...key }))}
+        onReply={(review) => dispatch(navigateToReplyReviewScreen({ review, ...recipientKey }))}
         onReportSuccessCallback={load}
       />
       {reviews.length > PREVIEW_SIZE && (
@@ -84,7 +84,7 @@ interface Props {
 /** The first reviews that the member received. */
 export function ReviewsSection({ user, scrollViewRef, shouldScrollToReviews }: Props) {
   return (
-    <ScrollTarget testID="profile_reviews" scrollViewRef={scrollViewRef} isSought={shouldScrollToReviews}>
+    <ScrollTarget testID="profile_reviews" scrollViewRef={scrollViewRef} isRequested={shouldScrollToReviews}>
       {user.uuid ? <Reviews user={user} memberId={user.uuid} /> : <Spinner />}
     </ScrollTarget>
   );

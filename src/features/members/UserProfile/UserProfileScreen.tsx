@@ -40,14 +40,14 @@ function useProfileEntry(vanity: string) {
   const dispatch = useDispatch();
   const { item, statusType, statusText } = useTypedSelector((state) => UserProfileSelectors.user(state, vanity)) ?? {};
 
-  const open = useEffectEvent(() => {
+  const openEntry = useEffectEvent(() => {
     // A newcomer may have found their last sponsor since.
-    const isHeld = statusType === STATUS_TYPE.SUCCESS && !item?.isPending;
-    dispatch(isHeld ? addProfileUsage({ vanity }) : requestUserProfile({ vanity }));
+    const isLoaded = statusType === STATUS_TYPE.SUCCESS && !item?.isPending;
+    dispatch(isLoaded ? addProfileUsage({ vanity }) : requestUserProfile({ vanity }));
     trackContent(`Member: ${vanity}`);
   });
   useEffect(() => {
-    open();
+    openEntry();
     return () => void dispatch(clearUserProfile({ vanity }));
   }, [dispatch, vanity]);
 
@@ -60,10 +60,10 @@ function useProfileEntry(vanity: string) {
   return { hasFailed: !item && statusType === STATUS_TYPE.ERROR, error: statusText || undefined, retry };
 }
 
-function useSponsoringLink(isAsked: boolean, user?: Partial<User>) {
+function useSponsoringLink(shouldSponsor: boolean, user?: Partial<User>) {
   const dispatch = useDispatch();
   const isInFront = useIsInFront();
-  const isDue = isAsked && isInFront && !!user?.uuid && user.isMySponsee === false;
+  const isDue = shouldSponsor && isInFront && !!user?.uuid && user.isMySponsee === false;
   useEffectOnce(() => {
     if (isDue) sponsorMember(dispatch, user);
     return isDue;

@@ -16,16 +16,16 @@ import { useViewedProfile } from './useViewedProfile';
 
 const PREVIEW_SIZE = 5;
 
-const rowEnd = () => (
+const renderRowEnd = () => (
   <>
     <UserCardViews.ReferredComponent />
     <UserCardViews.Arrow />
   </>
 );
 
-const row = (user: User, index: number) => (
+const renderRow = (user: User, index: number) => (
   <AnimatedListItem index={index} entering="FadeIn">
-    <BaseCardView user={user} renderRightComponent={rowEnd}>
+    <BaseCardView user={user} renderRightComponent={renderRowEnd}>
       <UserCardViews.FullName />
       <UserCardViews.UserRelationShip />
       <UserCardViews.SponsorshipRow />
@@ -47,7 +47,7 @@ function Preview({ list: { items, isFetching }, title, seeAll }: Props) {
         users={items}
         isFetching={isFetching}
         nbItemToFirstShow={PREVIEW_SIZE}
-        userCardViewComponent={row}
+        userCardViewComponent={renderRow}
         bottomActionFunction={seeAll.action}
         bottomActionLabel={seeAll.label}
         bottomActionText={seeAll.text}

@@ -34,7 +34,7 @@ const { askQuestionRequest, getQuestionsRequest } = AskQuestionSlice.actions;
 
 type Values = { topic: QuestionTopic; period?: Period; message?: string };
 
-const missing = (field: 'message' | 'period') => ({
+const requiredError = (field: 'message' | 'period') => ({
   [field]: { type: 'required', message: t(`fields.${field}.errors.required_error`) },
 });
 
@@ -43,7 +43,10 @@ const resolver: Resolver<Values> = (values) => {
   const { topic, period, message } = values;
   const lacksDates = message !== undefined && topic === 'calendar' && !isCompleteInterval(period);
   if (message && !lacksDates) return { values, errors: {} };
-  return { values: {}, errors: { ...(!message && missing('message')), ...(lacksDates && missing('period')) } };
+  return {
+    values: {},
+    errors: { ...(!message && requiredError('message')), ...(lacksDates && requiredError('period')) },
+  };
 };
 
 const trackCardPress = () =>
@@ -51,28 +54,31 @@ const trackCardPress = () =>
 
 export default function AskQuestionFormScreen() {
   const dispatch = useDispatch();
-  const { classified, ...opening } = useNavigation<'RLX_CONTACT_MEMBER_FUNNEL__FORM'>().state.params!;
+  const { classified, ...openingParams } = useNavigation<'RLX_CONTACT_MEMBER_FUNNEL__FORM'>().state.params!;
   const { id: classifiedId, owner } = classified;
 
-  const form = useForm<Values>({ defaultValues: { topic: opening.topic, period: opening.period }, resolver });
+  const form = useForm<Values>({
+    defaultValues: { topic: openingParams.topic, period: openingParams.period },
+    resolver,
+  });
   const [topic, period] = useWatch({ control: form.control, name: ['topic', 'period'] });
   const { errors, isSubmitted } = useFormState({ control: form.control });
 
   const memberId = useTypedSelector(CurrentUserSelectors.userUuid) ?? '';
   const isSendingIn = (state: RootState) => AskQuestionSelectors.selectStatus(state, classifiedId) === 'PENDING';
   const isSending = useTypedSelector(isSendingIn);
-  const hasAsked = useTypedSelector((state) => AskQuestionSelectors.hasMessage(state, { classifiedId, topic }));
-  const awaitsAnswer = hasAsked && topic === 'calendar';
+  const hasAlreadyAsked = useTypedSelector((state) => AskQuestionSelectors.hasMessage(state, { classifiedId, topic }));
+  const awaitsAnswer = hasAlreadyAsked && topic === 'calendar';
 
-  const datesSheet = useModal(opening.topic === 'calendar' && !opening.period && !awaitsAnswer);
+  const datesSheet = useModal(openingParams.topic === 'calendar' && !openingParams.period && !awaitsAnswer);
   const topicSheet = useModal();
   const page = useRef<ScrollView>(null);
 
   useTrackShown('question to host - write question - viewed', {});
   useKeyboard(() => page.current?.scrollToEnd({ animated: true }), undefined, { triggerBeforeAnimation: true });
   useEffect(() => {
-    if (!hasAsked) dispatch(getQuestionsRequest({ classifiedId, topic, memberId }));
-  }, [dispatch, hasAsked, classifiedId, topic, memberId]);
+    if (!hasAlreadyAsked) dispatch(getQuestionsRequest({ classifiedId, topic, memberId }));
+  }, [dispatch, hasAlreadyAsked, classifiedId, topic, memberId]);
 
   const send = submitOnce(form, isSendingIn, ({ message = '' }) => {
     dispatch(askQuestionRequest({ classifiedId, topic, message, period: { start: period?.start, end: period?.end } }));
@@ -86,7 +92,7 @@ export default function AskQuestionFormScreen() {
         <FullWidthButton
           text={t('cta.send')}
           isLoading={isSending}
-          isDisabled={isSending || hasAsked}
+          isDisabled={isSending || hasAlreadyAsked}
           onPress={() => send()}
         />
       }
@@ -149,7 +155,7 @@ export default function AskQuestionFormScreen() {
                     RNtextInputStyle={styles.message}
                   />
                   <ErrorMessage
-                    message={hasAsked ? t('alreadyWritten', { owner: owner.firstName ?? '' }) : errorText}
+                    message={hasAlreadyAsked ? t('alreadyWritten', { owner: owner.firstName ?? '' }) : errorText}
                   />
                 </View>
               )}

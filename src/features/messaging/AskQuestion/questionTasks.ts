@@ -21,7 +21,7 @@ const { actions } = AskQuestionSlice;
 
 type Action<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
 
-const text = (problem?: Problem, status?: number) => escapeMarkup(vacationFailureText(problem, status));
+const questionFailureText = (problem?: Problem, status?: number) => escapeMarkup(vacationFailureText(problem, status));
 
 /** The guest may have left while the question was on its way, and there may then be no ad to go back to. */
 function isAskingAbout(classifiedId: string) {
@@ -40,7 +40,7 @@ export function* askQuestion(platform: PlatformClient, { payload }: Action<'askQ
   }
 
   const send = () => platform.createQuestion({ classifiedId, topic, period, message });
-  yield* askAndTell({ toast: `question about ${classifiedId}`, text }, send, {
+  yield* askAndTell({ toast: `question about ${classifiedId}`, text: questionFailureText }, send, {
     success: (answer) => [
       actions.askQuestionSucceed({ ...normalizeQuestion(answer), classifiedId, memberId: member.uuid ?? '' }),
       ToastSlice.actions.pushValidation({ message: { text: t('flash.questionSent') } }),
@@ -64,28 +64,32 @@ export function* getQuestions(platform: PlatformClient, { payload }: Action<'get
 }
 
 /** It covers the card that asks. */
-const answerTelling = (questionId: string) => ({ toast: `answer to ${questionId}`, text, duration: BRIEF_MS });
+const answerToast = (questionId: string) => ({
+  toast: `answer to ${questionId}`,
+  text: questionFailureText,
+  duration: BRIEF_MS,
+});
 
-function* answered(questionId: string) {
+function* buildMarkAsAnswered(questionId: string) {
   const question = yield* select((state) => AskQuestionSelectors.selectItemById(state, questionId));
   return actions.markQuestionAsAnswered({ conversationId: question?.conversationId, questionId });
 }
 
 export function* confirmCalendar(platform: PlatformClient, { payload: { questionId } }: Action<'confirmCalendar'>) {
-  const markAsAnswered = yield* answered(questionId);
+  const markAsAnswered = yield* buildMarkAsAnswered(questionId);
   async function confirmAndReadBooking() {
     const confirmed = await platform.confirmCalendar(questionId);
     return confirmed.ok ? platform.getBooking({ uuid: confirmed.data!.booking.bookingId }) : confirmed;
   }
-  yield* askAndTell(answerTelling(questionId), confirmAndReadBooking, {
+  yield* askAndTell(answerToast(questionId), confirmAndReadBooking, {
     success: (booking) => [BookingSlice.actions.setBooking({ booking: normalizeBooking(booking) }), markAsAnswered],
     failure: () => actions.answerCalendarRejected({ questionId }),
   });
 }
 
 export function* denyCalendar(platform: PlatformClient, { payload: { questionId } }: Action<'denyCalendar'>) {
-  const markAsAnswered = yield* answered(questionId);
-  yield* askAndTell(answerTelling(questionId), () => platform.denyCalendar(questionId), {
+  const markAsAnswered = yield* buildMarkAsAnswered(questionId);
+  yield* askAndTell(answerToast(questionId), () => platform.denyCalendar(questionId), {
     success: () => markAsAnswered,
     failure: () => actions.answerCalendarRejected({ questionId }),
   });

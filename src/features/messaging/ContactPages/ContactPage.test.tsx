@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { buildQvlURL } from '@/links/addresses/buildQvlURL';
 import { NavigationActions } from '@/navigation/actions';
 import { navigationRef } from '@/navigation/navigationRef';
-import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { renderScreen } from '@test/renderScreen';
 
 beforeEach(() => jest.useFakeTimers());

@@ -43,12 +43,12 @@ export function ContactPage({ url, firstName = '', slug, bookingUuid }: Props) {
     { on: CONVERSATION_PAGE, when: 'loading', act: openConversation },
     {
       on: 'qox_app_ad_show',
-      again: true,
+      isRepeated: true,
       act: () => slug && openOnce(navigateToClassifiedDetail({ slug }, { isCalendarDisplayed: true })),
     },
     {
       on: ['next__ui__booking__uuid__trip', 'next__ui__booking__uuid__booking'],
-      again: true,
+      isRepeated: true,
       act: () => bookingUuid && openOnce(navigateToBookingDetail({ uuid: bookingUuid })),
     },
   ];

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import type { HeldConversation } from '@/domain/messaging/store/MessagingState';
+import type { StoredConversation } from '@/domain/messaging/store/MessagingState';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { ConversationPicture } from '../ConversationPicture';
@@ -10,7 +10,7 @@ import { TenantFileBanner } from './TenantFileBanner';
 import type { ConversationScroll } from './useConversationScroll';
 
 interface Props {
-  conversation: HeldConversation;
+  conversation: StoredConversation;
   isAnswerRequired: boolean;
   scroll: ConversationScroll;
 }
@@ -19,11 +19,11 @@ interface Props {
 export function ConversationIntroduction({ conversation, isAnswerRequired, scroll }: Props) {
   const { title, correspondant } = conversation;
   const { titleInBar, measureTitle } = scroll;
-  const fade = useAnimatedStyle(() => ({ opacity: 1 - titleInBar.value }));
+  const fadeStyle = useAnimatedStyle(() => ({ opacity: 1 - titleInBar.value }));
 
   return (
     <View>
-      <Animated.View onLayout={measureTitle} style={[styles.heading, fade]}>
+      <Animated.View onLayout={measureTitle} style={[styles.heading, fadeStyle]}>
         {!!title && (
           <Text role="heading" size="h3" fontWeight={600} style={styles.title}>
             {title}
@@ -44,9 +44,9 @@ export function ConversationIntroduction({ conversation, isAnswerRequired, scrol
 
 /** Takes over from the introduction's band as that one reaches the bar. */
 export function StickyAnswerRequired({ scroll: { pastTitle } }: Pick<Props, 'scroll'>) {
-  const shown = useAnimatedStyle(() => ({ opacity: pastTitle.value > 0 ? 1 : 0 }));
+  const stickyStyle = useAnimatedStyle(() => ({ opacity: pastTitle.value > 0 ? 1 : 0 }));
   return (
-    <Animated.View aria-hidden testID="sticky-band" style={[styles.sticky, shown]}>
+    <Animated.View aria-hidden testID="sticky-band" style={[styles.sticky, stickyStyle]}>
       <AnswerRequiredDisplay shadowOpacity={pastTitle} />
     </Animated.View>
   );

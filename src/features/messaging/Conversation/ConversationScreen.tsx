@@ -76,7 +76,7 @@ function OneConversation({ id }: { id: string }) {
       onAddAttachmentEventTracker={actions.onAddAttachmentEventTracker}
       onSendMessage={(draft) => {
         actions.onSendMessage(draft);
-        scroll.toNewest();
+        scroll.scrollToNewest();
       }}
     />
   );
@@ -93,14 +93,14 @@ function OneConversation({ id }: { id: string }) {
         />
       </View>
       <Loaded value={conversation} status={status} missing={<LoadFailure onRetry={load} />}>
-        {(held) => (
+        {(loaded) => (
           <>
             <MessageList
-              conversation={held}
+              conversation={loaded}
               {...{ actions, scroll }}
               onReload={status === 'REJECTED' ? load : undefined}
             />
-            {!held.isActive && <DeactivatedCard id={id} />}
+            {!loaded.isActive && <DeactivatedCard id={id} />}
           </>
         )}
       </Loaded>

@@ -6,9 +6,9 @@ import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { MessagingSelectors, MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
-import type { HeldConversation } from '@/domain/messaging/store/MessagingState';
+import type { StoredConversation } from '@/domain/messaging/store/MessagingState';
 import { MessagingDate } from '@/i18n/dates/MessagingDate';
-import { keepingLayout } from '@/platform/scrolling/keepingLayout';
+import { keepLayoutProps } from '@/platform/scrolling/keepLayoutProps';
 import { IconWavingHandOutlined } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -33,7 +33,7 @@ const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
 const keyOf = ({ entry }: MessageRow) => entry.item.id;
 
 interface Props {
-  conversation: HeldConversation;
+  conversation: StoredConversation;
   actions: MessageActions;
   scroll: ConversationScroll;
   /** Given when the load has failed: the messages may then be no more than the last one. */
@@ -63,9 +63,9 @@ export const MessageList = memo(function MessageList({ conversation, actions, sc
   );
 
   return (
-    <View {...keepingLayout} style={styles.page}>
+    <View {...keepLayoutProps} style={styles.page}>
       <Animated.FlatList
-        {...scroll.list}
+        {...scroll.listProps}
         inverted
         testID="messages"
         data={rows}
@@ -137,7 +137,7 @@ const Row = memo(function Row(props: RowProps) {
   );
 });
 
-function ReplyRequestNotice(props: { conversation: HeldConversation; isAnswerRequired: boolean }) {
+function ReplyRequestNotice(props: { conversation: StoredConversation; isAnswerRequired: boolean }) {
   const { id: conversationId, correspondant } = props.conversation;
   const dispatch = useDispatch();
   const wording = props.isAnswerRequired ? 'alreadyReplied' : 'answerRequired';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { pictured } from '@/domain/tenancy/components/PersonLine';
+import { avatarPerson } from '@/domain/tenancy/components/PersonLine';
 import { BottomSheetSponsorRecommendationRequest } from '@/domain/tenancy/components/SponsorRecommendationRequest';
 import { bannerT as t } from '@/domain/tenancy/components/texts';
 import type { Recommendation } from '@/domain/tenancy/model/TenantProfile';
@@ -30,15 +30,15 @@ export function RecoRezoBanner(props: Props) {
   const { recommendations = [], isLoading, shouldOpenRecommendationRequest: shouldOpen = false } = props;
   const hasNetwork = useFeatureFlag(NewFeaturesEnum.RECO_REZO)?.isUsed;
   const hasPack = useFeatureFlag(NewFeaturesEnum.RECO_REZO_TENANT_PACK)?.isUsed;
-  const [isAsking, setAsking] = useState(shouldOpen);
-  const [wasToOpen, setWasToOpen] = useState(shouldOpen);
-  if (shouldOpen !== wasToOpen) {
-    setWasToOpen(shouldOpen);
-    if (shouldOpen) setAsking(true);
+  const [isRequestOpen, setRequestOpen] = useState(shouldOpen);
+  const [lastShouldOpen, setLastShouldOpen] = useState(shouldOpen);
+  if (shouldOpen !== lastShouldOpen) {
+    setLastShouldOpen(shouldOpen);
+    if (shouldOpen) setRequestOpen(true);
   }
   if (!hasNetwork && !hasPack) return null;
 
-  function card() {
+  function renderCard() {
     if (isLoading) {
       return (
         <Card hasShadow hasBorderRadius>
@@ -53,7 +53,7 @@ export function RecoRezoBanner(props: Props) {
             {t('recommendations_title')}
           </Text>
           <AvatarsStack
-            persons={recommendations.map(({ memberFrom }) => pictured(memberFrom))}
+            persons={recommendations.map(({ memberFrom }) => avatarPerson(memberFrom))}
             displayLimit={2}
             overlap={SPACING_4}
           />
@@ -79,7 +79,7 @@ export function RecoRezoBanner(props: Props) {
         <Text size={14} style={styles.centred}>
           {t('baseline')}
         </Text>
-        <Button size="medium" text={t('button')} onPress={() => setAsking(true)} style={styles.ask} />
+        <Button size="medium" text={t('button')} onPress={() => setRequestOpen(true)} style={styles.ask} />
       </Card>
     );
   }
@@ -87,10 +87,10 @@ export function RecoRezoBanner(props: Props) {
   // The sheet reads the file again, so it must outlive each of the cards.
   return (
     <>
-      {card()}
+      {renderCard()}
       <BottomSheetSponsorRecommendationRequest
-        isVisible={isAsking}
-        onClose={() => setAsking(false)}
+        isVisible={isRequestOpen}
+        onClose={() => setRequestOpen(false)}
         source="messagerie"
       />
     </>

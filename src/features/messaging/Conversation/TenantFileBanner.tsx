@@ -33,13 +33,13 @@ function useTenantFile() {
   const category = conversation?.classified?.category;
   const isToLet = category === CategoryEnum.REALESTATE_RENT || category === CategoryEnum.REALESTATE_FLATSHARE;
   const areBothKnown = !!memberId && !!correspondantId;
-  const isWanted = !!(hasNetwork || hasPack) && areBothKnown && isToLet && (isMyAd || isPriorityTenant);
+  const isFileNeeded = !!(hasNetwork || hasPack) && areBothKnown && isToLet && (isMyAd || isPriorityTenant);
 
   useEffect(() => {
-    if (!isWanted) return;
+    if (!isFileNeeded) return;
     if (isMyAd && !token) dispatch(requestTenantProfileToken({ memberToId, conversationId }));
     else dispatch(requestTenantProfile({ memberToId, token }));
-  }, [dispatch, isWanted, isMyAd, memberToId, token, conversationId]);
+  }, [dispatch, isFileNeeded, isMyAd, memberToId, token, conversationId]);
 
   return {
     recommendations: file?.recommendations,

@@ -3,14 +3,14 @@ import { BookingStatus, BookingStatusHelper } from '@/domain/bookings/model/book
 import { BookingSelectors } from '@/domain/bookings/store/BookingSlice';
 import { LegacyClassifiedDetailsSelectors } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
 import { ConversationFlags } from '@/domain/messaging/model/Conversation';
-import type { HeldConversation } from '@/domain/messaging/store/MessagingState';
+import type { StoredConversation } from '@/domain/messaging/store/MessagingState';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { selectLatestBooking } from '../widgets/useConversationBooking';
 
 const TRACKED_AS_THEY_ARE = [BookingStatus.SENT, BookingStatus.DECLINED, BookingStatus.CANCELED];
 
-export function getConversationType(conversation?: HeldConversation) {
+export function getConversationType(conversation?: StoredConversation) {
   if (conversation?.classified) return 'ad';
   return conversation?.flags.includes(ConversationFlags.PRO_REAL_ESTATE_SCOUTING) ? 'pro' : 'member';
 }
@@ -19,7 +19,7 @@ const mapBookingStatusToAnalyticsBookingStatus = (status?: BookingStatus) =>
   BookingStatusHelper.isApproved(status) ? 'approved' : TRACKED_AS_THEY_ARE.find((one) => one === status);
 
 /** Records the view each time that the ad's record or the bookings have finished loading. */
-export function useConversationPageView(conversation?: HeldConversation) {
+export function useConversationPageView(conversation?: StoredConversation) {
   const booking = useTypedSelector((state) => selectLatestBooking(state, conversation?.id));
   const areBookingsFetching = useTypedSelector(BookingSelectors.isFetching);
   const isAdFetching = useTypedSelector((state) =>

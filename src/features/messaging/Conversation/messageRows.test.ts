@@ -1,6 +1,6 @@
 import type { StatusType } from '@/core/StatusType';
 import type { AttachmentStatus } from '@/domain/messaging/model/MessageStateType';
-import { append, EMPTY_THREAD } from '@/domain/messaging/model/Thread';
+import { appendEntries, EMPTY_THREAD } from '@/domain/messaging/model/Thread';
 import { messageRows } from './messageRows';
 
 type Line = [from: 'me' | 'her', day: number, statusType?: StatusType];
@@ -13,7 +13,7 @@ function rowsOf(lines: Line[], reading: object = {}, count = 50) {
     return { item, statusType };
   });
   const who = { memberId: 'me', correspondantId: 'her', nbUnreadMessages: 0 };
-  return messageRows(append(EMPTY_THREAD, entries), count, { ...who, ...reading }).reverse();
+  return messageRows(appendEntries(EMPTY_THREAD, entries), count, { ...who, ...reading }).reverse();
 }
 
 // prettier-ignore
@@ -59,7 +59,7 @@ test.each<[string, AttachmentStatus['transferStatus'] | undefined, string | unde
   });
   const attachment = { type: 'pdf' as const, mime: 'application/pdf', url, pdfMetadata: { name: 'a.pdf' } };
   const attachmentStatus = transferStatus && { transferStatus };
-  const thread = append(EMPTY_THREAD, [text, { ...file, item: { ...file.item, attachment }, attachmentStatus }]);
+  const thread = appendEntries(EMPTY_THREAD, [text, { ...file, item: { ...file.item, attachment }, attachmentStatus }]);
   const rows = messageRows(thread, 9, { memberId: 'me', nbUnreadMessages: 0, cursorRead: '' }).reverse();
   expect(rows.map(({ messageStatus = '' }) => messageStatus)).toEqual(expected);
 });

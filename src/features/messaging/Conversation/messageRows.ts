@@ -14,7 +14,7 @@ export interface MessageRow {
   hasError: boolean;
 }
 
-interface Reading {
+interface ReadState {
   memberId?: string;
   correspondantId?: string;
   nbUnreadMessages: number;
@@ -31,17 +31,17 @@ const hasFile = ({ item: { attachment }, attachmentStatus }: MessageStateType) =
 const isUploading = ({ attachmentStatus }: MessageStateType) =>
   attachmentStatus?.transferStatus === 'WAITING_FOR_TRANSFER' || attachmentStatus?.transferStatus === 'TRANSFERRING';
 
-function unreadSince(thread: Thread, { correspondantId, nbUnreadMessages }: Reading) {
+function unreadSince(thread: Thread, { correspondantId, nbUnreadMessages }: ReadState) {
   let left = nbUnreadMessages;
   const first = left > 0 && findNewest(thread, ({ item }) => item.from === correspondantId && --left === 0);
   return first ? timeOf(first) : Infinity;
 }
 
 /** The last `count` messages, newest first. */
-export function messageRows(thread: Thread, count: number, reading: Reading): MessageRow[] {
-  const { memberId, correspondantId, cursorRead } = reading;
-  const since = unreadSince(thread, reading);
-  const isNew = (entry?: MessageStateType) => !!entry && timeOf(entry) >= since;
+export function messageRows(thread: Thread, count: number, readState: ReadState): MessageRow[] {
+  const { memberId, correspondantId, cursorRead } = readState;
+  const unreadTime = unreadSince(thread, readState);
+  const isNew = (entry?: MessageStateType) => !!entry && timeOf(entry) >= unreadTime;
   const lastSent = thread.latest.findLastIndex(
     (entry) => entry.statusType === 'RESOLVED' && entry.item.from === memberId && hasFile(entry),
   );

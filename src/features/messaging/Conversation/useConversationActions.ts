@@ -20,12 +20,12 @@ export function useConversationActions(conversationId: string) {
   const lastTypingNotice = useRef(-Infinity);
 
   return useMemo(() => {
-    const held = () => MessagingSelectors.conversationById(store.getState(), conversationId);
+    const getConversation = () => MessagingSelectors.conversationById(store.getState(), conversationId);
     const memberId = () => CurrentUserSelectors.userUuid(store.getState()) ?? '';
     const send = (message: LocalMessage) =>
       store.dispatch(MessagingSlice.actions.sendMessage({ conversationId, message }));
     const trackAttachment = () =>
-      trackQvlEvent('messaging - attachment clicked ', { conversation_type: getConversationType(held()) });
+      trackQvlEvent('messaging - attachment clicked ', { conversation_type: getConversationType(getConversation()) });
 
     return {
       onRetrySendMessage: send,
@@ -33,7 +33,7 @@ export function useConversationActions(conversationId: string) {
 
       /** A message holds one attachment: the text goes with the first. */
       onSendMessage({ text, isAnswerRequired, attachments }: Draft) {
-        const conversation = held();
+        const conversation = getConversation();
         if (!conversation) return;
         const type = getConversationType(conversation);
         trackQvlEvent('messaging - new message sent', {
@@ -44,7 +44,7 @@ export function useConversationActions(conversationId: string) {
           has_attachment: attachments.length > 0,
         });
 
-        const common = {
+        const commonFields = {
           conversationId,
           from: memberId(),
           isReplyExpected: isAnswerRequired,
@@ -55,7 +55,7 @@ export function useConversationActions(conversationId: string) {
           { text, attachment: first },
           ...others.map((attachment) => ({ text: '', attachment })),
         ]) {
-          send({ ...common, ...content, id: uuid(), createdAt: new Date().toISOString() });
+          send({ ...commonFields, ...content, id: uuid(), createdAt: new Date().toISOString() });
         }
       },
 
@@ -66,7 +66,7 @@ export function useConversationActions(conversationId: string) {
       },
 
       onAddAttachmentEventTracker() {
-        const conversation = held();
+        const conversation = getConversation();
         trackQvlEvent('messaging - add attachment clicked ', {
           conversation_type: getConversationType(conversation),
           has_unread_message: !!conversation?.nbUnreadMessages,
@@ -80,8 +80,8 @@ export function useConversationActions(conversationId: string) {
           ({ item: { attachment, isDeleted } }) =>
             attachment?.type === AttachmentType.IMAGE && attachment.url && !isDeleted ? { uri: attachment.url } : [],
         );
-        const pressed = images.findLastIndex(({ uri }) => uri === url);
-        const initialIndex = Math.max(pressed, 0);
+        const pressedIndex = images.findLastIndex(({ uri }) => uri === url);
+        const initialIndex = Math.max(pressedIndex, 0);
         if (images.length) store.dispatch(navigateToImagesViewerScreenAction({ images, initialIndex }));
       },
     };

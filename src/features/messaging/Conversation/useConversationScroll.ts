@@ -44,8 +44,8 @@ export function useConversationScroll() {
       titleInBar,
       pastTitle,
       measureTitle: ({ nativeEvent }: LayoutChangeEvent) => titleHeight.set(nativeEvent.layout.height),
-      toNewest: () => listRef.current?.scrollToOffset({ offset: 0, animated: true }),
-      list: {
+      scrollToNewest: () => listRef.current?.scrollToOffset({ offset: 0, animated: true }),
+      listProps: {
         ref: listRef,
         onScroll,
         onLayout: ({ nativeEvent }: LayoutChangeEvent) => listHeight.set(nativeEvent.layout.height),

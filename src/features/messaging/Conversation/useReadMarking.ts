@@ -12,15 +12,15 @@ const QUIET_TIME = 1000;
 export function useReadMarking(id: string, status: StatusType | undefined, nbUnreadMessages = 0) {
   const store = useStore<RootState>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const markedUpTo = useRef<string>(undefined);
+  const lastMarkedId = useRef<string>(undefined);
   const lastMessageId = useCallback(() => MessagingSelectors.lastMessageById(store.getState(), id)?.id, [store, id]);
 
   const markIfDue = useCallback(() => {
     if (timer.current === undefined) return;
     clearTimeout(timer.current);
     timer.current = undefined;
-    markedUpTo.current = lastMessageId();
-    if (markedUpTo.current) store.dispatch(MessagingSlice.actions.requestMarkConversationAsRead({ id }));
+    lastMarkedId.current = lastMessageId();
+    if (lastMarkedId.current) store.dispatch(MessagingSlice.actions.requestMarkConversationAsRead({ id }));
   }, [store, id, lastMessageId]);
 
   function markSoon() {
@@ -31,7 +31,7 @@ export function useReadMarking(id: string, status: StatusType | undefined, nbUnr
   useOutcome(status, { resolved: markSoon });
   useUpdate(() => {
     // A marking that fails gives the count back: without a new message, that must not start another.
-    if (nbUnreadMessages && lastMessageId() !== markedUpTo.current) markSoon();
+    if (nbUnreadMessages && lastMessageId() !== lastMarkedId.current) markSoon();
   }, [nbUnreadMessages]);
   useEffect(() => markIfDue, [markIfDue]);
 }

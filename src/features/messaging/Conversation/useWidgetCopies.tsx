@@ -19,49 +19,49 @@ import type { ConversationScroll } from './useConversationScroll';
 const SHARE_SCROLLED_AWAY = { maximized: 0.8, minimized: 0 };
 
 /** The conversation's card twice: in the list, and folded over the list's edge while that one is scrolled away. */
-export function useWidgetCopies({ offset, toNewest }: ConversationScroll) {
+export function useWidgetCopies({ offset, scrollToNewest }: ConversationScroll) {
   const Widget = useWidget();
   const [displayType, setDisplayType] = useState<DisplayType>('maximized');
   const [isPinned, setPinned] = useState(false);
   const height = useSharedValue(0);
   const share = SHARE_SCROLLED_AWAY[displayType];
-  const fades = displayType === 'maximized';
+  const isFading = displayType === 'maximized';
 
-  const isAway = useDerivedValue(() => height.value > 0 && offset.value > share * height.value);
-  const pinning = useDerivedValue<number>(() => {
-    const target = isAway.value ? 1 : 0;
-    return fades ? withTiming(target) : target;
+  const isScrolledAway = useDerivedValue(() => height.value > 0 && offset.value > share * height.value);
+  const pinProgress = useDerivedValue<number>(() => {
+    const target = isScrolledAway.value ? 1 : 0;
+    return isFading ? withTiming(target) : target;
   });
   useAnimatedReaction(
-    () => isAway.value,
+    () => isScrolledAway.value,
     (now) => scheduleOnRN(setPinned, now),
   );
-  const leaving = useAnimatedStyle(() => ({ opacity: 1 - pinning.value }));
-  const coming = useAnimatedStyle(() => ({ opacity: pinning.value }));
+  const inListStyle = useAnimatedStyle(() => ({ opacity: 1 - pinProgress.value }));
+  const pinnedStyle = useAnimatedStyle(() => ({ opacity: pinProgress.value }));
 
   if (!Widget) return {};
-  const draw = (props: WidgetProps) =>
+  const renderWidget = (props: WidgetProps) =>
     'text' in Widget ? <ConversationInfoItem {...Widget} {...props} /> : <Widget {...props} />;
 
   function unfold() {
     setDisplayType('maximized');
-    toNewest();
+    scrollToNewest();
   }
 
   return {
     inList: (
       <Animated.View
-        {...(isPinned && dialogs.outOfReach)}
+        {...(isPinned && dialogs.unreachableProps)}
         onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
-        style={[styles.inList, leaving]}
+        style={[styles.inList, inListStyle]}
       >
-        {draw({ displayType, onDisplayTypeChange: setDisplayType })}
+        {renderWidget({ displayType, onDisplayTypeChange: setDisplayType })}
       </Animated.View>
     ),
     // Always mounted, since a card may load or record something when it appears.
     pinned: (
-      <Animated.View testID="pinned-widget" style={[styles.pinned, !isPinned && styles.absent, coming]}>
-        <View style={styles.column}>{draw({ displayType: 'minimized', onDisplayTypeChange: unfold })}</View>
+      <Animated.View testID="pinned-widget" style={[styles.pinned, !isPinned && styles.absent, pinnedStyle]}>
+        <View style={styles.column}>{renderWidget({ displayType: 'minimized', onDisplayTypeChange: unfold })}</View>
       </Animated.View>
     ),
   };

@@ -7,7 +7,7 @@ import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { RootState } from '@/core/storeAccess';
 import { ConversationFlags } from '@/domain/messaging/model/Conversation';
 import { MessagingSelectors } from '@/domain/messaging/store/MessagingSlice';
-import { ConversationStateTypeHelper, type HeldConversation } from '@/domain/messaging/store/MessagingState';
+import { ConversationStateTypeHelper, type StoredConversation } from '@/domain/messaging/store/MessagingState';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { navigateToBlockUserWebview } from '@/navigation/destinations/members';
@@ -21,14 +21,14 @@ import { BottomSheetActions } from '@/ui/sheet/BottomSheetActions';
 import { useConversationDeletion } from '../useConversationDeletion';
 import { useTenantProfileWidget } from '../widgets/TenantProfileWidget';
 import { useOwnConversation } from '../widgets/useConversationBooking';
+import { AdRow, ProfileRow } from './profileAndAdRows';
 import { REPORT_REASONS, reportConversation, type ReportReason } from './reportConversation';
-import { AdRow, ProfileRow } from './subjectRows';
 import { t } from './texts';
 
 // The same in every language.
 const TITLE = 'Détails';
 
-const line = (title: string, Icon: ReturnType<typeof icon>, color: string, onPress: () => unknown) => ({
+const menuRow = (title: string, Icon: ReturnType<typeof icon>, color: string, onPress: () => unknown) => ({
   title,
   icon: <Icon size={METRICS.GRID_16} color={color} />,
   color,
@@ -44,7 +44,7 @@ export default function ConversationDetailsScreen() {
   );
 }
 
-function Details({ conversation, isMyAd }: { conversation: HeldConversation; isMyAd: boolean }) {
+function Details({ conversation, isMyAd }: { conversation: StoredConversation; isMyAd: boolean }) {
   const { id, classified, correspondant, flags } = conversation;
   const { dispatch, getState } = useStore<RootState>();
   const [isReporting, setReporting] = useState(false);
@@ -63,13 +63,16 @@ function Details({ conversation, isMyAd }: { conversation: HeldConversation; isM
   const block = () => dispatch(navigateToBlockUserWebview(correspondant));
 
   function report(reason: ReportReason) {
-    const whole = ConversationStateTypeHelper.toConversation(MessagingSelectors.conversationStateById(getState(), id));
-    if (whole) dispatch(reportConversation(reason, whole, CurrentUserSelectors.currentUser(getState())?.fullName));
+    const fullConversation = ConversationStateTypeHelper.toConversation(
+      MessagingSelectors.conversationStateById(getState(), id),
+    );
+    if (fullConversation)
+      dispatch(reportConversation(reason, fullConversation, CurrentUserSelectors.currentUser(getState())?.fullName));
     else logger.error('There is no conversation to report');
     setReporting(false);
   }
 
-  const mayBlock = !correspondant.isAnonymous && !isScouting && !isOthersRental;
+  const canBlock = !correspondant.isAnonymous && !isScouting && !isOthersRental;
   return (
     <>
       <MenuList
@@ -82,11 +85,16 @@ function Details({ conversation, isMyAd }: { conversation: HeldConversation; isM
         }
         rows={[
           'line',
-          classified && line(t('actions.review'), IconEditOutline, COLORS.BLACK, () => review(classified.id)),
-          mayBlock &&
-            line(t('actions.block', { correspondant: correspondant.fullName ?? '' }), IconRemove, COLORS.ERROR, block),
-          !isScouting && line(t('actions.report'), IconReport, COLORS.ERROR, () => setReporting(true)),
-          line(t('actions.delete'), IconTrashFilled, COLORS.ERROR, askToDelete),
+          classified && menuRow(t('actions.review'), IconEditOutline, COLORS.BLACK, () => review(classified.id)),
+          canBlock &&
+            menuRow(
+              t('actions.block', { correspondant: correspondant.fullName ?? '' }),
+              IconRemove,
+              COLORS.ERROR,
+              block,
+            ),
+          !isScouting && menuRow(t('actions.report'), IconReport, COLORS.ERROR, () => setReporting(true)),
+          menuRow(t('actions.delete'), IconTrashFilled, COLORS.ERROR, askToDelete),
         ]}
       />
       <BottomSheetActions

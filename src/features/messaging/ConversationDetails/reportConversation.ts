@@ -1,4 +1,4 @@
-import type { HeldConversation } from '@/domain/messaging/store/MessagingState';
+import type { StoredConversation } from '@/domain/messaging/store/MessagingState';
 import { SupportMessageTopics } from '@/domain/support/model/SupportMessageTopics';
 import { i18n } from '@/i18n/i18n';
 import { buildQvlURL } from '@/links/addresses/buildQvlURL';
@@ -19,7 +19,7 @@ export const REPORT_REASONS = [
 export type ReportReason = (typeof REPORT_REASONS)[number];
 
 /** The action that opens the report, with its text prepared and signed by `fullName`. */
-export function reportConversation(reason: ReportReason, conversation: HeldConversation, fullName = '') {
+export function reportConversation(reason: ReportReason, conversation: StoredConversation, fullName = '') {
   const values = { conversationId: conversation.id };
   const path = getQvlRouteForLanguage('next__ui__messages__conversationId', i18n.language, values) ?? '';
 

@@ -17,7 +17,7 @@ import { Button } from '@/ui/button/Button';
 import { conversationListScreenT as t } from './texts';
 
 const OPEN_HEIGHT = 100;
-const UNFOLDING = { duration: 200 };
+const UNFOLD_TIMING = { duration: 200 };
 
 interface Props {
   classified?: ConversationClassified;
@@ -40,9 +40,9 @@ export function CallToAction(props: Props) {
   const offer = offerOf(props);
   const isOpen = useTypedSelector((state) => !!offer && !BookingSelectors.isFetching(state));
   // It keeps its words while it folds.
-  const [shown, setShown] = useState(isOpen ? offer : undefined);
-  if (isOpen && offer !== shown) setShown(offer);
-  const unfolding = useAnimatedStyle(() => ({ maxHeight: withTiming(isOpen ? OPEN_HEIGHT : 0, UNFOLDING) }));
+  const [shownOffer, setShownOffer] = useState(isOpen ? offer : undefined);
+  if (isOpen && offer !== shownOffer) setShownOffer(offer);
+  const unfoldStyle = useAnimatedStyle(() => ({ maxHeight: withTiming(isOpen ? OPEN_HEIGHT : 0, UNFOLD_TIMING) }));
 
   function open() {
     if (booking) dispatch(navigateToBookingDetail(booking));
@@ -53,13 +53,15 @@ export function CallToAction(props: Props) {
   }
 
   return (
-    <Animated.View {...(!isOpen && dialogs.outOfReach)} style={[styles.frame, unfolding]}>
-      {shown && (
+    <Animated.View {...(!isOpen && dialogs.unreachableProps)} style={[styles.frame, unfoldStyle]}>
+      {shownOffer && (
         <View style={styles.place}>
           <Button
             size="small"
-            text={t(`${shown}.action`)}
-            icon={shown === 'suggestBooking.tenant' && <IconCalendar size={METRICS.GRID_16} color={COLORS.WHITE} />}
+            text={t(`${shownOffer}.action`)}
+            icon={
+              shownOffer === 'suggestBooking.tenant' && <IconCalendar size={METRICS.GRID_16} color={COLORS.WHITE} />
+            }
             onPress={open}
           />
         </View>

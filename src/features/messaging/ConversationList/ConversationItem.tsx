@@ -6,7 +6,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingStatus } from '@/domain/bookings/model/booking/BookingStatus';
 import { MessagingSelectors } from '@/domain/messaging/store/MessagingSlice';
-import type { HeldConversation } from '@/domain/messaging/store/MessagingState';
+import type { StoredConversation } from '@/domain/messaging/store/MessagingState';
 import { MessagingDate } from '@/i18n/dates/MessagingDate';
 import { useLanguage } from '@/i18n/useLanguage';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
@@ -21,7 +21,7 @@ import { CallToAction } from './CallToAction';
 import { itemT as t } from './texts';
 
 interface Props {
-  conversation: HeldConversation;
+  conversation: StoredConversation;
   booking?: Booking;
 }
 
@@ -36,7 +36,7 @@ export const ConversationItem = memo(function ConversationItem({ conversation, b
   const isAnswerRequired = !!memberId && expectedReplierId === memberId;
   const isHighlighted = isAnswerRequired || booking?.status === BookingStatus.SENT;
   const weight = isActive && isUnread ? 600 : 400;
-  const ink = [styles.text, !isActive && styles.grey];
+  const textStyle = [styles.text, !isActive && styles.grey];
 
   return (
     <RipplePressable
@@ -50,7 +50,7 @@ export const ConversationItem = memo(function ConversationItem({ conversation, b
         <ConversationPicture conversation={conversation} size={METRICS.GRID_48} />
         <View style={styles.column}>
           <View style={styles.line}>
-            <Text fontWeight={weight} numberOfLines={1} style={ink}>
+            <Text fontWeight={weight} numberOfLines={1} style={textStyle}>
               {correspondant.fullName}
             </Text>
             <Text size="small" fontWeight={isUnread ? 600 : 400} style={styles.grey}>
@@ -59,7 +59,7 @@ export const ConversationItem = memo(function ConversationItem({ conversation, b
           </View>
           {!!title && (
             <View style={styles.line}>
-              <Text size="small" fontWeight={weight} numberOfLines={1} style={ink}>
+              <Text size="small" fontWeight={weight} numberOfLines={1} style={textStyle}>
                 {title}
               </Text>
             </View>
@@ -92,7 +92,7 @@ export const ConversationItem = memo(function ConversationItem({ conversation, b
   );
 });
 
-function Preview({ id, isActive, correspondant, correspondantIsTyping }: HeldConversation) {
+function Preview({ id, isActive, correspondant, correspondantIsTyping }: StoredConversation) {
   const lastText = useTypedSelector((state) => {
     const message = MessagingSelectors.lastMessageById(state, id);
     return message?.isDeleted ? '' : message?.text;

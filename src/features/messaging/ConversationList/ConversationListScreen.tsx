@@ -5,7 +5,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingSelectors } from '@/domain/bookings/store/BookingSlice';
 import { MessagingSelectors, MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
-import type { HeldConversation } from '@/domain/messaging/store/MessagingState';
+import type { StoredConversation } from '@/domain/messaging/store/MessagingState';
 import { useLanguage } from '@/i18n/useLanguage';
 import { navigateToClassifieds } from '@/navigation/destinations/classifieds';
 import { useListUnderTabBar } from '@/navigation/tabs/SlidingTabBar';
@@ -22,13 +22,13 @@ import { conversationListScreenT as t } from './texts';
 
 const { requestConversationList } = MessagingSlice.actions;
 
-type Row = { conversation: HeldConversation; booking?: Booking };
+type Row = { conversation: StoredConversation; booking?: Booking };
 
 const keyOf = ({ conversation }: Row) => conversation.id;
 const drawRow = (row: Row) => <ConversationItem {...row} />;
 
 /** Each conversation with the booking that was made last in it. */
-function rowsOf(conversations: HeldConversation[], bookings: Booking[]): Row[] {
+function rowsOf(conversations: StoredConversation[], bookings: Booking[]): Row[] {
   const oldestFirst = [...bookings].sort((a, b) => Date.parse(a.createdAt) - Date.parse(b.createdAt));
   const latest = new Map(oldestFirst.map((booking) => [booking.conversationId, booking]));
   return conversations.flatMap((conversation) =>
@@ -55,7 +55,7 @@ export default function ConversationListScreen() {
   );
   const load = (which: 'first' | 'next') => dispatch(requestConversationList(which === 'next' ? nextPage : undefined));
 
-  function inPlaceOfRows() {
+  function renderPlaceholder() {
     if (status === 'REJECTED')
       return <LoadFailure retryText={t('emptyScreen.refresh')} onRetry={() => load('first')} />;
     if (status !== 'RESOLVED') return <ListLoader />;
@@ -76,7 +76,7 @@ export default function ConversationListScreen() {
       {list.items.length ? (
         <PagedList {...underTabBar} list={list} load={load} keyOf={keyOf} row={drawRow} onEndReachedThreshold={3} />
       ) : (
-        <View style={[styles.centre, underTabBar.contentContainerStyle]}>{inPlaceOfRows()}</View>
+        <View style={[styles.centre, underTabBar.contentContainerStyle]}>{renderPlaceholder()}</View>
       )}
     </View>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { truncateFullname } from '@/core/member/truncateFullname';
-import type { HeldClassified } from '@/domain/classified/store/details/DetailEntry';
+import type { StoredClassified } from '@/domain/classified/store/details/DetailEntry';
 import { BaseCardView } from '@/domain/members/components/card/BaseCardView';
 import { UserCardViews } from '@/domain/members/components/card/UserCardViews';
 import { Text } from '@/theme/Text';
@@ -9,7 +9,7 @@ import { NetworkImage } from '@/ui/image/NetworkImage';
 import { t } from './texts';
 
 /** Whom the professional writes to, and about what. The owner's last name stays hidden. */
-export function ScoutedAd({ classified: { title, thumbnail, user } }: { classified: HeldClassified }) {
+export function ScoutedAd({ classified: { title, thumbnail, user } }: { classified: StoredClassified }) {
   return (
     <>
       <Text role="heading" size={32} fontWeight={600} numberOfLines={2} style={styles.heading}>

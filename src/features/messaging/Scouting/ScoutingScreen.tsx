@@ -27,7 +27,7 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { InfoCard } from '@/ui/card/InfoCard';
 import { Accordion } from '@/ui/carousel/Accordion';
-import { useAskIfInFront } from '@/ui/focus/useIsInFront';
+import { useIsInFrontNow } from '@/ui/focus/useIsInFront';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Loaded } from '@/ui/screen/Loaded';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
@@ -43,7 +43,7 @@ const { createScoutingConversationRequest, createScoutingConversationSuccess, re
   ScoutingConversationSlice.actions;
 const requestAd = LegacyClassifiedDetailSlice.actions.request;
 
-const MESSAGE: RuleSet = {
+const MESSAGE_RULES: RuleSet = {
   name: 'message',
   required: () => t('requiredField'),
   minLength: { value: 30, message: () => t('minLengthError') },
@@ -53,22 +53,22 @@ const MESSAGE: RuleSet = {
 export default function ScoutingScreen() {
   const dispatch = useDispatch();
   const slug = useNavigationParam('SCOUTING_SCREEN', 'slug') ?? '';
-  const held = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.item(state, slug));
+  const storedAd = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.item(state, slug));
   const adStatus = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.statusType(state, slug));
   const { id: proProfileId, activityCategory = '' } = useCurrentProProfile() ?? {};
-  const classifiedId = held?.uuid;
+  const classifiedId = storedAd?.uuid;
   const isSendingIn = (state: RootState) => ScoutingConversationSelectors.isSending(state, classifiedId);
   const isSending = useTypedSelector(isSendingIn);
 
-  const { conversationId, ...contact } = useEarlierContact(classifiedId, held?.user?.uuid);
+  const { conversationId, ...contact } = useEarlierContact(classifiedId, storedAd?.user?.uuid);
   const [hasSent, setHasSent] = useState(false);
-  const earlierId = hasSent ? undefined : conversationId;
+  const earlierConversationId = hasSent ? undefined : conversationId;
   useEffect(() => {
-    if (!earlierId) return;
-    const params = { conversationId: earlierId };
+    if (!earlierConversationId) return;
+    const params = { conversationId: earlierConversationId };
     dispatch(StackActions.replace({ routeName: 'CONVERSATION_SCREEN', params }));
-  }, [dispatch, earlierId]);
-  const isReady = !!classifiedId && contact.status === StatusType.RESOLVED && !earlierId;
+  }, [dispatch, earlierConversationId]);
+  const isReady = !!classifiedId && contact.status === StatusType.RESOLVED && !earlierConversationId;
 
   const limits = useScoutingLimits(proProfileId, slug, classifiedId);
   useLayoutEffect(() => void dispatch(requestAd({ slug })), [dispatch, slug]);
@@ -88,12 +88,12 @@ export default function ScoutingScreen() {
     },
   });
 
-  const askIfInFront = useAskIfInFront();
+  const isInFrontNow = useIsInFrontNow();
   useActionObserver(createScoutingConversationSuccess, ({ payload }) => {
     // A message outlives its screen: this may be the late answer about another ad.
     if (payload.classifiedId !== classifiedId || !payload.conversationId) return;
     setHasSent(true);
-    if (askIfInFront()) dispatch(navigateToConversation(payload.conversationId));
+    if (isInFrontNow()) dispatch(navigateToConversation(payload.conversationId));
     dispatch(reset());
     // This screen stays under the conversation, with one contact less.
     limits.askForCredit();
@@ -137,8 +137,8 @@ export default function ScoutingScreen() {
       }
     >
       <Loaded
-        value={isReady ? held : undefined}
-        status={classifiedId && !earlierId ? contact.status : adStatus}
+        value={isReady ? storedAd : undefined}
+        status={classifiedId && !earlierConversationId ? contact.status : adStatus}
         missing={failure}
       >
         {(classified) =>
@@ -167,7 +167,7 @@ export default function ScoutingScreen() {
               <TextField
                 form={form}
                 name="message"
-                rules={MESSAGE}
+                rules={MESSAGE_RULES}
                 label={t('inputTitle')}
                 placeholder={t('inputPlaceholder')}
                 multiline

@@ -9,14 +9,15 @@ import type { PlatformClient } from '@/services/platform/platformClient';
 const { actions } = ScoutingConversationSlice;
 const { classifiedConversationSuccess } = ClassifiedConversationSlice.actions;
 
-const text = (problem?: Problem) => escapeMarkup(problem?.violations?.[0]?.message ?? '') || failureText(problem);
+const scoutingFailureText = (problem?: Problem) =>
+  escapeMarkup(problem?.violations?.[0]?.message ?? '') || failureText(problem);
 
 export function* createScoutingConversation(
   platform: PlatformClient,
   { payload: { body, classifiedId } }: ReturnType<typeof actions.createScoutingConversationRequest>,
 ) {
   const send = () => platform.createScoutingConversation({ body, classifiedId });
-  yield* askAndTell({ toast: `scouting ${classifiedId}`, text }, send, {
+  yield* askAndTell({ toast: `scouting ${classifiedId}`, text: scoutingFailureText }, send, {
     success: ({ conversationId: id, ...answer }) => [
       actions.createScoutingConversationSuccess({ ...answer, conversationId: id, classifiedId }),
       // From here on the ad leads to it, and to no second first message.

@@ -10,12 +10,12 @@ interface Props {
   onClose(): void;
 }
 
-const warning = <IconWarningOutline size={45} />;
+const warningPicture = <IconWarningOutline size={45} />;
 
 export function TooMuchScoutingModal(sheet: Props) {
   const dispatch = useDispatch();
   const button = { text: t('modalTooMuchButton'), onPress: () => dispatch(NavigationActions.back()) };
-  return <NoticeSheet {...sheet} picture={warning} text={t('modalTooMuchDesc')} buttons={[button]} />;
+  return <NoticeSheet {...sheet} picture={warningPicture} text={t('modalTooMuchDesc')} buttons={[button]} />;
 }
 
 export function NotEnoughScoutingCreditModal(sheet: Props) {
@@ -25,5 +25,5 @@ export function NotEnoughScoutingCreditModal(sheet: Props) {
     dispatch(navigateToProProfilePlanWebviewScreen());
   }
   const button = { text: t('modalNotEnoughButton'), onPress: showPlan };
-  return <NoticeSheet {...sheet} picture={warning} text={t('modalNotEnoughDesc')} buttons={[button]} />;
+  return <NoticeSheet {...sheet} picture={warningPicture} text={t('modalNotEnoughDesc')} buttons={[button]} />;
 }

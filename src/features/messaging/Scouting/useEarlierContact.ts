@@ -16,8 +16,8 @@ export function useEarlierContact(classifiedId = '', ownerId = '') {
 
   // A card doesn't always name the owner. The ad's record does, and comes meanwhile.
   const canAsk = !!classifiedId && !!ownerId;
-  const isHeld = !canAsk || !!conversationId || status === 'RESOLVED';
+  const isKnown = !canAsk || !!conversationId || status === 'RESOLVED';
   const ask = () =>
     dispatch(ClassifiedConversationSlice.actions.requestClassifiedConversation({ classifiedId, ownerId }));
-  return { conversationId, ...useKnown({ isHeld, status, ask }, canAsk) };
+  return { conversationId, ...useKnown({ isKnown, status, ask }, canAsk) };
 }

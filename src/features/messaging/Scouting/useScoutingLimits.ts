@@ -19,7 +19,7 @@ export function useScoutingLimits(proProfileId: string | undefined, slug: string
   const dispatch = useDispatch();
   const options = useTypedSelector(ProProfileOptionsSelectors.items);
   const optionsStatus = useTypedSelector(ProProfileOptionsSelectors.status);
-  const used = useTypedSelector((state) => ClassifiedUsedOptionsSelectors.items(state, slug));
+  const usedOptions = useTypedSelector((state) => ClassifiedUsedOptionsSelectors.items(state, slug));
   const usedStatus = useTypedSelector((state) => ClassifiedUsedOptionsSelectors.statusType(state, slug));
 
   const askForCredit = useCallback(() => {
@@ -31,7 +31,7 @@ export function useScoutingLimits(proProfileId: string | undefined, slug: string
   }, [dispatch, slug, uuid]);
 
   const credit = options?.items?.find(isScouting)?.total ?? 0;
-  const isAdFull = (used?.items.filter(isScouting).length ?? 0) >= MAX_CONTACTS_BY_AD;
+  const isAdFull = (usedOptions?.items.filter(isScouting).length ?? 0) >= MAX_CONTACTS_BY_AD;
   const isCreditKnown = optionsStatus === RESOLVED;
   // A full ad comes first: more credit wouldn't help. So the credit waits for the ad's answer.
   const isSettled = usedStatus === RESOLVED ? isAdFull || isCreditKnown : usedStatus === REJECTED && isCreditKnown;

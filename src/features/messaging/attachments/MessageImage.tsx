@@ -8,12 +8,12 @@ import { SendFailure } from './SendFailure';
 import { t } from './texts';
 
 // A tall picture fills one screen at most, or the older messages would be out of reach. The viewer shows it whole.
-const TALLEST = 9 / 16;
-const WIDEST = 3;
+const TALLEST_RATIO = 9 / 16;
+const WIDEST_RATIO = 3;
 
 function ratioOf({ width, height }: ImageMetadata) {
   const ratio = width / height;
-  return ratio > 0 ? Math.min(Math.max(ratio, TALLEST), WIDEST) : 1;
+  return ratio > 0 ? Math.min(Math.max(ratio, TALLEST_RATIO), WIDEST_RATIO) : 1;
 }
 
 interface Props {
@@ -26,7 +26,7 @@ interface Props {
 
 export function MessageImage({ url, metadata, hasUploadFailed, onPressImage }: Props) {
   const [isLoading, setLoading] = useState(true);
-  const stop = () => setLoading(false);
+  const stopLoading = () => setLoading(false);
 
   return (
     <View>
@@ -42,8 +42,8 @@ export function MessageImage({ url, metadata, hasUploadFailed, onPressImage }: P
           source={url ? { uri: url } : undefined}
           placeholder={{ blurhash: metadata.blurHash }}
           transition={250}
-          onLoad={stop}
-          onError={stop}
+          onLoad={stopLoading}
+          onError={stopLoading}
           style={StyleSheet.absoluteFill}
         />
         {(isLoading || !url) && !hasUploadFailed && (

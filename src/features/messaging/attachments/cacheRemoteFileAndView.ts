@@ -18,7 +18,7 @@ const LONGEST_NAME = 60;
  * The sender chose the text. Nothing of it may lead to another folder, nor choose the application that opens the file:
  * that goes by the ending, and a control character could cut the name short of ours.
  */
-function titleOf(path = '') {
+function safeTitleOf(path = '') {
   const name = path.split(/[/\\]/).at(-1) ?? '';
   const title = [...name.replace(/\.[^.\s]*$/, '')].filter((character) => character >= ' ').slice(0, LONGEST_NAME);
   return title.join('').replace(/^[.\s]+|\s+$/g, '');
@@ -30,9 +30,9 @@ export function* cacheRemoteFileAndView(
 ) {
   const path = {
     folder: bytesToHex(md5(utf8ToBytes(url))),
-    name: `${titleOf(filename) || titleOf(url.split(/[?#]/)[0]) || 'file'}.pdf`,
+    name: `${safeTitleOf(filename) || safeTitleOf(url.split(/[?#]/)[0]) || 'file'}.pdf`,
   };
-  const telling = { toast: `view ${url}`, text: serviceFailureText, duration: BRIEF_MS };
+  const failureToast = { toast: `view ${url}`, text: serviceFailureText, duration: BRIEF_MS };
 
   async function download(): Promise<ApiResponse<ArrayBuffer>> {
     if (fileCache.holds(path)) return { ok: true, status: 200 };
@@ -40,13 +40,13 @@ export function* cacheRemoteFileAndView(
     return answer.ok && answer.status !== 200 ? { ok: false, status: answer.status, problem: 'UNKNOWN_ERROR' } : answer;
   }
 
-  yield* askAndTell(telling, download, {
+  yield* askAndTell(failureToast, download, {
     success(content) {
       if (!fileCache.holds(path)) fileCache.write(path, content);
       // A phone may have no application for the file.
       fileCache.view(path).catch((error) => {
         logger.warn('The file viewer did not open', error);
-        storeAccess.dispatch(tellFailure(telling));
+        storeAccess.dispatch(tellFailure(failureToast));
       });
       return actions.viewFileSuccess({ url });
     },

@@ -20,18 +20,18 @@ export function AnimatedTextArea(props: Props) {
   const minHeight = lineHeight + padding;
   const maxHeight = maxLines * lineHeight;
   const height = useSharedValue(minHeight);
-  const growth = useAnimatedStyle(() => ({ height: height.value }));
+  const heightStyle = useAnimatedStyle(() => ({ height: height.value }));
 
-  function follow(event: LayoutChangeEvent) {
+  function growWithText(event: LayoutChangeEvent) {
     const nbLines = Math.round((event.nativeEvent.layout.height - padding) / lineHeight);
     height.set(withTiming(Math.min(padding + Math.max(nbLines, 1) * lineHeight, maxHeight), { duration }));
     onLayout?.(event);
   }
 
   return (
-    <Animated.View style={[styles.frame, growth]}>
+    <Animated.View style={[styles.frame, heightStyle]}>
       <View style={styles.bottom}>
-        <TextEntry {...field} multiline onLayout={follow} style={[style, { minHeight, maxHeight }]} />
+        <TextEntry {...field} multiline onLayout={growWithText} style={[style, { minHeight, maxHeight }]} />
       </View>
     </Animated.View>
   );

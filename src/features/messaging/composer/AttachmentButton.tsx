@@ -42,14 +42,14 @@ export function AttachmentButton({ maximumAttachments, onAttachmentsSelected, on
 
   async function pick(source: AttachmentSource) {
     setVisible(false);
-    const telling = { toast: 'pick of attachments', text: t('pickFailed') };
-    dispatch(withdrawFailure(telling));
+    const failureToast = { toast: 'pick of attachments', text: t('pickFailed') };
+    dispatch(withdrawFailure(failureToast));
     try {
       const picked = await pickAttachments(source, maximumAttachments);
       if (picked.length) onAttachmentsSelected(picked);
     } catch (error) {
       errorReporting.captureException(error);
-      dispatch(tellFailure(telling));
+      dispatch(tellFailure(failureToast));
     }
   }
 

@@ -23,7 +23,7 @@ export interface Draft {
   attachments: MessageAttachment[];
 }
 
-const BLANK: Draft = { text: '', isAnswerRequired: false, attachments: [] };
+const EMPTY_DRAFT: Draft = { text: '', isAnswerRequired: false, attachments: [] };
 
 interface Props {
   correspondantName: string;
@@ -38,25 +38,25 @@ interface Props {
 export function ConversationInputMessage(props: Props) {
   const { correspondantName, isDisabled, onSendMessage, onChange, onAddAttachmentEventTracker } = props;
   const dispatch = useDispatch();
-  const [draft, setDraft] = useState(BLANK);
+  const [draft, setDraft] = useState(EMPTY_DRAFT);
   const [isFocused, setFocused] = useState(false);
   const { text, isAnswerRequired, attachments } = draft;
-  const change = (fields: Partial<Draft>) => setDraft((held) => ({ ...held, ...fields }));
+  const changeDraft = (fields: Partial<Draft>) => setDraft((held) => ({ ...held, ...fields }));
 
   // A pick ends long after the press that began it.
-  const waiting = useRef(attachments);
-  useEffect(() => void (waiting.current = attachments), [attachments]);
+  const latestAttachments = useRef(attachments);
+  useEffect(() => void (latestAttachments.current = attachments), [attachments]);
 
-  function add(picked: MessageAttachment[]) {
-    const all = [...waiting.current, ...picked];
+  function addAttachments(picked: MessageAttachment[]) {
+    const all = [...latestAttachments.current, ...picked];
     if (all.length > MAX_ATTACHMENTS) {
       dispatch(ToastSlice.actions.pushInfo({ message: { text: t('tooManyAttachments', { MAX_ATTACHMENTS }) } }));
     }
-    change({ attachments: all.slice(0, MAX_ATTACHMENTS) });
+    changeDraft({ attachments: all.slice(0, MAX_ATTACHMENTS) });
   }
 
   function send() {
-    setDraft(BLANK);
+    setDraft(EMPTY_DRAFT);
     onSendMessage({ ...draft, text: text.trim() });
   }
 
@@ -70,7 +70,7 @@ export function ConversationInputMessage(props: Props) {
           editable={!isDisabled}
           value={text}
           onChangeText={(typed) => {
-            change({ text: typed });
+            changeDraft({ text: typed });
             onChange();
           }}
           onFocus={() => setFocused(true)}
@@ -79,13 +79,13 @@ export function ConversationInputMessage(props: Props) {
         />
         <AttachmentsRow
           attachments={attachments}
-          onRemoveAttachment={(removed) => change({ attachments: attachments.filter((one) => one !== removed) })}
+          onRemoveAttachment={(removed) => changeDraft({ attachments: attachments.filter((one) => one !== removed) })}
         />
-        <View {...textEntry.keepingFocus} style={styles.actions}>
+        <View {...textEntry.keepFocusProps} style={styles.actions}>
           <AttachmentButton
             maximumAttachments={MAX_ATTACHMENTS - attachments.length}
             onPressButtonEventTracker={onAddAttachmentEventTracker}
-            onAttachmentsSelected={add}
+            onAttachmentsSelected={addAttachments}
           />
           <ToggleSwitch
             label={t('answerRequired')}
@@ -93,7 +93,7 @@ export function ConversationInputMessage(props: Props) {
             labelNumberOfLines={2}
             value={isAnswerRequired}
             disabled={isDisabled}
-            onToggle={(value) => change({ isAnswerRequired: value })}
+            onToggle={(value) => changeDraft({ isAnswerRequired: value })}
             style={styles.switch}
             labelStyle={styles.switchLabel}
           />

@@ -14,9 +14,9 @@ async function toPicture({ path, mime, width, height }: PickedImage): Promise<Me
   return { type: AttachmentType.IMAGE, url: path, mime, imageMetadata: { width, height, blurHash } };
 }
 
-/** All that one pick gave, in its order; none when the picker is left. The document picker can't count to `most`. */
-export async function pickAttachments(source: AttachmentSource, most: number): Promise<MessageAttachment[]> {
-  const multiple = most > 1;
+/** All that one pick gave, in its order; none when the picker is left. The document picker can't count to `maxCount`. */
+export async function pickAttachments(source: AttachmentSource, maxCount: number): Promise<MessageAttachment[]> {
+  const multiple = maxCount > 1;
   if (source === 'documents') {
     return (await pickPdfs({ multiple })).map(({ uri, name }) => ({
       type: AttachmentType.PDF,
@@ -28,7 +28,7 @@ export async function pickAttachments(source: AttachmentSource, most: number): P
 
   const picked = await imagePicker.open(source === 'camera' ? 'camera' : 'library', {
     multiple,
-    maxFiles: most,
+    maxFiles: maxCount,
     compressImageMaxWidth: LONGEST_SIDE,
     compressImageMaxHeight: LONGEST_SIDE,
   });

@@ -11,14 +11,14 @@ const SHADOW_REACH = 15;
 
 /** The band that tells the member that an answer is expected of them. `shadowOpacity` goes from 0 to 1. */
 export function AnswerRequiredDisplay({ shadowOpacity }: { shadowOpacity?: DerivedValue<number> }) {
-  const fade = useAnimatedStyle(() => ({ opacity: SHADOW_OPACITY * (shadowOpacity?.value ?? 0) }));
+  const fadeStyle = useAnimatedStyle(() => ({ opacity: SHADOW_OPACITY * (shadowOpacity?.value ?? 0) }));
   return (
     <View style={styles.band}>
       <IconWavingHandOutlined size={METRICS.GRID_16} color={COLORS.BRAND} />
       <Text size="small" fontWeight={600} numberOfLines={1} style={styles.text}>
         {replyRequestedT('text')}
       </Text>
-      <Animated.View style={[styles.shadow, fade]}>
+      <Animated.View style={[styles.shadow, fadeStyle]}>
         <LinearGradient colors={[COLORS.GREY_3, `${COLORS.GREY_3}00`]} style={StyleSheet.absoluteFill} />
       </Animated.View>
     </View>

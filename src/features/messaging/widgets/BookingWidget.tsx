@@ -20,18 +20,18 @@ import { conversationScreenT as t } from './texts';
 import { useConversationBooking } from './useConversationBooking';
 import { DefaultActionComponent, type WidgetAction } from './widgetButtons';
 
-type Under<Key> = Key extends `systemMessage.${infer Rest}` ? Rest : never;
-type TextKey = Under<Parameters<typeof t>[0]>;
+type WithoutPrefix<Key> = Key extends `systemMessage.${infer Rest}` ? Rest : never;
+type TextKey = WithoutPrefix<Parameters<typeof t>[0]>;
 type Target = 'booking' | 'calendar' | 'bookingFlow' | 'invitation' | 'article';
 
 export interface BookingWidgetRow {
   text: TextKey;
   action?: { text: TextKey; opens: Target };
-  viewed?: [EventName, EventProperties];
+  viewedEvent?: [EventName, EventProperties];
 }
 
 /** Draws one row of `bookingWidgets`, with the sheet that its button may open. */
-export function BookingWidget({ text, action, viewed, ...frame }: BookingWidgetRow & WidgetProps) {
+export function BookingWidget({ text, action, viewedEvent, ...frame }: BookingWidgetRow & WidgetProps) {
   const dispatch = useDispatch();
   const { booking, conversation, classified, isMyAd, dateFrom, dateEnd, onNavigateToClassified } =
     useConversationBooking();
@@ -41,8 +41,8 @@ export function BookingWidget({ text, action, viewed, ...frame }: BookingWidgetR
   const sheet = useModal();
 
   useEffect(() => {
-    if (viewed) trackQvlEvent(...viewed);
-  }, [viewed]);
+    if (viewedEvent) trackQvlEvent(...viewedEvent);
+  }, [viewedEvent]);
 
   const icon = <IconCalendar size={14} color={COLORS.WHITE} />;
   const buttons: Record<Target, WidgetAction> = {

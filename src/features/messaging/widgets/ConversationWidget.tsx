@@ -68,15 +68,15 @@ export const ConversationWidget = memo(function ConversationWidget(props: Props)
 });
 
 function ActionRow({ children }: { children: ReactNode }) {
-  const fading = IS_ANIMATED ? { entering: FadeInUp, exiting: FadeOutUp } : {};
+  const fadeProps = IS_ANIMATED ? { entering: FadeInUp, exiting: FadeOutUp } : {};
   return (
-    <Animated.View {...fading} style={styles.actions}>
+    <Animated.View {...fadeProps} style={styles.actions}>
       {children}
     </Animated.View>
   );
 }
 
-const CARD = COLORS.PAPER_3;
+const CARD_COLOR = COLORS.PAPER_3;
 
 const styles = StyleSheet.create({
   card: {
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: COLORS.PAPER_4,
     borderRadius: 8,
-    backgroundColor: CARD,
+    backgroundColor: CARD_COLOR,
   },
   logo: { marginTop: METRICS.SPACING_2 },
   dot: {
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     width: 10,
     height: 10,
     borderWidth: 2,
-    borderColor: CARD,
+    borderColor: CARD_COLOR,
     borderRadius: 5,
     backgroundColor: COLORS.ERROR,
   },

@@ -25,9 +25,9 @@ export function chooseWidget(facts: WidgetFacts) {
   const flags = conversation?.flags ?? [];
   const status = booking?.status;
   const side = isHost ? 'Host' : 'Tenant';
-  const mayInvite = isHost && areInvitationsOn;
+  const canInvite = isHost && areInvitationsOn;
 
-  if (mayInvite && flags.includes(ConversationFlags.VACATION_QUESTION)) return 'CalendarQuestionWidget';
+  if (canInvite && flags.includes(ConversationFlags.VACATION_QUESTION)) return 'CalendarQuestionWidget';
   if (!isHost && status === BookingStatus.EXPIRED) return 'BookingExpiredWidget';
   if (!isHost && status === BookingStatus.DECLINED) return 'BookingDeclinedWidget';
   if (!hasWrittenFirst && flags.includes(ConversationFlags.PRO_REAL_ESTATE_SCOUTING)) return 'scoutingNotice';
@@ -41,7 +41,7 @@ export function chooseWidget(facts: WidgetFacts) {
   }
 
   if (isVacationRental(classified) && classified?.isSecureBookingActivated) {
-    if (mayInvite && !isDraft && !BookingStatusHelper.isUpcoming(status)) return 'HostInvitationWidget';
+    if (canInvite && !isDraft && !BookingStatusHelper.isUpcoming(status)) return 'HostInvitationWidget';
     if (!booking) return `${side}SuggestBookingWidget` as const;
   }
 

@@ -33,8 +33,8 @@ export default function DeleteClassifiedWebViewScreen() {
       url={webviewUrl}
       title={title}
       ends={[
-        { on: ['qox_app_member_show', 'qox_app_ad_myads'], refuse: true, act: leaveAndReload },
-        { on: isClassifiedUrl, refuse: true, act: goBack },
+        { on: ['qox_app_member_show', 'qox_app_ad_myads'], blocksPage: true, act: leaveAndReload },
+        { on: isClassifiedUrl, blocksPage: true, act: goBack },
       ]}
     />
   );

@@ -15,29 +15,29 @@ import { COLORS, IS_NARROW, METRICS, scale } from '@/theme/tokens';
 import { ImageBackground } from '@/ui/image/ImageBackground';
 import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
-import { optionsOf } from './options';
-import { isDraftClassified } from './sections';
+import { ownerOptionsOf } from './options';
+import { isDraftClassified } from './rowsByStatus';
 import { cardT } from './texts';
 
 const HEIGHT = scale(100);
 const PICTURE_WIDTH = Math.round((HEIGHT * 16) / 9);
-const TRANSFORM = { provider: 'twicpics', resizeMax: 200 } as const;
+const PICTURE_COPY = { provider: 'twicpics', resizeMax: 200 } as const;
 
 const STATUSES = [
   {
     text: 'classifiedStatus.requestPayment',
     Icon: IconClock,
-    holds: (ad: Classified) => ad.paymentStatus === ClassifiedPaymentStatus.PENDING,
+    appliesTo: (ad: Classified) => ad.paymentStatus === ClassifiedPaymentStatus.PENDING,
   },
   {
     text: 'classifiedStatus.denied',
     Icon: IconCross,
-    holds: (ad: Classified) => ad.moderationStatus === ClassifiedModerationStatus.REJECTED,
+    appliesTo: (ad: Classified) => ad.moderationStatus === ClassifiedModerationStatus.REJECTED,
   },
   {
     text: 'classifiedStatus.paused',
     Icon: IconPause,
-    holds: (ad: Classified) => ad.statusDetails?.type === ClassifiedStatusType.STARTS_LATER,
+    appliesTo: (ad: Classified) => ad.statusDetails?.type === ClassifiedStatusType.STARTS_LATER,
   },
 ] as const;
 
@@ -61,11 +61,11 @@ export const HorizontalClassifiedCardView = memo(function HorizontalClassifiedCa
       <TrackedTouchableOpacity onPress={() => dispatch(navigateToOwnerClassifiedDetail(ad))} style={styles.card}>
         <ImageBackground
           source={{ uri: ad.imageUrl }}
-          transform={TRANSFORM}
+          transform={PICTURE_COPY}
           recyclingKey={ad.slug}
           style={styles.picture}
         >
-          {STATUSES.filter(({ holds }) => holds(ad)).map(({ text, Icon }) => (
+          {STATUSES.filter(({ appliesTo }) => appliesTo(ad)).map(({ text, Icon }) => (
             <View key={text} style={styles.status}>
               <Icon size={METRICS.SCALED.GRID_16} color={COLORS.WHITE} />
               <Text size="small" fontWeight={600} style={styles.statusText}>
@@ -87,7 +87,7 @@ export const HorizontalClassifiedCardView = memo(function HorizontalClassifiedCa
           )}
         </View>
       </TrackedTouchableOpacity>
-      {optionsOf(ad).length > 0 ? (
+      {ownerOptionsOf(ad).length > 0 ? (
         <TrackedTouchableOpacity
           aria-label={cardT('options')}
           hitSlop={SPACING_8}

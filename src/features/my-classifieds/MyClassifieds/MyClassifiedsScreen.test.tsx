@@ -9,8 +9,8 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { Text } from '@/theme/Text';
 import { pressButton } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
-import { optionsOf } from './options';
-import { rowsOf } from './sections';
+import { ownerOptionsOf } from './options';
+import { rowsOf } from './rowsByStatus';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -63,7 +63,7 @@ test.each([
   [{ ...RENTAL, publicationStatus: 'pending' }, 'update updateCalendar archive'],
   [{}, 'update archive'],
 ])('%j offers "%s"', (fields, options) => {
-  expect(optionsOf(ad('a', fields)).join(' ').replaceAll('ClassifiedOption', '')).toBe(options);
+  expect(ownerOptionsOf(ad('a', fields)).join(' ').replaceAll('ClassifiedOption', '')).toBe(options);
 });
 
 test('a row tells its states, and counts 0 but not what is unknown', async () => {

@@ -23,7 +23,7 @@ import { useModal } from '@/ui/sheet/useModal';
 import { requestAllOwnAds, useCreateAdButton } from '../ownAds';
 import { HorizontalClassifiedCardView, LoadingCards } from './HorizontalClassifiedCardView';
 import { OptionsSheet } from './OptionsSheet';
-import { rowsOf, type Row } from './sections';
+import { rowsOf, type Row } from './rowsByStatus';
 import { t } from './texts';
 
 const ROW_STEP_MS = 60;
@@ -35,13 +35,13 @@ const kindOf = ({ kind }: Row) => kind;
 export default function MyClassifiedsScreen() {
   const dispatch = useDispatch();
   const vanity = useTypedSelector(CurrentUserSelectors.userVanity);
-  const held = useTypedSelector((state) => UserClassifiedsSelectors.paged(state, vanity));
-  const rows = useMemo(() => rowsOf(held.items ?? [], vanity), [held.items, vanity]);
+  const storedAds = useTypedSelector((state) => UserClassifiedsSelectors.paged(state, vanity));
+  const rows = useMemo(() => rowsOf(storedAds.items ?? [], vanity), [storedAds.items, vanity]);
   const createButton = { ...useCreateAdButton(), text: t('createad') };
 
   const load = () => vanity && dispatch(requestAllOwnAds(vanity));
   // Other screens fill the same record with shorter pages, and it is forgotten with the profile.
-  const isWhole = !!held.items && !held.hasNext;
+  const isWhole = !!storedAds.items && !storedAds.hasNext;
   useDidFocus(() => {
     if (getNavigationType() !== NavigationActions.BACK || !isWhole) load();
   });
@@ -51,11 +51,11 @@ export default function MyClassifiedsScreen() {
   const [hasOpened, setOpened] = useState(false);
   useTimeout(() => setOpened(true), METRICS.ANIMATE_MEDIUM);
 
-  const [chosen, setChosen] = useState<Classified>();
+  const [chosenAd, setChosenAd] = useState<Classified>();
   const { isVisible, open, handleClose } = useModal();
   const showOptions = useCallback(
     (ad: Classified) => {
-      setChosen(ad);
+      setChosenAd(ad);
       open();
     },
     [open],
@@ -77,11 +77,11 @@ export default function MyClassifiedsScreen() {
       title={t('title.mine')}
       scrolls={false}
       footer={rows.length > 0 && <FullWidthButton {...createButton} />}
-      over={chosen && <OptionsSheet classified={chosen} isVisible={isVisible} onClose={handleClose} />}
+      over={chosenAd && <OptionsSheet classified={chosenAd} isVisible={isVisible} onClose={handleClose} />}
     >
       <PagedList
         // There is no next page, but a part of the ads that a failure left on screen ends in a retry button.
-        list={{ ...held, items: rows, hasNext: held.hasNext && held.status === 'REJECTED' }}
+        list={{ ...storedAds, items: rows, hasNext: storedAds.hasNext && storedAds.status === 'REJECTED' }}
         load={load}
         keyOf={keyOf}
         getItemType={kindOf}

@@ -14,7 +14,7 @@ import {
 import { COLORS, METRICS } from '@/theme/tokens';
 import { ListItemWithRightAndLeftIcons } from '@/ui/row/ListItemWithRightAndLeftIcons';
 import { AdCreationModal } from '@/ui/sheet/AdCreationModal';
-import { allAction, optionsOf, type OptionId } from './options';
+import { allAction, ownerOptionsOf, type OptionId } from './options';
 import { cardT } from './texts';
 
 interface Props {
@@ -26,10 +26,10 @@ interface Props {
 /** One sheet serves the whole list: a row's own would pass to another ad when the row is recycled. */
 export function OptionsSheet({ classified, isVisible, onClose }: Props) {
   const dispatch = useDispatch();
-  const hasOwnScreens = useFeatureFlag(NewFeaturesEnum.REMOVE_AD)?.isUsed;
+  const hasUnpublishScreen = useFeatureFlag(NewFeaturesEnum.REMOVE_AD)?.isUsed;
   const navigateToUnpublish = useGetUnpublishedClassifiedNavigationAction(classified);
 
-  const hold = ClassifiedRemoveSlice.actions.setClassified({ classified });
+  const holdForRemoval = ClassifiedRemoveSlice.actions.setClassified({ classified });
   const edit = () => [
     navigateToClassifiedOverviewScreen(classified, { isClassifiedCreation: false, initialRoute: 'MY_CLASSIFIEDS' }),
   ];
@@ -40,10 +40,10 @@ export function OptionsSheet({ classified, isVisible, onClose }: Props) {
     updateCalendarClassifiedOption: () => [
       navigateToEditClassifiedCalendarWebview({ classifiedId: classified.uuid ?? '', selectionMode: 'edition' }),
     ],
-    deleteClassifiedOption: () => [hold, navigateToDeleteClassifiedAction()],
+    deleteClassifiedOption: () => [holdForRemoval, navigateToDeleteClassifiedAction()],
     archiveClassifiedOption: () =>
-      hasOwnScreens
-        ? [hold, navigateToUnpublish()]
+      hasUnpublishScreen
+        ? [holdForRemoval, navigateToUnpublish()]
         : [navigateToUnpublishClassifiedWebviewAction(classified.slug, classified.title)],
   };
 
@@ -54,7 +54,7 @@ export function OptionsSheet({ classified, isVisible, onClose }: Props) {
 
   return (
     <AdCreationModal title={cardT('modalTitle')} isVisible={isVisible} onClose={onClose}>
-      {optionsOf(classified).map((id) => {
+      {ownerOptionsOf(classified).map((id) => {
         const { i18nKey, Icon } = allAction[id];
         return (
           <ListItemWithRightAndLeftIcons

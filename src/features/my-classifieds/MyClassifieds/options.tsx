@@ -4,10 +4,11 @@ import { HandledByEnum } from '@/domain/classified/model/records/sharedFields';
 import type { IconProps } from '@/theme/icons/icon';
 import { IconArchive, IconCalendar, IconEditOutline, IconTrash } from '@/theme/icons/icons';
 import { IconClassified } from '@/theme/icons/twoStateIcons';
-import { isDraftClassified, isRemovedClassified } from './sections';
+import { isDraftClassified, isRemovedClassified } from './rowsByStatus';
 
 const IconPublish = (props: IconProps) => <IconClassified {...props} hasBackground={false} />;
 
+/** How the sheet shows each option. */
 export const allAction = {
   publishClassifiedOption: { i18nKey: 'publishClassified', Icon: IconPublish },
   updateClassifiedOption: { i18nKey: 'updateClassified', Icon: IconEditOutline },
@@ -20,7 +21,7 @@ export const allAction = {
 export type OptionId = keyof typeof allAction;
 
 /** What its owner can do with an ad, in the order of the sheet. */
-export function optionsOf(ad: Classified): OptionId[] {
+export function ownerOptionsOf(ad: Classified): OptionId[] {
   if (ad.handledBy === HandledByEnum.PRO) return [];
   if (isDraftClassified(ad)) return ['publishClassifiedOption', 'updateClassifiedOption', 'deleteClassifiedOption'];
   if (isRemovedClassified(ad)) return ['republishClassifiedOption', 'updateClassifiedOption', 'deleteClassifiedOption'];

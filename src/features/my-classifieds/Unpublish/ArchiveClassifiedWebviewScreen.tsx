@@ -13,7 +13,7 @@ export default function ArchiveClassifiedWebviewScreen() {
   const dispatch = useDispatch();
   const { webviewUrl, title, slug = '' } = useNavigation<'UNPUBLISH_CLASSIFIED_WEBVIEW'>().state.params ?? {};
 
-  const done: WebPageEnd = {
+  const archivedEnd: WebPageEnd = {
     // Without a page before it, the site has sent the member straight to the ad, and nothing was done.
     on: (url, { canGoBack }) => !!canGoBack && isRoute('qox_app_ad_show', url) && isQuorvelUrl(url),
     act() {
@@ -27,7 +27,7 @@ export default function ArchiveClassifiedWebviewScreen() {
     <WebPageScreen
       url={webviewUrl}
       title={title}
-      ends={[done]}
+      ends={[archivedEnd]}
       right={!!webviewUrl && <WebScreenMoreMenu initialUrl={webviewUrl} />}
     />
   );

@@ -23,17 +23,17 @@ const { addProfileUsage, clearUserProfile, requestUserProfile } = UserProfileSli
 export default function UserClassifiedsScreen() {
   const dispatch = useDispatch();
   const { vanity = '', firstName: givenName } = useNavigation<'USER_CLASSIFIEDS'>().state.params ?? {};
-  const heldName = useTypedSelector((state) => UserProfileSelectors.user(state, vanity)?.item?.firstName);
-  const firstName = givenName || heldName;
+  const storedName = useTypedSelector((state) => UserProfileSelectors.user(state, vanity)?.item?.firstName);
+  const firstName = givenName || storedName;
   const ownVanity = useTypedSelector(CurrentUserSelectors.userVanity);
   const isOwn = vanity === ownVanity;
   const createButton = useCreateAdButton();
 
-  const held = useTypedSelector((state) => UserClassifiedsSelectors.paged(state, vanity));
+  const storedAds = useTypedSelector((state) => UserClassifiedsSelectors.paged(state, vanity));
   const page = useTypedSelector((state) => UserClassifiedsSelectors.classifiedItems(state, vanity)?.currentPage ?? 1);
   const list = useMemo(
-    () => ({ ...held, items: held.items?.filter((ad) => isListedFor(ownVanity, ad)) }),
-    [held, ownVanity],
+    () => ({ ...storedAds, items: storedAds.items?.filter((ad) => isListedFor(ownVanity, ad)) }),
+    [storedAds, ownVanity],
   );
   const load = (which: 'first' | 'next') =>
     dispatch(UserClassifiedsSlice.actions.listRequest({ vanity, page: which === 'next' ? page + 1 : 1 }));

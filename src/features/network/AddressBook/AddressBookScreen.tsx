@@ -5,6 +5,7 @@ import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUse
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { formatDate } from '@/i18n/dates/formatDate';
 import { openCustomTab } from '@/links/outside/openCustomTab';
+import { tellLinkNotOpened } from '@/links/outside/tellLinkNotOpened';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { IconGoogleSecondary, IconOutlook } from '@/theme/icons/icons';
 import { TOUCH } from '@/tracking/TOUCH';
@@ -12,7 +13,6 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import type { SheetHandle } from '@/ui/sheet/SheetHandle';
 import { CARD_ICON_SIZE, FindContactsCard } from '../findContacts/FindContactsCard';
 import { RouteSheet } from '../RouteSheet';
-import { tellUnopened } from '@/links/outside/tellUnopened';
 import { t } from './texts';
 
 const ACCOUNTS = [
@@ -32,20 +32,20 @@ const ACCOUNTS = [
   },
 ] as const;
 
-const lastSyncOf = (date?: number) =>
+const getLastSyncLabel = (date?: number) =>
   date ? t('lastSync', { lastSyncDate: formatDate(date, 'dd/MM/yyyy') }) : t('neverSync');
 
 /** The web site signs in to the provider and imports. Google's page then comes back with a link, Outlook's doesn't. */
 export default function AddressBookScreen() {
   const dispatch = useDispatch();
   const page = useNavigationParam('ADDRESS_BOOK', 'fromPageAnalyticsLabel');
-  const markers = useTypedSelector(CurrentUserSelectors.contactSyncTimestamps);
+  const lastSyncDates = useTypedSelector(CurrentUserSelectors.contactSyncTimestamps);
   const site = useTypedSelector(DevConfigSelectors.platformUrlWithHttpCredentials).replace(/\/$/, '');
   const sheet = useRef<SheetHandle>(null);
 
   function connect({ name, path, type }: (typeof ACCOUNTS)[number]) {
     dispatch(CurrentUserSlice.actions.setContactSyncTimestamps(name));
-    openCustomTab(`${site}${path}`).catch(tellUnopened);
+    openCustomTab(`${site}${path}`).catch(tellLinkNotOpened);
     sheet.current?.close();
     trackQvlEvent('referral - connect address book clicked', { address_book_type: type, page });
   }
@@ -58,7 +58,7 @@ export default function AddressBookScreen() {
           displayMode="STACKED"
           icon={<account.Icon size={CARD_ICON_SIZE} />}
           title={t(`accounts.${account.name}`)}
-          infos={lastSyncOf(markers[account.name])}
+          infos={getLastSyncLabel(lastSyncDates[account.name])}
           label={account.label}
           onPress={() => connect(account)}
         />

@@ -11,7 +11,7 @@ import { useLeave } from '@/ui/hooks/useLeave';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Loaded } from '@/ui/screen/Loaded';
 import { Screen } from '@/ui/screen/Screen';
-import { Content } from './Content';
+import { SponsorshipDecision } from './SponsorshipDecision';
 import { t } from './texts';
 
 type Params = Partial<RouteParams['CONFIRM_SPONSORSHIP_SCREEN']>;
@@ -26,7 +26,7 @@ export default function ConfirmSponsorshipScreen() {
 function Confirmation({ memberRelation, relatedMemberId, isRequest }: Params) {
   const dispatch = useDispatch();
   const leave = useLeave();
-  const stored = useTypedSelector((state) => MemberRelationSelectors.relationWith(state, relatedMemberId));
+  const storedRelation = useTypedSelector((state) => MemberRelationSelectors.relationWith(state, relatedMemberId));
   // What the store holds may be an earlier visit's: only an answer to this one counts.
   const [isAnswered, setAnswered] = useState(false);
 
@@ -35,10 +35,10 @@ function Confirmation({ memberRelation, relatedMemberId, isRequest }: Params) {
       dispatch(MemberRelationSlice.actions.requestMemberRelation({ relatedMemberId }));
   });
 
-  useOutcome(stored?.statusType, {
+  useOutcome(storedRelation?.statusType, {
     resolved: () => setAnswered(true),
     rejected() {
-      const text = stored?.errorCode === 404 ? t('notFound') : stored?.error;
+      const text = storedRelation?.errorCode === 404 ? t('notFound') : storedRelation?.error;
       dispatch(tellFailure({ toast: 'member relation', text }));
       leave(NavigationActions.back());
     },
@@ -47,11 +47,11 @@ function Confirmation({ memberRelation, relatedMemberId, isRequest }: Params) {
   return (
     <Screen title={t(isRequest ? 'isARequestTitle' : 'notARequestTitle')}>
       <Loaded
-        value={memberRelation ?? (isAnswered ? stored?.memberRelation : undefined)}
+        value={memberRelation ?? (isAnswered ? storedRelation?.memberRelation : undefined)}
         status="PENDING"
         missing={<></>}
       >
-        {(relation) => <Content key={relation.id} memberRelation={relation} leave={leave} />}
+        {(relation) => <SponsorshipDecision key={relation.id} memberRelation={relation} leave={leave} />}
       </Loaded>
     </Screen>
   );

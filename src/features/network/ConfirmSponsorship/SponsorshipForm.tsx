@@ -18,7 +18,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
-import { decisionOn } from '../requests/decisionOn';
+import { relationDecisionProperties } from '../requests/relationDecisionProperties';
 import { t } from './texts';
 
 const MAX_LENGTH = 32;
@@ -32,8 +32,8 @@ interface Props {
 export function SponsorshipForm({ memberRelation, limitReached }: Props) {
   const dispatch = useDispatch();
   const { vanity, firstName } = memberRelation.relatedMember;
-  const isSponsoringIn = (state: RootState) => SponsorUserSelectors.isFetchingFor(state, vanity);
-  const isSponsoring = useTypedSelector(isSponsoringIn);
+  const selectIsSponsoring = (state: RootState) => SponsorUserSelectors.isFetchingFor(state, vanity);
+  const isSponsoring = useTypedSelector(selectIsSponsoring);
   const isIgnoring = useTypedSelector((state) => IgnorePendingSponsorshipSelectors.isFetchingFor(state, vanity));
   const isBusy = isSponsoring || isIgnoring;
 
@@ -43,14 +43,17 @@ export function SponsorshipForm({ memberRelation, limitReached }: Props) {
   });
   const hasError = !!useFormState(form).errors.referralLink;
 
-  const sponsor = submitOnce(form, isSponsoringIn, ({ referralLink }) => {
+  const sponsor = submitOnce(form, selectIsSponsoring, ({ referralLink }) => {
     dispatch(SponsorUserSlice.actions.sponsorUserRequest({ vanity, link: referralLink }));
-    trackQvlEvent('referral - referral linked validated', decisionOn(memberRelation));
+    trackQvlEvent('referral - referral linked validated', relationDecisionProperties(memberRelation));
   });
 
   function ignore() {
     dispatch(IgnorePendingSponsorshipSlice.actions.requestIgnorePendingSponsorship(memberRelation));
-    trackQvlEvent('referral - decision button clicked', { ...decisionOn(memberRelation), response: 'ignore' });
+    trackQvlEvent('referral - decision button clicked', {
+      ...relationDecisionProperties(memberRelation),
+      response: 'ignore',
+    });
   }
 
   const canSponsor = !isBusy && !limitReached;

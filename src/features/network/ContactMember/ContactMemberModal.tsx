@@ -5,6 +5,7 @@ import { AppsAvailabilitySelectors } from '@/domain/promotions/store/AppsAvailab
 import { buildEmailLink, buildSmsLink, buildWhatsappLink } from '@/links/addresses/contactLinks';
 import { publicAddress } from '@/links/addresses/publicAddress';
 import { checkAndOpenURL } from '@/links/outside/checkAndOpenURL';
+import { tellLinkNotOpened } from '@/links/outside/tellLinkNotOpened';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { systemLinks } from '@/platform/links/systemLinks';
 import { IconEmailOutline, IconMessage, IconWhatsapp } from '@/theme/icons/icons';
@@ -12,7 +13,6 @@ import { COLORS } from '@/theme/tokens';
 import { ListItemWithRightAndLeftIcons } from '@/ui/row/ListItemWithRightAndLeftIcons';
 import { RouteSheet } from '../RouteSheet';
 import { RowLine } from '../TabSection';
-import { tellUnopened } from '@/links/outside/tellUnopened';
 import { t } from './texts';
 
 const OPTIONS = [
@@ -51,7 +51,7 @@ export default function ContactMemberModal() {
           <ListItemWithRightAndLeftIcons
             icon={<Icon size={24} color={COLORS.BLACK} />}
             title={t(name)}
-            onPress={() => send(message).catch(tellUnopened)}
+            onPress={() => send(message).catch(tellLinkNotOpened)}
           />
         </Fragment>
       ))}

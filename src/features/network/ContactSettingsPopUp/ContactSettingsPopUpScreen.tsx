@@ -8,6 +8,7 @@ import { navigateToFindMemberScreen } from '@/navigation/destinations/sponsorshi
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { CloseButton } from '@/ui/header/CloseButton';
+import { useLeave } from '@/ui/hooks/useLeave';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { ErrorNotification } from '@/ui/progress/ErrorNotification';
 import { Screen } from '@/ui/screen/Screen';
@@ -18,7 +19,6 @@ import {
   FindContactAddressBookCard,
   MailBookCard,
 } from '../findContacts/contactCards';
-import { useLeave } from '@/ui/hooks/useLeave';
 import { t } from './texts';
 
 /** All four ways of finding contacts. It closes as soon as fresh suggestions have come. */
@@ -26,12 +26,12 @@ export default function ContactSettingsPopUpScreen() {
   const dispatch = useDispatch();
   const leave = useLeave();
   const failure = useTypedSelector(PotentialSponsorsSelectors.statusText) ?? '';
-  const notice = useModal();
+  const errorNotice = useModal();
 
   useOutcome(useTypedSelector(PotentialSponsorsSelectors.statusType), {
-    rejected: notice.open,
+    rejected: errorNotice.open,
     resolved() {
-      notice.handleClose();
+      errorNotice.handleClose();
       leave(NavigationActions.back());
     },
   });
@@ -48,10 +48,10 @@ export default function ContactSettingsPopUpScreen() {
       right={<CloseButton onClose={() => dispatch(NavigationActions.back())} />}
       over={
         <ErrorNotification
-          isVisible={notice.isVisible}
+          isVisible={errorNotice.isVisible}
           title={t('errortitle')}
           error={failure}
-          onClose={notice.handleClose}
+          onClose={errorNotice.handleClose}
         />
       }
     >

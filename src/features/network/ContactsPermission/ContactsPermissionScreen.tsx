@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { isIos } from '@/core/flavour';
 import { getLanguageFromLocale } from '@/i18n/locales';
 import { useLanguage } from '@/i18n/useLanguage';
-import { tellUnopened } from '@/links/outside/tellUnopened';
+import { tellLinkNotOpened } from '@/links/outside/tellLinkNotOpened';
 import { NavigationActions } from '@/navigation/actions';
 import { permissions } from '@/platform/permissions/permissions';
 import { contactsPermission } from '@/theme/illustrations/pictures';
@@ -23,7 +23,7 @@ export default function ContactsPermissionScreen() {
   const system = isIos() ? 'ios' : 'android';
 
   function openSettings() {
-    void permissions.openSettings().then((isOpen) => isOpen || tellUnopened());
+    void permissions.openSettings().then((isOpen) => isOpen || tellLinkNotOpened());
     dispatch(NavigationActions.back());
   }
 

@@ -22,7 +22,9 @@ import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { hasUsedARequest } from '../onboarding/continueRules';
 import { ContinueSection } from '../onboarding/ContinueSection';
-import { Explanations, ImportSection, SearchSection, SuggestionsSection, TextLink } from './sections';
+import { ImportSection, SearchSection, SuggestionsSection } from './findSponsorSections';
+import { SponsorshipExplanations } from './SponsorshipExplanations';
+import { TextLink } from './TextLink';
 import { t } from './texts';
 import { useContactImport } from './useContactImport';
 
@@ -32,15 +34,15 @@ export default function ImportContactsScreen() {
   const member = useTypedSelector(CurrentUserSelectors.currentUser);
   const isLeaving = useTypedSelector(CurrentUserSelectors.isFetching);
   const { top } = useSafeAreaInsets();
-  const offset = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
+  const scrollOffset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y));
 
-  const standing = {
+  const onboardingProgress = {
     nb_potential_referrers: useTypedSelector(PotentialSponsorsSelectors.validPotentialSponsor).length,
     is_continue_active: useTypedSelector(hasUsedARequest),
     nb_missing_referrers: Math.max(NB_MINIMUM_SPONSORS - (member?.nbSponsors ?? 0), 0),
   };
-  useTrackShown('page viewed - onboarding', { page: 'contact', ...standing }, 'focus');
+  useTrackShown('page viewed - onboarding', { page: 'contact', ...onboardingProgress }, 'focus');
   const { importContacts, showSuggestions } = useContactImport();
   useDidFocus(() => {
     dispatch(ReferralRequestStatsSlice.actions.requestReferralRequestStats());
@@ -53,7 +55,7 @@ export default function ImportContactsScreen() {
     <ScreenFrame statusBar={null} footer={<ContinueSection />}>
       <View style={styles.overscroll} />
       <HeaderAnimated
-        animatedValue={offset}
+        animatedValue={scrollOffset}
         scrollHeight={top + DEFAULT_HEADER_HEIGHT}
         smoothness={0.8}
         height={0}
@@ -79,7 +81,7 @@ export default function ImportContactsScreen() {
           <View style={styles.sections}>
             {showSuggestions ? <SuggestionsSection /> : <ImportSection onImport={importContacts} />}
             <SearchSection />
-            <Explanations />
+            <SponsorshipExplanations />
             <TextLink text={t('needHelp')} onPress={() => openOrTell(buildEmailLink(QVL_EMAILS.SUPPORT))} />
           </View>
         </View>

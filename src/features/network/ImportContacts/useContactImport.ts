@@ -20,7 +20,7 @@ import { t } from './texts';
 // By then the list of those found covers this screen, which changes unseen.
 const COVERED_MS = 1000;
 
-const askForContacts = () =>
+const askContactsPermission = () =>
   isIos()
     ? permissions.request('contacts')
     : checkAndSafeRequest('contacts', {
@@ -34,22 +34,22 @@ const askForContacts = () =>
 export function useContactImport() {
   const dispatch = useDispatch();
   const status = useTypedSelector(PotentialSponsorsSelectors.statusType);
-  const found = useTypedSelector(PotentialSponsorsSelectors.validPotentialSponsor);
+  const potentialSponsors = useTypedSelector(PotentialSponsorsSelectors.validPotentialSponsor);
   const permission = useRef<PermissionStatus>(undefined);
-  const [hasFoundSome, setFoundSome] = useState(false);
+  const [hasFoundSponsors, setFoundSponsors] = useState(false);
   const [showSuggestions, setShowSuggestions] = useState(false);
 
   useDidFocus(async () => {
     permission.current = await permissions.check('contacts');
   });
 
-  const showFound = () => dispatch(navigateToPotentialSponsorsScreen());
+  const openPotentialSponsors = () => dispatch(navigateToPotentialSponsorsScreen());
   function resolved() {
-    showFound();
-    if (found.length) setFoundSome(true);
+    openPotentialSponsors();
+    if (potentialSponsors.length) setFoundSponsors(true);
   }
   useOutcome(status, { resolved }, { atStart: true });
-  useTimeout(() => setShowSuggestions(true), hasFoundSome && COVERED_MS);
+  useTimeout(() => setShowSuggestions(true), hasFoundSponsors && COVERED_MS);
 
   function fetchContacts() {
     trackQvlEvent('contacts imported', { contact_provider: 'phone book' });
@@ -58,7 +58,7 @@ export function useContactImport() {
 
   async function requestPermissions() {
     trackQvlEvent('referral - connect address book clicked', { page: 'onboarding', address_book_type: 'mobileApp' });
-    if ((await askForContacts()) === 'granted') {
+    if ((await askContactsPermission()) === 'granted') {
       trackUserInteraction(TOUCH.ALERT_ALLOW_IMPORT_CONTACTS);
       fetchContacts();
     } else {
@@ -68,7 +68,7 @@ export function useContactImport() {
   }
 
   function importContacts() {
-    if (status === 'RESOLVED') showFound();
+    if (status === 'RESOLVED') openPotentialSponsors();
     else if (permission.current === 'granted') fetchContacts();
     // Limited access too: it may have been widened since the check, and if not, the member is told how.
     else if (permission.current) void requestPermissions();

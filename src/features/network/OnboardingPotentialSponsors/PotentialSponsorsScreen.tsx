@@ -16,11 +16,11 @@ import { t } from './texts';
 /** The members whom the import found among a newcomer's contacts. */
 export default function PotentialSponsorsScreen() {
   const dispatch = useDispatch();
-  const found = useTypedSelector(PotentialSponsorsSelectors.validPotentialSponsor);
+  const potentialSponsors = useTypedSelector(PotentialSponsorsSelectors.validPotentialSponsor);
   const hasWayOut = useTypedSelector(canContinue);
-  const title = t('title', { count: found.length });
+  const title = t('title', { count: potentialSponsors.length });
 
-  if (!found.length) {
+  if (!potentialSponsors.length) {
     return (
       <Screen title={title}>
         <EmptyContent
@@ -36,7 +36,7 @@ export default function PotentialSponsorsScreen() {
   return (
     <Screen title={title} scrolls={false} footer={hasWayOut && <ContinueSection />}>
       <List
-        data={found}
+        data={potentialSponsors}
         keyExtractor={({ member }) => member.vanity}
         renderRow={({ member }) => <DirectoryResultItem user={member} />}
         contentContainerStyle={styles.rows}

@@ -20,7 +20,7 @@ import { useMemberSearch } from './useMemberSearch';
 
 const DRAWINGS = { emptyState: HighFivePeopleDrawing, noResults: WhereAreMySponsorsDrawing };
 
-const row = (member: RelationMember) => <DirectoryResultItem user={member} />;
+const renderMember = (member: RelationMember) => <DirectoryResultItem user={member} />;
 const keyOf = ({ vanity }: RelationMember) => vanity;
 
 function Placeholder({ kind }: { kind: keyof typeof DRAWINGS }) {
@@ -34,7 +34,7 @@ function Placeholder({ kind }: { kind: keyof typeof DRAWINGS }) {
 export default function SearchMembersScreen() {
   const { top } = useSafeAreaInsets();
   const members = useTypedSelector(SearchMemberRelationsSelectors.members);
-  const { query, type, search, stage, isLoading } = useMemberSearch();
+  const { query, changeQuery, search, stage, isLoading } = useMemberSearch();
   const hasResults = stage === 'answered' && members.length > 0;
 
   return (
@@ -48,8 +48,8 @@ export default function SearchMembersScreen() {
             autoFocus
             autoCorrect={false}
             isLoading={isLoading}
-            onChangeText={type}
-            onTextCleared={() => type('')}
+            onChangeText={changeQuery}
+            onTextCleared={() => changeQuery('')}
             onSubmitEditing={search}
           />
         </View>
@@ -60,7 +60,7 @@ export default function SearchMembersScreen() {
           key={members.map(keyOf).join()}
           data={members}
           keyExtractor={keyOf}
-          renderRow={row}
+          renderRow={renderMember}
           keyboardShouldPersistTaps="handled"
           style={PAGE_COLUMN}
           contentContainerStyle={styles.rows}

@@ -35,11 +35,11 @@ export function useMemberSearch() {
 
   useTimeout(search, isTyping && PAUSE_MS, query);
 
-  function type(text: string) {
+  function changeQuery(text: string) {
     setQuery(text);
     setTyping(queryIsValid(text));
     if (!queryIsValid(text)) setStage('initial');
   }
 
-  return { query, type, search, stage, isLoading: isValid && (isTyping || isFetching) };
+  return { query, changeQuery, search, stage, isLoading: isValid && (isTyping || isFetching) };
 }

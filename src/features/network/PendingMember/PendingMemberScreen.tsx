@@ -40,12 +40,12 @@ export default function PendingMemberScreen() {
 
   const loadSponsors = () =>
     dispatch(requestSponsors({ vanity, pagination: { page: 1, perPage: NB_MINIMUM_SPONSORS } }));
-  const loadAwaited = () => dispatch(PendingReferrerSlice.actions.requestPendingReferrers());
+  const loadPendingReferrers = () => dispatch(PendingReferrerSlice.actions.requestPendingReferrers());
 
   function updateScreen() {
     dispatch(requestUserProfile({ vanity }));
     loadSponsors();
-    loadAwaited();
+    loadPendingReferrers();
     return true;
   }
   useEffectOnce(updateScreen, []);
@@ -61,10 +61,10 @@ export default function PendingMemberScreen() {
     updateScreen();
   }
 
-  const close = (
+  const closeButton = (
     <CloseButton iconSize={scale(16)} label={TOUCH.BACK} onClose={() => dispatch(NavigationActions.back())} />
   );
-  const pull = (
+  const refreshControl = (
     <RefreshControl
       refreshing={isPulled && isLoading}
       onRefresh={refresh}
@@ -74,8 +74,8 @@ export default function PendingMemberScreen() {
   );
 
   return (
-    <Screen header="bar" title={t('title')} left={null} right={close} scrolls={false}>
-      <ScreenScrollView refreshControl={pull}>
+    <Screen header="bar" title={t('title')} left={null} right={closeButton} scrolls={false}>
+      <ScreenScrollView refreshControl={refreshControl}>
         <View style={styles.member}>
           <Avatar person={normalizePerson({ user })} size={100} />
           <Text size={20} fontWeight={700} style={styles.name}>
@@ -87,7 +87,7 @@ export default function PendingMemberScreen() {
         </View>
         <ProfileCard />
         <SponsorsCard vanity={vanity} onRetry={loadSponsors} />
-        <AwaitedSponsorsCard onRetry={loadAwaited} />
+        <AwaitedSponsorsCard onRetry={loadPendingReferrers} />
       </ScreenScrollView>
     </Screen>
   );

@@ -26,9 +26,9 @@ import { t } from './texts';
 const AVATAR_SIZE = METRICS.SCALED.GRID_48;
 const SLOTS = Array.from({ length: NB_MINIMUM_SPONSORS }, (_, index) => index + 1);
 
-const failed = (subtitle?: string) => (subtitle ? { subtitle, subtitleType: INFO_TYPES.ERROR } : undefined);
-const lacking = (subtitle: string) => ({ subtitle, subtitleType: INFO_TYPES.WARNING });
-const done = (subtitle: string) => ({ subtitle, subtitleType: INFO_TYPES.SUCCESS });
+const errorSubtitle = (subtitle?: string) => (subtitle ? { subtitle, subtitleType: INFO_TYPES.ERROR } : undefined);
+const warningSubtitle = (subtitle: string) => ({ subtitle, subtitleType: INFO_TYPES.WARNING });
+const successSubtitle = (subtitle: string) => ({ subtitle, subtitleType: INFO_TYPES.SUCCESS });
 
 const MemberRow = ({ user, badge }: { user: User; badge?: ReactNode }) => (
   <View style={styles.row}>
@@ -54,12 +54,14 @@ export function ProfileCard() {
   const isComplete = useTypedSelector(CurrentUserSelectors.progress) === 1;
   const failure = useTypedSelector(CurrentUserSelectors.statusText);
   const isFetching = useTypedSelector(CurrentUserSelectors.isFetching);
-  const progress = isComplete ? done(t('profile.subtitle.success')) : lacking(t('profile.subtitle.error'));
+  const progress = isComplete
+    ? successSubtitle(t('profile.subtitle.success'))
+    : warningSubtitle(t('profile.subtitle.error'));
 
   return (
     <InfosCard
       title={t('profile.title')}
-      {...(failed(failure) ?? progress)}
+      {...(errorSubtitle(failure) ?? progress)}
       isLoading={isFetching}
       action={{
         label: t('profile.action'),
@@ -80,9 +82,11 @@ export function SponsorsCard({ vanity, onRetry }: { vanity?: string; onRetry(): 
 
   function progress() {
     if (count === undefined) return undefined;
-    return count ? lacking(t('sponsors.subtitle.error', { count })) : done(t('sponsors.subtitle.success'));
+    return count
+      ? warningSubtitle(t('sponsors.subtitle.error', { count }))
+      : successSubtitle(t('sponsors.subtitle.success'));
   }
-  const find = {
+  const findSponsors = {
     label: t('sponsors.action'),
     analyticsLabel: TOUCH.FIND_SPONSORS,
     fn: () => dispatch(navigateToSponsorCenter()),
@@ -91,9 +95,9 @@ export function SponsorsCard({ vanity, onRetry }: { vanity?: string; onRetry(): 
   return (
     <InfosCard
       title={t('sponsors.title')}
-      {...(failed(list?.statusText) ?? progress())}
+      {...(errorSubtitle(list?.statusText) ?? progress())}
       isLoading={list?.isFetching || (!sponsors && !list?.statusText)}
-      action={count === 0 ? undefined : find}
+      action={count === 0 ? undefined : findSponsors}
     >
       {!!list?.statusText && <RetryButton onPress={onRetry} />}
       {sponsors?.map((user) => (
@@ -107,22 +111,22 @@ export function SponsorsCard({ vanity, onRetry }: { vanity?: string; onRetry(): 
 }
 
 export function AwaitedSponsorsCard({ onRetry }: { onRetry(): void }) {
-  const awaited = useTypedSelector(PendingReferrerSelectors.items);
+  const pendingReferrers = useTypedSelector(PendingReferrerSelectors.items);
   const status = useTypedSelector(PendingReferrerSelectors.statusType);
   const failure = useTypedSelector(PendingReferrerSelectors.statusText);
-  const clock = (
+  const clockBadge = (
     <View style={styles.clock}>
       <IconClockOutline size={scale(12)} color={COLORS.BLACK} />
     </View>
   );
 
   return (
-    <InfosCard title={t('pendingSponsors.title')} {...failed(failure)} isLoading={status === 'PENDING'}>
+    <InfosCard title={t('pendingSponsors.title')} {...errorSubtitle(failure)} isLoading={status === 'PENDING'}>
       {!!failure && <RetryButton onPress={onRetry} />}
-      {awaited.map((user) => (
-        <MemberRow key={user.vanity} user={user} badge={clock} />
+      {pendingReferrers.map((user) => (
+        <MemberRow key={user.vanity} user={user} badge={clockBadge} />
       ))}
-      {!awaited.length && !failure && (
+      {!pendingReferrers.length && !failure && (
         <View style={styles.nobody}>
           {status === 'RESOLVED' && <Text style={styles.empty}>{t('pendingSponsors.emptystate')}</Text>}
         </View>

@@ -24,7 +24,7 @@ import { SuggestionList, type SuggestionProps } from '../suggestions/SuggestionL
 import { UserCard } from '../suggestions/UserCard';
 import { useSuggestionDecisions } from '../suggestions/useSuggestionDecisions';
 import { TAB_MARGINS, TabSection } from '../TabSection';
-import { ReceivedRequests, requestReceived } from './ReceivedRequests';
+import { loadReceivedRequests, ReceivedRequests } from './ReceivedRequests';
 import { t } from './texts';
 
 const PAGE = 'sponsor_member';
@@ -72,7 +72,7 @@ export function PotentialRefereesScreen() {
 
   function refresh() {
     loadSuggestions();
-    dispatch(requestReceived());
+    dispatch(loadReceivedRequests());
     dispatch(requestLimit());
   }
 

@@ -23,25 +23,25 @@ const REQUESTS_SHOWN = 3;
 // More than are shown, so that the next one moves up as soon as one is answered.
 const REQUESTS_HELD = 5;
 
-export const requestReceived = () =>
+export const loadReceivedRequests = () =>
   PendingSponsorshipsSlice.actions.requestPendingSponsorships({ itemsPerPage: REQUESTS_HELD });
 
 /** The first requests that await the member's answer. It loads them, and refills itself. */
 export function ReceivedRequests() {
   const dispatch = useDispatch();
   const { items = [], hasNext, status, error } = useTypedSelector(PendingSponsorshipsSelectors.paged);
-  const fill = () => dispatch(requestReceived());
+  const reload = () => dispatch(loadReceivedRequests());
 
-  useEffectOnce(fill, []);
+  useEffectOnce(reload, []);
   useUpdate(() => {
-    if (items.length < REQUESTS_HELD) fill();
+    if (items.length < REQUESTS_HELD) reload();
   }, [items.length]);
 
   // The tab stays open behind the others, and its dot tells of a request that comes later.
   const count = useTypedSelector(NotificationSelectors.nbPendingSponsorships);
   const lastCount = useRef(count);
   useUpdate(() => {
-    if (count > lastCount.current) fill();
+    if (count > lastCount.current) reload();
     lastCount.current = count;
   }, [count]);
 
@@ -72,7 +72,7 @@ export function ReceivedRequests() {
   return (
     <TabSection title={t('titlereceived')}>
       <View style={TAB_MARGINS}>
-        <FailedPart text={error} onRetry={fill} />
+        <FailedPart text={error} onRetry={reload} />
       </View>
     </TabSection>
   );

@@ -17,11 +17,11 @@ export function EmailNotVerified() {
   const isResending = useTypedSelector(EmailVerificationSelectors.isFetching);
   const [resendDisabled, setResendDisabled] = useState(false);
 
-  function check() {
+  function checkVerification() {
     if (email) dispatch(CurrentUserSlice.actions.requestIsEmailVerified());
   }
-  useDidFocus(check);
-  useSubscriptionWhileFocus(onForeground, check);
+  useDidFocus(checkVerification);
+  useSubscriptionWhileFocus(onForeground, checkVerification);
 
   function resend() {
     setResendDisabled(true);

@@ -58,24 +58,25 @@ export default function ReferralRequestScreen() {
   const { send, recipient, lookUp, lookUpFailure } = useReferralRequest(user);
 
   // The row that led here may be older than the request. Read once, so that the form stays while the screen leaves.
-  const [sent] = useState(useTypedSelector(SentMotivatedRequestsSelectors.items));
-  const isAsked =
-    user.hasReceivedSponsorshipRequestFromMe || sent?.some(({ relatedMember }) => relatedMember.vanity === user.vanity);
+  const [sentRequests] = useState(useTypedSelector(SentMotivatedRequestsSelectors.items));
+  const isAlreadyAsked =
+    user.hasReceivedSponsorshipRequestFromMe ||
+    sentRequests?.some(({ relatedMember }) => relatedMember.vanity === user.vanity);
 
   return (
     <Screen title={t('title')}>
       <View style={styles.column}>
-        <MemberHeading user={user}>{isAsked && <AlreadyAsked />}</MemberHeading>
+        <MemberHeading user={user}>{isAlreadyAsked && <AlreadyAsked />}</MemberHeading>
         {!isEmailVerified && <EmailNotVerified />}
-        {!isAsked && hasNoneLeft && <NoSponsorshipRequestLeft />}
-        {!isAsked && !hasNoneLeft && (
+        {!isAlreadyAsked && hasNoneLeft && <NoSponsorshipRequestLeft />}
+        {!isAlreadyAsked && !hasNoneLeft && (
           <>
             <MotivationForm isLocked={!isEmailVerified} recipient={recipient} onSend={send} />
             {!!lookUpFailure && <FailedPart text={lookUpFailure} onRetry={lookUp} />}
             <HorizontalSplitter label={t('or')} style={styles.splitter} />
           </>
         )}
-        {!isAsked && <AskByOwnMeans user={user} />}
+        {!isAlreadyAsked && <AskByOwnMeans user={user} />}
         <GuarantorNote title={t('infoTitle')} body={t('infoBody')} />
       </View>
     </Screen>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useActionObserver } from '@/core/actionObserver/useActionObserver';
+import { SponsorUserSlice } from '@/domain/network/store/decisionSlices';
 import { ReferralRequestStatsSlice } from '@/domain/network/store/ReferralRequestStatsSlice';
 import { SearchMemberRelationsSlice } from '@/domain/network/store/SearchMemberRelationsSlice';
-import { SponsorUserSlice } from '@/domain/network/store/decisionSlices';
 import { METRICS } from '@/theme/tokens';
 import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
@@ -19,7 +19,7 @@ import { useDirectorySearch } from './useDirectorySearch';
 /** The directory of members. */
 export default function SearchMemberScreen() {
   const dispatch = useDispatch();
-  const { query, type, search, stage } = useDirectorySearch();
+  const { query, changeQuery, search, stage } = useDirectorySearch();
 
   useEffectOnce(() => dispatch(ReferralRequestStatsSlice.actions.requestReferralRequestStats()), []);
   useTrackShown('referral - referral-center page viewed', { selected_tab: 'search_member' }, 'focus');
@@ -34,8 +34,8 @@ export default function SearchMemberScreen() {
           value={query}
           placeholder={t('placeholder')}
           autoCorrect={false}
-          onChangeText={type}
-          onTextCleared={() => type('')}
+          onChangeText={changeQuery}
+          onTextCleared={() => changeQuery('')}
           onSubmitEditing={search}
         />
       </View>

@@ -33,7 +33,7 @@ export const Results = memo(function Results({ isWaiting }: { isWaiting: boolean
   const members = useTypedSelector(SearchMemberRelationsSelectors.members);
   const nbResults = useTypedSelector(SearchMemberRelationsSelectors.nbResults);
   const isPending = useTypedSelector(isNewcomer);
-  const button = () => <UserCardViews.InviteComponent currentUserIsPending={isPending} />;
+  const renderInviteButton = () => <UserCardViews.InviteComponent currentUserIsPending={isPending} />;
 
   return (
     <>
@@ -42,7 +42,7 @@ export const Results = memo(function Results({ isWaiting }: { isWaiting: boolean
         nbItemToFirstShow={ROWS_SHOWN}
         isFetching={isWaiting}
         userCardViewComponent={(user) => (
-          <BaseCardView user={user} renderRightComponent={button}>
+          <BaseCardView user={user} renderRightComponent={renderInviteButton}>
             <UserCardViews.FullName />
             <UserCardViews.SponsorshipRow />
           </BaseCardView>

@@ -32,7 +32,7 @@ export function useDirectorySearch() {
 
   useTimeout(search, isValid && PAUSE_MS, query);
 
-  function type(text: string) {
+  function changeQuery(text: string) {
     if (text === query) return;
     setTyping(true);
     setQuery(text);
@@ -45,5 +45,5 @@ export function useDirectorySearch() {
     return hasNoMemberFound ? 'nobody' : 'found';
   }
 
-  return { query, type, search, stage: stage() };
+  return { query, changeQuery, search, stage: stage() };
 }

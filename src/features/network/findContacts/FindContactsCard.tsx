@@ -36,7 +36,7 @@ function StatusMark({ isLoading, hasError, isDone }: FindContactsCardProps) {
 export function FindContactsCard(props: FindContactsCardProps) {
   const { icon, title, infos, onPress, isDisabled = false, isLoading, hasError, label, displayMode = 'CARD' } = props;
   const line = isLoading ? cardT('syncInProgress') : infos;
-  const look = displayMode === 'STACKED' ? TAB_MARGINS : [styles.card, isDisabled ? styles.flat : styles.raised];
+  const lookStyle = displayMode === 'STACKED' ? TAB_MARGINS : [styles.card, isDisabled ? styles.flat : styles.raised];
 
   return (
     <TrackedPressable
@@ -44,7 +44,7 @@ export function FindContactsCard(props: FindContactsCardProps) {
       disabled={isDisabled}
       aria-busy={isLoading}
       onPress={() => onPress?.()}
-      style={[styles.row, look]}
+      style={[styles.row, lookStyle]}
     >
       <View style={styles.icon}>{icon}</View>
       <View style={styles.texts}>

@@ -31,7 +31,7 @@ const requestSuggestions = () => PotentialSponsorsSlice.actions.requestPotential
 const getLastSyncLabel = (date?: number) =>
   date ? `${phoneT('lastSync')}: ${formatDate(date, phoneT('lastSyncDate'))}` : undefined;
 
-const askForContacts = () =>
+const askContactsPermission = () =>
   checkAndSafeRequest('contacts', {
     title: phoneT('contactspermission.title'),
     message: phoneT('contactspermission.desc'),
@@ -49,7 +49,7 @@ export function FindContactAddressBookCard({ onPressed, ...card }: SyncingProps)
   }, [isUploading]);
 
   async function press() {
-    const answer = askForContacts();
+    const answer = askContactsPermission();
     onPressed?.();
     if ((await answer) !== 'granted') return;
     dispatch(setContactSyncTimestamps('adressBook'));
@@ -74,10 +74,10 @@ export function FindContactAddressBookCard({ onPressed, ...card }: SyncingProps)
 export function FacebookFriendsCard({ onPressed, ...card }: SyncingProps) {
   const dispatch = useDispatch();
   const facebookId = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.facebookId);
-  const marker = useTypedSelector((state) => CurrentUserSelectors.contactSyncTimestamps(state).facebook);
+  const storedSyncDate = useTypedSelector((state) => CurrentUserSelectors.contactSyncTimestamps(state).facebook);
   const status = useTypedSelector(OauthFacebookSelectors.sendAccessTokenStatusType);
   const failure = useTypedSelector(OauthFacebookSelectors.statusText);
-  const lastSyncDate = marker === contactSyncTimestampsDefaultValues.facebook ? undefined : marker;
+  const lastSyncDate = storedSyncDate === contactSyncTimestampsDefaultValues.facebook ? undefined : storedSyncDate;
 
   useUpdate(() => {
     if (facebookId) dispatch(requestSuggestions());

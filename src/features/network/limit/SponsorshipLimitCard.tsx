@@ -22,16 +22,16 @@ import { t } from './texts';
 const EXCEEDED_MARGIN = 3;
 const PICTURE_SIZE = 80;
 
-const CALM = { borderColor: COLORS.PAPER_3, backgroundColor: COLORS.PAPER_3 };
-const WARNED = { borderColor: COLORS.WARNING, backgroundColor: COLORS.WARNING_LIGHT };
-const ALARMED = { borderColor: COLORS.ERROR, backgroundColor: COLORS.ERROR_LIGHT };
+const NEUTRAL_COLORS = { borderColor: COLORS.PAPER_3, backgroundColor: COLORS.PAPER_3 };
+const WARNING_COLORS = { borderColor: COLORS.WARNING, backgroundColor: COLORS.WARNING_LIGHT };
+const ERROR_COLORS = { borderColor: COLORS.ERROR, backgroundColor: COLORS.ERROR_LIGHT };
 
 const LOOKS = {
-  ZERO: { colors: CALM, Picture: OneSixthsGauge, words: 'lower' },
-  LOWER: { colors: CALM, Picture: TreeSixthsGauge, words: 'lower' },
-  EQUAL: { colors: WARNED, Picture: FiveSixthsGauge, words: 'equal' },
-  HIGHER: { colors: ALARMED, Picture: FullGauge, words: 'higher' },
-  EXCEEDED: { colors: ALARMED, Picture: CautionSign, words: 'exceeded' },
+  ZERO: { colors: NEUTRAL_COLORS, Picture: OneSixthsGauge, words: 'lower' },
+  LOWER: { colors: NEUTRAL_COLORS, Picture: TreeSixthsGauge, words: 'lower' },
+  EQUAL: { colors: WARNING_COLORS, Picture: FiveSixthsGauge, words: 'equal' },
+  HIGHER: { colors: ERROR_COLORS, Picture: FullGauge, words: 'higher' },
+  EXCEEDED: { colors: ERROR_COLORS, Picture: CautionSign, words: 'exceeded' },
 } as const;
 
 type CountStatus = keyof typeof LOOKS;
@@ -89,7 +89,10 @@ export function SponsorshipLimitCard({
   if (!figures && !isLoading) return null;
 
   return (
-    <View testID="sponsorship_limit" style={[styles.card, figures ? LOOKS[countStatusOf(figures)].colors : CALM]}>
+    <View
+      testID="sponsorship_limit"
+      style={[styles.card, figures ? LOOKS[countStatusOf(figures)].colors : NEUTRAL_COLORS]}
+    >
       {figures ? <Figures {...figures} /> : <Placeholder />}
       <ClickableText size="small" fontWeight={600} style={styles.link} onPress={open}>
         {t('cta')}

@@ -4,7 +4,7 @@ import { normalizePerson } from '@/core/member/normalizePerson';
 import type { User } from '@/core/member/User';
 import { AvatarWithBadge } from '@/domain/members/components/AvatarWithBadge';
 import { memberName } from '@/domain/members/model/memberName';
-import { Text, WHOLE_FONT_SCALE } from '@/theme/Text';
+import { Text, MAX_TITLE_FONT_SCALE } from '@/theme/Text';
 import { COLORS, FONTS, METRICS } from '@/theme/tokens';
 
 /** The member whose name ends the screen's title. The children stand under that name. */
@@ -17,7 +17,7 @@ export function MemberHeading({ user, children }: { user: Partial<User>; childre
           size="h2"
           fontFamily={FONTS.QUINCY_CF}
           fontWeight={700}
-          maxFontSizeMultiplier={WHOLE_FONT_SCALE}
+          maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
           style={styles.name}
         >
           {memberName(user)}

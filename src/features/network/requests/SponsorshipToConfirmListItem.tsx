@@ -22,8 +22,8 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { Button } from '@/ui/button/Button';
 import { TrackedPressable } from '@/ui/touch/TrackedPressable';
 import { TAB_MARGINS } from '../TabSection';
-import { decisionOn } from './decisionOn';
 import { Motivation } from './Motivation';
+import { relationDecisionProperties } from './relationDecisionProperties';
 import { t } from './texts';
 
 interface Props {
@@ -43,7 +43,7 @@ export const SponsorshipToConfirmListItem = memo(function SponsorshipToConfirmLi
 
   const track = (response: 'refer' | 'ignore') =>
     trackQvlEvent('referral - decision button clicked', {
-      ...decisionOn(sponsorship),
+      ...relationDecisionProperties(sponsorship),
       response,
       suggestion_position: position,
     });

@@ -43,11 +43,12 @@ export function SuggestionList<Entry>(props: Props<Entry>) {
   const rows = useMemo(() => inPairs(list), [list]);
 
   // A whole page may hold nobody to show, and then there is no end to scroll to.
-  const isDrained = !list.items?.length && list.hasNext && list.status === 'RESOLVED' && list.nextStatus === 'RESOLVED';
+  const needsNextPage =
+    !list.items?.length && list.hasNext && list.status === 'RESOLVED' && list.nextStatus === 'RESOLVED';
   const loadNext = useEffectEvent(() => void load('next'));
   useEffect(() => {
-    if (isDrained) loadNext();
-  }, [isDrained]);
+    if (needsNextPage) loadNext();
+  }, [needsNextPage]);
 
   return (
     <PagedList

@@ -5,11 +5,11 @@ import type { CardMember } from '@/domain/network/model/RelationMember';
 import { HideSuggestedReferralSlice } from '@/domain/network/store/decisionSlices';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 
-const ACCEPTING = { sponsor_member: 'refer', find_referrer: 'ask_for_refer' };
+const ACCEPT_RESPONSES = { sponsor_member: 'refer', find_referrer: 'ask_for_refer' };
 
 /** The two handlers of a `UserCard` on one of the two pages. Its button dispatches `accept`. */
 export function useSuggestionDecisions(
-  page: keyof typeof ACCEPTING,
+  page: keyof typeof ACCEPT_RESPONSES,
   { member, position, accept }: { member: CardMember; position: number; accept(): Action },
 ) {
   const dispatch = useDispatch();
@@ -26,7 +26,7 @@ export function useSuggestionDecisions(
   }
 
   return {
-    onSponsorAction: () => decide(accept(), ACCEPTING[page]),
+    onSponsorAction: () => decide(accept(), ACCEPT_RESPONSES[page]),
     ignoreUserSuggestionAction: () =>
       decide(HideSuggestedReferralSlice.actions.requestIgnorePotentialSponsor(member), 'ignore'),
   };

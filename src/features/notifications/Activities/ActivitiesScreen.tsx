@@ -17,21 +17,21 @@ export default function ActivitiesScreen() {
   const isCenterViewed = useTypedSelector(NotificationCenterSelectors.isViewed);
 
   const offsetY = useSharedValue(0);
-  const bar = useMemo(() => ({ height: DEFAULT_TAB_BAR_HEIGHT, offsetY }), [offsetY]);
-  const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: -offsetY.get() }] }));
+  const slidingBar = useMemo(() => ({ height: DEFAULT_TAB_BAR_HEIGHT, offsetY }), [offsetY]);
+  const slideStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -offsetY.get() }] }));
 
   return (
     <ScreenFrame>
       <Header title={t('activities')} />
       <View style={styles.tabs}>
-        <SlidingTabBarContext value={bar}>
+        <SlidingTabBarContext value={slidingBar}>
           <TopTabs
             look="equal"
             tabs={[
               { route: 'CONVERSATION_LIST_SCREEN', label: t('messages.title'), count: unreadCount },
               { route: 'NOTIFICATION_CENTER', label: t('notifications.title'), dot: !isCenterViewed },
             ]}
-            barStyle={[styles.bar, sliding]}
+            barStyle={[styles.bar, slideStyle]}
             // The other list may stand at its top, where it keeps room for the bar.
             onTabChange={() => offsetY.set(withTiming(0))}
           />

@@ -27,7 +27,7 @@ import { useAgeTicks } from './useAgeTicks';
 
 const { requestNotifications, requestUpdateNotificationUser, setIsViewed } = NotificationCenterSlice.actions;
 
-const REFRESH = { toast: 'notifications', field: 'detail' } as const;
+const FAILURE_TOAST = { toast: 'notifications', field: 'detail' } as const;
 
 const keyOf = ({ id }: Notification) => id;
 const ageOf = ({ createdAt }: Notification) => (createdAt ? capitalizeSentence(formatFromNow(createdAt)) : '');
@@ -45,7 +45,7 @@ export default function NotificationCenterScreen() {
   useAgeTicks(isInFront ? items[0] : undefined);
 
   // What arrives while the member is looking stays unread until their next visit.
-  const [heldAtFocus, setHeldAtFocus] = useState<string[]>([]);
+  const [idsAtFocus, setIdsAtFocus] = useState<string[]>([]);
   useDidFocus(() => {
     if (!isViewed) dispatch(setIsViewed(true));
     trackQvlEvent('page viewed - notifications list', {
@@ -53,21 +53,21 @@ export default function NotificationCenterScreen() {
       has_unseen_notifications: !isViewed,
     });
     dispatch(requestUpdateNotificationUser());
-    setHeldAtFocus(items.map(keyOf));
+    setIdsAtFocus(items.map(keyOf));
   });
 
   // Without rows the list itself shows the failure, and nobody asked for the load that follows a sign-in.
-  const isFailureOwed = useRef(false);
+  const shouldTellFailure = useRef(false);
   function refresh() {
-    isFailureOwed.current = items.length > 0;
-    dispatch(withdrawFailure(REFRESH));
+    shouldTellFailure.current = items.length > 0;
+    dispatch(withdrawFailure(FAILURE_TOAST));
     dispatch(requestUpdateNotificationUser());
     dispatch(requestNotifications());
   }
   useOutcome(status, {
-    resolved: () => (isFailureOwed.current = false),
+    resolved: () => (shouldTellFailure.current = false),
     rejected() {
-      if (isFailureOwed.current) dispatch(tellFailure(REFRESH, problem));
+      if (shouldTellFailure.current) dispatch(tellFailure(FAILURE_TOAST, problem));
     },
   });
 
@@ -83,7 +83,7 @@ export default function NotificationCenterScreen() {
           <NotificationItem
             item={item}
             fromNowText={ageOf(item)}
-            isBeingRead={isInFront && !item.isViewed && heldAtFocus.includes(item.id)}
+            isBeingRead={isInFront && !item.isViewed && idsAtFocus.includes(item.id)}
           />
         )}
         empty={

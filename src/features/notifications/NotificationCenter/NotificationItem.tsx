@@ -16,7 +16,7 @@ import { xmlParser } from '@/ui/text/xmlParser';
 import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 
 const READING_TIME = 4000;
-const PICTURE = 50;
+const PICTURE_SIZE = 50;
 // The whole row is the link.
 const WITHOUT_LINKS = { isDisabled: true };
 
@@ -98,15 +98,15 @@ const styles = StyleSheet.create({
   dot: {
     width: scale(8),
     height: scale(8),
-    marginTop: (PICTURE - scale(8)) / 2,
+    marginTop: (PICTURE_SIZE - scale(8)) / 2,
     marginRight: SPACING_8,
     borderRadius: scale(4),
     backgroundColor: COLORS.BRAND,
   },
   hidden: { opacity: 0 },
-  picture: { width: PICTURE, height: PICTURE, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, alignItems: 'center', justifyContent: 'center' },
   square: { borderRadius: 8 },
-  round: { borderRadius: PICTURE / 2 },
+  round: { borderRadius: PICTURE_SIZE / 2 },
   texts: { flex: 1, marginLeft: SPACING_16 },
   body: { lineHeight: 24, color: COLORS.BLACK },
   age: { marginTop: 6, color: COLORS.PAPER_1 },

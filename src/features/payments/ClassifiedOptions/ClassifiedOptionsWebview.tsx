@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { isClassifiedUrl } from '@/links/addresses/isClassifiedUrl';
-import { queryOf, singleOf } from '@/links/addresses/query';
+import { queryOf, singleValueOf } from '@/links/addresses/query';
 import { isQuorvelUrl } from '@/links/isQuorvelUrl';
 import { NavigationActions } from '@/navigation/actions';
 import { openOptionsModal } from '@/navigation/destinations/payments';
@@ -9,7 +9,7 @@ import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { WebPageScreen } from '@/webview/WebPageScreen';
 
 const isAdPage = (url: string) => isClassifiedUrl(url) && isQuorvelUrl(url);
-const saysPaid = (url: string) => singleOf(queryOf(url), 'app.transaction.success') === '1';
+const saysPaid = (url: string) => singleValueOf(queryOf(url), 'app.transaction.success') === '1';
 
 /** Paid or not, the site ends on the ad's own page. */
 export default function ClassifiedOptionsWebview() {
@@ -29,7 +29,7 @@ export default function ClassifiedOptionsWebview() {
       left={<TrackedBackButton />}
       ends={[
         { on: (url) => isAdPage(url) && saysPaid(url), act: confirm },
-        { on: (url) => isAdPage(url) && !saysPaid(url), refuse: true, act: close },
+        { on: (url) => isAdPage(url) && !saysPaid(url), blocksPage: true, act: close },
       ]}
     />
   );

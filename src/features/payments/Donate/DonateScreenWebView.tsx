@@ -10,14 +10,14 @@ import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { WebPageScreen } from '@/webview/WebPageScreen';
 import { t } from './texts';
 
-const CONFIRMED = 'onPressConfirm';
+const CONFIRM_MESSAGE = 'onPressConfirm';
 
-const TELL_OF_CONFIRMATION = `(function () {
+const CONFIRM_SCRIPT = `(function () {
   var button = document.querySelector('.confirm');
-  if (button) button.onclick = function () { window.ReactNativeWebView.postMessage('${CONFIRMED}'); };
+  if (button) button.onclick = function () { window.ReactNativeWebView.postMessage('${CONFIRM_MESSAGE}'); };
 })(); true;`;
 
-function isElsewhere(url: string) {
+function hasLeftDonation(url: string) {
   const path = pathOf(url);
   return !!path && !/\/(donate|faire-un-don)$/.test(path);
 }
@@ -45,9 +45,9 @@ export default function DonateScreenWebView() {
       title={t('title')}
       left={null}
       right={<CloseButton onClose={close} />}
-      injectedJavaScript={TELL_OF_CONFIRMATION}
-      onMessage={({ nativeEvent }) => nativeEvent.data === CONFIRMED && close()}
-      ends={[{ on: isElsewhere, act: close }]}
+      injectedJavaScript={CONFIRM_SCRIPT}
+      onMessage={({ nativeEvent }) => nativeEvent.data === CONFIRM_MESSAGE && close()}
+      ends={[{ on: hasLeftDonation, act: close }]}
     />
   );
 }

@@ -10,7 +10,7 @@ import { useNavigation } from '@/navigation/useNavigation';
 import { CloseButton } from '@/ui/header/CloseButton';
 import { WebPageScreen } from '@/webview/WebPageScreen';
 
-function pageOf({ category, slug, uuid }: UnpaidRental) {
+function paymentUrlOf({ category, slug, uuid }: UnpaidRental) {
   if (category === 'vacations__guest_rooms') return WEBVIEWS.REALESTATE_VACATIONS_PAYMENT(slug);
   return category === 'vacations__rentals' ? WEBVIEWS.VACATION_RENTAL_PAYMENT(uuid) : WEBVIEWS.PRO_OFFERS(uuid);
 }
@@ -20,25 +20,28 @@ export default function ClassifiedRLXPaymentScreen() {
   const dispatch = useDispatch();
   const { classified, title } = useNavigation<'EDIT_RLX_CLASSIFIED_PAYMENT'>().state.params ?? {};
 
-  function end({ uuid }: UnpaidRental, destination: Action) {
+  function endPayment({ uuid }: UnpaidRental, destination: Action) {
     dispatch(ClassifiedCreationSlice.actions.markPastDraft({ uuid }));
     dispatch(destination);
   }
-  const calendarOf = ({ uuid, slug }: UnpaidRental) =>
+  const calendarScreenOf = ({ uuid, slug }: UnpaidRental) =>
     navigateToRLXClassifiedDetail({ uuid, slug, isCalendarDisplayed: true });
 
   return (
     <WebPageScreen
-      url={classified && pageOf(classified)}
+      url={classified && paymentUrlOf(classified)}
       title={title}
       right={<CloseButton onClose={() => dispatch(NavigationActions.back())} />}
       ends={
         classified && [
           {
             on: 'next__ui__vacation-rental-subscription__success__classifiedUuid',
-            act: () => end(classified, navigateToClassifiedRLXCreationSuccessScreen()),
+            act: () => endPayment(classified, navigateToClassifiedRLXCreationSuccessScreen()),
           },
-          { on: 'next__rental-calendar__classifiedUuid', act: () => end(classified, calendarOf(classified)) },
+          {
+            on: 'next__rental-calendar__classifiedUuid',
+            act: () => endPayment(classified, calendarScreenOf(classified)),
+          },
         ]
       }
     />

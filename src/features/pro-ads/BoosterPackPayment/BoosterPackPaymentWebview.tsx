@@ -23,7 +23,7 @@ export default function BoosterPackPaymentWebview() {
       title={t('title')}
       left={<TrackedBackButton />}
       style={styles.page}
-      ends={[{ on: 'next__ui__profiles__profileId__my-classifieds', again: true, act: () => order?.onSuccess() }]}
+      ends={[{ on: 'next__ui__profiles__profileId__my-classifieds', isRepeated: true, act: () => order?.onSuccess() }]}
     />
   );
 }

@@ -14,7 +14,7 @@ import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
 import { LargeCardsList } from './LargeCardsList';
 import { OwnProfileContext, trackAdsPageViewed } from './ownProfile';
-import { TABS } from './tabs';
+import { STATUS_TABS } from './statusTabs';
 
 const { getProClassifiedsListByStatus } = ProProfileClassifiedsByStatusSlice.actions;
 
@@ -23,9 +23,9 @@ export default function MyClassifiedsTabView() {
   const dispatch = useDispatch();
   const { proProfileId, proProfile } = use(OwnProfileContext);
   const { routeName } = useNavigation().state;
-  const classifiedsStatus = TABS.find(({ route }) => route === routeName)?.status;
+  const classifiedsStatus = STATUS_TABS.find(({ route }) => route === routeName)?.status;
 
-  const held = useTypedSelector((state) => {
+  const storedPages = useTypedSelector((state) => {
     const tab = [state, proProfileId, classifiedsStatus] as const;
     return {
       items: byStatus.getProClassifiedsListByStatus(...tab),
@@ -35,8 +35,8 @@ export default function MyClassifiedsTabView() {
       nextPage: byStatus.getProClassifiedsListByStatusNextPage(...tab),
     };
   }, shallowEqual);
-  const items = useMemo(() => held.items?.map(toClassified), [held.items]);
-  const pages = useAdPages({ ...held, items }, (page) => {
+  const items = useMemo(() => storedPages.items?.map(toClassified), [storedPages.items]);
+  const pages = useAdPages({ ...storedPages, items }, (page) => {
     const pagination = { itemsPerPage: CLASSIFIEDS_COUNT_TO_LOAD, page };
     dispatch(getProClassifiedsListByStatus({ pagination, proProfileId, classifiedsStatus, onlyProAds: true }));
   });

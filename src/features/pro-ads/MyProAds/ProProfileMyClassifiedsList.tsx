@@ -21,8 +21,8 @@ import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus'
 import { Screen } from '@/ui/screen/Screen';
 import { LargeCardsList } from './LargeCardsList';
 import { OwnProfileContext, trackAdsPageViewed } from './ownProfile';
+import { STATUS_TABS } from './statusTabs';
 import { SubscriptionCard } from './SubscriptionCard';
-import { TABS } from './tabs';
 import { t } from './texts';
 
 /** Where a professional manages their ads: by status, or as one list. */
@@ -30,21 +30,21 @@ export default function ProProfileMyClassifiedsList() {
   const dispatch = useDispatch();
   const proProfileId = useNavigationParam('MY_PRO_PROFILE_CLASSIFIEDS_LIST', 'proProfileId') ?? '';
   const proProfile = useTypedSelector((state) => profileProSelectors.proProfileItem(state, proProfileId));
-  const own = useMemo(() => ({ proProfileId, proProfile }), [proProfileId, proProfile]);
+  const ownProfile = useMemo(() => ({ proProfileId, proProfile }), [proProfileId, proProfile]);
   const hasTabs = useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_ADS_FILTERED_BY_STATUS)?.isUsed;
   // With tabs too: the offer of a plan goes by this list.
-  const oneList = useProfileAdPages(proProfileId, useTypedSelector(CurrentUserSelectors.userUuid));
+  const allAds = useProfileAdPages(proProfileId, useTypedSelector(CurrentUserSelectors.userUuid));
 
-  const open = useEffectEvent(() => {
+  const loadAtOpening = useEffectEvent(() => {
     trackAdsPageViewed(proProfile);
-    oneList.load('first');
+    allAds.load('first');
     // The one list counts as a view of its own, as each tab does.
     if (!hasTabs) trackAdsPageViewed(proProfile);
   });
   useEffect(() => {
-    if (proProfileId) open();
+    if (proProfileId) loadAtOpening();
   }, [proProfileId]);
-  useSubscriptionWhileFocus(onLongAbsence, () => proProfileId && oneList.refresh());
+  useSubscriptionWhileFocus(onLongAbsence, () => proProfileId && allAds.refresh());
 
   function createAd() {
     trackQvlEvent('pro - CTA create ad clicked', { is_owner: true, ...proTracking(proProfile), id_pro: proProfileId });
@@ -58,10 +58,10 @@ export default function ProProfileMyClassifiedsList() {
       scrolls={false}
       footer={<FullWidthButton text={t('createClassified')} label={TOUCH.CREATE_NEW_AD} onPress={createAd} />}
     >
-      <SubscriptionCard proProfile={proProfile} ads={oneList.list.items} />
-      <OwnProfileContext value={own}>
-        <AdSheets profileId={proProfileId} onAdChanged={() => oneList.load('first')}>
-          {hasTabs ? <StatusTabs proProfileId={proProfileId} /> : <LargeCardsList pages={oneList} />}
+      <SubscriptionCard proProfile={proProfile} ads={allAds.list.items} />
+      <OwnProfileContext value={ownProfile}>
+        <AdSheets profileId={proProfileId} onAdChanged={() => allAds.load('first')}>
+          {hasTabs ? <StatusTabs proProfileId={proProfileId} /> : <LargeCardsList pages={allAds} />}
         </AdSheets>
       </OwnProfileContext>
     </Screen>
@@ -72,7 +72,7 @@ function StatusTabs({ proProfileId }: { proProfileId: string }) {
   const counts = useTypedSelector((state) =>
     ProProfileClassifiedsByStatusSelector.getProClassifiedsListByStatusAggregations(state, proProfileId),
   );
-  const tabs = TABS.map(({ route, status }) => {
+  const tabs = STATUS_TABS.map(({ route, status }) => {
     const key = status ?? 'all';
     return { route, label: t(`tabs.${key}_classifieds`), count: counts?.[key] };
   });

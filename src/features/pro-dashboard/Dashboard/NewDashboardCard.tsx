@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { proT as t } from '@/domain/pros/texts';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -25,7 +25,7 @@ export function NewDashboardCard() {
         </View>
       }
       text={t('discoverDashboard')}
-      onClose={() => dispatch(profileProSlice.actions.setProNewDashboardCardCloseDate({ date: Date.now() }))}
+      onClose={() => dispatch(proProfileSlice.actions.setProNewDashboardCardCloseDate({ date: Date.now() }))}
       style={styles.card}
     />
   );

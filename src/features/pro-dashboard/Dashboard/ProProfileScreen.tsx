@@ -35,7 +35,7 @@ import { figureRequests, useDashboardRequests } from './useDashboardRequests';
 
 type Sheet = 'created' | 'map' | 'share';
 
-const AFTER_THE_REST = FadeIn.delay(200);
+const FADE_IN_LAST = FadeIn.delay(200);
 
 const hasDescriptions = ({ activityDescription, companyName, companyDescription, website }: ProProfile) =>
   !!(activityDescription || companyName || companyDescription || website);
@@ -48,7 +48,7 @@ export default function ProProfileScreen() {
   const hasBoosters = useHasBoosters();
   const onboarding = useOnboardingSheet(proProfileId);
   const sheets = useSheets<Sheet>(...(isCreationSuccessModalFocused ? (['created'] as const) : []));
-  const sheet = (name: Sheet) => ({
+  const sheetProps = (name: Sheet) => ({
     isVisible: sheets.bind(name).isVisible,
     setModalVisible: (isVisible: boolean) => (isVisible ? sheets.open(name) : sheets.close(name)),
   });
@@ -73,10 +73,10 @@ export default function ProProfileScreen() {
           onCloseBuyBoost={() => setParams({ isBuyBoostOpen: false })}
         />
         {(!!activeSubscriptionId || hasBoosters) && <RemainingOptions {...{ proProfileId, activeSubscriptionId }} />}
-        <Animated.View entering={AFTER_THE_REST} style={styles.details}>
+        <Animated.View entering={FADE_IN_LAST} style={styles.details}>
           <SubscriptionSection proProfile={proProfile} />
           {hasDescriptions(proProfile) && (
-            <DashboardDescriptions proProfileId={proProfileId} setMapModalVisible={sheet('map').setModalVisible} />
+            <DashboardDescriptions proProfileId={proProfileId} setMapModalVisible={sheetProps('map').setModalVisible} />
           )}
           <AdsList
             isMyProfile
@@ -109,14 +109,17 @@ export default function ProProfileScreen() {
       over={
         <>
           {/* A new profile is congratulated first. */}
-          <ProProfileOnboardingModal {...onboarding} isVisible={onboarding.isVisible && !sheet('created').isVisible} />
+          <ProProfileOnboardingModal
+            {...onboarding}
+            isVisible={onboarding.isVisible && !sheetProps('created').isVisible}
+          />
           <ReactivationSheet proProfile={proProfile} />
           <ProProfileSuccessCreationModal
-            {...sheet('created')}
+            {...sheetProps('created')}
             navigateToAdCreationAction={() => dispatch(navigateToClassifiedSelectTypeScreenAction())}
           />
-          {proProfile?.location && <ProProfileMapModal {...sheet('map')} location={proProfile.location} />}
-          <ProShareSheet {...sheet('share')} {...{ proProfileId, proProfile, owner }} />
+          {proProfile?.location && <ProProfileMapModal {...sheetProps('map')} location={proProfile.location} />}
+          <ProShareSheet {...sheetProps('share')} {...{ proProfileId, proProfile, owner }} />
         </>
       }
     >

@@ -52,7 +52,7 @@ export function RemainingOptions({ proProfileId, activeSubscriptionId }: Props) 
   if (!activePlanId && !hasBoosters && status.subscription !== 'REJECTED') return null;
 
   const requests = figureRequests(proProfileId);
-  const retries = [
+  const failedRequests = [
     ...(['credits', 'options', 'dashboard', 'plans'] as const).flatMap((name) =>
       status[name] === 'REJECTED' ? requests[name] : [],
     ),
@@ -63,8 +63,8 @@ export function RemainingOptions({ proProfileId, activeSubscriptionId }: Props) 
   const creditsStatus = hasBoosters ? status.options : status.credits;
   const credits = hasBoosters ? stockOf(ProProfileOptionsTypes.BOOSTER) : balance;
   const scouts = stockOf(ProProfileOptionsTypes.SCOUT);
-  const volume = getTotalPlanAds(activePlanId, profileSubscription);
-  const nbKnown = [scouts !== undefined, hasBoosters || balance !== undefined, volume !== undefined].filter(
+  const planAds = getTotalPlanAds(activePlanId, profileSubscription);
+  const nbKnownFigures = [scouts !== undefined, hasBoosters || balance !== undefined, planAds !== undefined].filter(
     Boolean,
   ).length;
   const areAdsLoading =
@@ -77,24 +77,24 @@ export function RemainingOptions({ proProfileId, activeSubscriptionId }: Props) 
       // A stock that couldn't be loaded isn't an empty one.
       count: credits ?? (creditsStatus === 'REJECTED' ? undefined : 0),
       isLoading: getIsLoading(creditsStatus),
-      hasBorder: nbKnown >= 2,
+      hasBorder: nbKnownFigures >= 2,
     },
     {
       label: t('options.remainingScouts'),
       count: scouts,
       isLoading: getIsLoading(status.options),
-      hasBorder: nbKnown === 3,
+      hasBorder: nbKnownFigures === 3,
     },
     activeSubscriptionId
       ? {
           label: t('options.remainingAds'),
-          count: volume === undefined || publishedAds === undefined ? undefined : volume - publishedAds,
-          total: volume,
+          count: planAds === undefined || publishedAds === undefined ? undefined : planAds - publishedAds,
+          total: planAds,
           isLoading: areAdsLoading,
         }
       : { label: t('options.liveAds'), count: publishedAds, isLoading: areAdsLoading },
   ];
-  const shown = rows.filter(({ count, isLoading }) => isLoading || count !== undefined);
+  const shownRows = rows.filter(({ count, isLoading }) => isLoading || count !== undefined);
   // The whole skeleton has the card's own rows, so that nothing below it moves at each return.
   const isAllLoading = !hasBoosters && rows.some(({ isLoading }) => isLoading);
 
@@ -108,11 +108,13 @@ export function RemainingOptions({ proProfileId, activeSubscriptionId }: Props) 
         <ProSectionTitle size="h4">{t('options.title')}</ProSectionTitle>
       )}
       <View>
-        {shown.map((row) => (
+        {shownRows.map((row) => (
           <Counter key={row.label} {...row} isLoading={isAllLoading || row.isLoading} />
         ))}
       </View>
-      {retries.length > 0 && <InlineFailure onRetry={() => retries.forEach((action) => dispatch(action))} />}
+      {failedRequests.length > 0 && (
+        <InlineFailure onRetry={() => failedRequests.forEach((action) => dispatch(action))} />
+      )}
     </View>
   );
 }

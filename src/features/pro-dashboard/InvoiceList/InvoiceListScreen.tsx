@@ -17,7 +17,7 @@ import { Separator } from '@/ui/layout/Separator';
 import { ErrorMessageWithRetryButton } from '@/ui/list/ErrorMessageWithRetryButton';
 import { PagedList } from '@/ui/list/PagedList';
 import { Screen } from '@/ui/screen/Screen';
-import { isWorded, type Invoice } from '../model/Invoice';
+import { isKnownType, type Invoice } from '../model/Invoice';
 import { InvoicesSelectors, requestInvoices } from '../store/InvoicesSlice';
 import { PaymentHistoryItem } from './PaymentHistoryItem';
 import { t } from './texts';
@@ -40,18 +40,18 @@ export default function InvoiceListScreen() {
   }, [proProfile, proProfileId]);
 
   // One status serves both: what was asked for last tells which page to try again.
-  const [asked, setAsked] = useState<'first' | 'next'>('first');
-  const shown = useMemo(() => items.filter(isWorded), [items]);
-  const hasReloadFailed = status === 'REJECTED' && asked === 'first' && shown.length > 0;
+  const [lastAsked, setLastAsked] = useState<'first' | 'next'>('first');
+  const shownInvoices = useMemo(() => items.filter(isKnownType), [items]);
+  const hasReloadFailed = status === 'REJECTED' && lastAsked === 'first' && shownInvoices.length > 0;
   const hasNext = currentPage < nextPage && !hasReloadFailed;
   const error = problem && failureText(problem, 'detail');
   const list = useMemo<Paged<Invoice>>(
-    () => ({ items: shown, status, hasNext, error: shown.length ? undefined : error }),
-    [shown, status, hasNext, error],
+    () => ({ items: shownInvoices, status, hasNext, error: shownInvoices.length ? undefined : error }),
+    [shownInvoices, status, hasNext, error],
   );
 
   function load(which: 'first' | 'next') {
-    setAsked(which);
+    setLastAsked(which);
     dispatch(requestInvoices(proProfileId, which === 'next' ? nextPage : 1));
   }
 

@@ -36,7 +36,7 @@ export function PaymentHistoryItem({
   const product = PRODUCTS.find(([id]) => id === productId)?.[1];
   const date = formatDate(paidAt, 'dd/MM/yyyy');
   const amount = prices?.find((price) => price.type === 'vat')?.amount;
-  const paid = amount === undefined ? '' : `${convertApiPrices(amount) || '0,00'} €`;
+  const paidAmount = amount === undefined ? '' : `${convertApiPrices(amount) || '0,00'} €`;
 
   return (
     <View style={styles.item}>
@@ -59,7 +59,7 @@ export function PaymentHistoryItem({
           )}
         </View>
         <Text fontWeight={600} maxFontSizeMultiplier={WHOLE_SCALE} style={styles.main}>
-          {paid}
+          {paidAmount}
         </Text>
         <TouchableOpacity
           aria-label={t('download', { date })}

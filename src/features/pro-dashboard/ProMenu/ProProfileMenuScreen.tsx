@@ -37,7 +37,7 @@ export default function ProProfileMenuScreen() {
   const proProfileId = useNavigationParam('PRO_PROFILE_MENU', 'proProfileId') ?? '';
   const proProfile = useTypedSelector((state) => profileProSelectors.proProfileItem(state, proProfileId));
   const isListed = !isProProfileLight(proProfile);
-  const opening = (destination: (id: string) => Action) => () => dispatch(destination(proProfileId));
+  const openProfilePage = (destination: (id: string) => Action) => () => dispatch(destination(proProfileId));
 
   return (
     <Screen title={t('title')} scrolls={false}>
@@ -47,13 +47,13 @@ export default function ProProfileMenuScreen() {
             title: t('dashboard'),
             icon: <IconStat {...ICON} />,
             label: 'PRO_PROFILE_MENU_DASHBOARD_ITEM',
-            onPress: opening(navigateToProProfile),
+            onPress: openProfilePage(navigateToProProfile),
           },
           {
             title: t('ads'),
             icon: <IconClassified {...ICON} hasBackground={false} />,
             label: 'PRO_PROFILE_MENU_ADS_ITEM',
-            onPress: opening(navigateToMyProClassifiedsAction),
+            onPress: openProfilePage(navigateToMyProClassifiedsAction),
           },
           {
             title: t('profile'),
@@ -65,13 +65,13 @@ export default function ProProfileMenuScreen() {
             title: t('reviews'),
             icon: <IconStarOutline {...ICON} />,
             label: 'PRO_PROFILE_MENU_REVIEWS_ITEM',
-            onPress: opening(navigateToProProfileAllReviewList),
+            onPress: openProfilePage(navigateToProProfileAllReviewList),
           },
           {
             title: t('invoices'),
             icon: <IconPaper {...ICON} />,
             label: 'PRO_PROFILE_MENU_INVOICES_ITEM',
-            onPress: opening(navigateToInvoicesListScreen),
+            onPress: openProfilePage(navigateToInvoicesListScreen),
           },
           hasPlanPage(proProfile) && {
             title: t('plan'),
@@ -83,7 +83,7 @@ export default function ProProfileMenuScreen() {
             title: t('publicProfile'),
             icon: <IconEyeOutline {...ICON} />,
             label: 'PRO_PROFILE_MENU_PUBLIC_PROFILE_ITEM',
-            onPress: opening(navigateToProProfilePublicScreen),
+            onPress: openProfilePage(navigateToProProfilePublicScreen),
           },
         ]}
       />

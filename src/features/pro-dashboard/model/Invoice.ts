@@ -17,6 +17,6 @@ declare module '@/services/catalogue/Answers' {
   }
 }
 
-export const isWorded = ({ type }: Invoice) => type === 'invoice' || type === 'creditNote';
+export const isKnownType = ({ type }: Invoice) => type === 'invoice' || type === 'creditNote';
 
 export const normalizeInvoiceResponseList = (invoices: Invoice[]) => invoices.map((invoice) => ({ ...invoice }));

@@ -7,7 +7,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { proTracking } from '@/domain/pros/model/proTracking';
 import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { proT as t } from '@/domain/pros/texts';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
@@ -54,7 +54,7 @@ export function AdPrompts({ proProfile, hasNoAd }: Props) {
         description={t('PAUJobPromotionalBanner.description')}
         cta={<Button size="medium" text={t('PAUJobPromotionalBanner.cta')} onPress={createJobAd} />}
         onClose={() =>
-          dispatch(profileProSlice.actions.setProDashboardPAUJobPromotionalBannerCloseDate({ date: Date.now() }))
+          dispatch(proProfileSlice.actions.setProDashboardPAUJobPromotionalBannerCloseDate({ date: Date.now() }))
         }
       />
       {hasNoAd && !isPromoting && <FirstAdBanner onLinkPress={createFirstAd} />}

@@ -1,8 +1,8 @@
 import { put } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { ProProfileDashboardSlice } from '@/domain/pros/store/profile/ProProfileDashboardSlice';
-import type { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import type { ProDashboard } from '@/domain/pros/store/profile/ProProfileState';
+import type { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { ProProfileCompletionSlice } from '../store/ProProfileCompletionSlice';
 
@@ -51,6 +51,6 @@ export function* getProProfileCompletion(
   });
 }
 
-export function* reloadCompletion({ payload }: ReturnType<typeof profileProSlice.actions.updateProfileProSuccess>) {
+export function* reloadCompletion({ payload }: ReturnType<typeof proProfileSlice.actions.updateProfileProSuccess>) {
   if (payload.id) yield* put(completion.getProProfileCompletionRequest({ proProfileId: payload.id }));
 }

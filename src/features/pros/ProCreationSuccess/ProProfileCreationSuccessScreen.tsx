@@ -8,7 +8,7 @@ import { ClassifiedsList } from '@/domain/classified-cards/components/list/Class
 import { PLANS_ENUM } from '@/domain/members/model/pro/plans';
 import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
 import {
-  proProfileClassifiedsSelector as held,
+  proProfileClassifiedsSelector,
   ProProfileClassifiedsSlice,
 } from '@/domain/pros/store/profile/ProProfileClassifiedsSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -28,7 +28,8 @@ import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { t as screenT } from '@/ui/screen/texts';
 import { Confetti } from './Confetti';
-import { Congratulation, FirstAdInvitation } from './successBlocks';
+import { Congratulation } from './Congratulation';
+import { FirstAdInvitation } from './FirstAdInvitation';
 import { t } from './texts';
 
 /** Greets a new professional with the ads that their profile has taken over. */
@@ -36,8 +37,9 @@ export default function ProProfileCreationSuccessScreen() {
   const dispatch = useDispatch();
   const proProfileId = useNavigationParam('PRO_PROFILE_SUCCESS_SCREEN', 'proProfileId') ?? '';
   const memberId = useTypedSelector(CurrentUserSelectors.memberId);
-  const items = useTypedSelector((state) => held.getImportedProClassifieds(state, memberId));
-  const status = useTypedSelector((state) => held.getImportedStatus(state, memberId)) ?? 'IDLE';
+  const items = useTypedSelector((state) => proProfileClassifiedsSelector.getImportedProClassifieds(state, memberId));
+  const status =
+    useTypedSelector((state) => proProfileClassifiedsSelector.getImportedStatus(state, memberId)) ?? 'IDLE';
   const category = useTypedSelector(
     (state) => profileProSelectors.proProfileItem(state, proProfileId)?.activityCategory,
   );
@@ -92,7 +94,7 @@ export default function ProProfileCreationSuccessScreen() {
       title={t('headerTitle')}
       left={<TrackedBackButton label={TOUCH.BACK} onBackAction={() => dispatch(navigateToClassifieds())} />}
       scrolls={false}
-      footer={<WaysOn proProfileId={proProfileId} offersSubscription={offersSubscription} />}
+      footer={<NextSteps proProfileId={proProfileId} offersSubscription={offersSubscription} />}
     >
       {body()}
       <Confetti />
@@ -100,19 +102,19 @@ export default function ProProfileCreationSuccessScreen() {
   );
 }
 
-function WaysOn({ proProfileId, offersSubscription }: { proProfileId: string; offersSubscription: boolean }) {
+function NextSteps({ proProfileId, offersSubscription }: { proProfileId: string; offersSubscription: boolean }) {
   const dispatch = useDispatch();
-  const toProfile = {
+  const profileButton = {
     label: 'PRO_PROFILE_CREATION_SUCCESS_NAVIGATE_TO_PROFILE',
     onPress: () => dispatch(navigateToProProfile(proProfileId)),
   };
-  if (!offersSubscription) return <FullWidthButton text={t('buttonText')} {...toProfile} />;
+  if (!offersSubscription) return <FullWidthButton text={t('buttonText')} {...profileButton} />;
 
   const plan = PLANS_ENUM.PROFESSIONAL_PROFILE__REALESTATE__2021_11_MONTHLY_5880;
   return (
     <View style={styles.buttons}>
       <View style={styles.skip}>
-        <FullWidthButton type="secondary" text={t('skip')} {...toProfile} />
+        <FullWidthButton type="secondary" text={t('skip')} {...profileButton} />
       </View>
       <View style={styles.subscribe}>
         <FullWidthButton

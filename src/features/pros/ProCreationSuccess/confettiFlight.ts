@@ -4,17 +4,17 @@ const NB_PIECES = 36;
 const START_Y = -60;
 const TINTS = ['#e1a28a', '#558c70', '#93b3dd'];
 
-const between = (low: number, high: number) => low + Math.random() * (high - low);
+const randomBetween = (low: number, high: number) => low + Math.random() * (high - low);
 
 /** In points, radians and seconds. */
 export const throwPieces = (width: number) =>
   Array.from({ length: NB_PIECES }, (_, index) => ({
     x: width * (index % 2 ? 0.25 : 0.75) - PIECE_SIZE / 2,
-    xSpeed: between(-200, 200),
-    ySpeed: between(150, 300),
-    spin: between(-1.5 * Math.PI, 1.5 * Math.PI),
+    xSpeed: randomBetween(-200, 200),
+    ySpeed: randomBetween(150, 300),
+    spin: randomBetween(-1.5 * Math.PI, 1.5 * Math.PI),
     delay: Math.floor(index / 10) * 0.3,
-    elasticity: between(0.1, 0.4),
+    elasticity: randomBetween(0.1, 0.4),
     color: TINTS[index % TINTS.length],
   }));
 
@@ -31,8 +31,8 @@ export function placeOf(piece: Piece, seconds: number, width: number) {
   const wall = Math.max(0, width - PIECE_SIZE);
   let x = piece.x + piece.xSpeed * time;
   while (x < 0 || x > wall) {
-    const met = x < 0 ? 0 : wall;
-    x = met - (x - met) * piece.elasticity;
+    const hitWall = x < 0 ? 0 : wall;
+    x = hitWall - (x - hitWall) * piece.elasticity;
   }
   return { x, y: START_Y + piece.ySpeed * time, angle: piece.spin * time };
 }

@@ -19,11 +19,11 @@ interface Props {
 }
 
 export function OnboardingStep({ title, form, problem, next, children }: Props) {
-  const refusalOf = (name: string) => findProViolationByPropertyPath(problem?.violations, name)?.message;
+  const serverErrorOf = (name: string) => findProViolationByPropertyPath(problem?.violations, name)?.message;
   return (
     <ScreenFrame footer={<FullWidthButton text={t('next')} {...next} />}>
       <ScreenScrollView>
-        <FieldContext value={{ form, refusalOf }}>
+        <FieldContext value={{ form, serverErrorOf }}>
           <ProFormSection title={title}>{children}</ProFormSection>
         </FieldContext>
       </ScreenScrollView>

@@ -1,11 +1,11 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { navigateToProOnboardingLocationScreen } from '@/navigation/destinations/professionals';
 import { Keyboard } from '@/platform/input/Keyboard';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { ActivityCategoryField } from '../form/ActivityCategoryField';
-import { JobField, ProTextField } from '../form/fields';
+import { JobField, ProTextField } from '../form/profileFields';
 import type { ProFormValues } from '../form/ProForm';
 import { useProfileSave } from '../form/useProfileSave';
 import { OnboardingStep } from './OnboardingStep';
@@ -21,9 +21,9 @@ export default function ProOnboardingInformationScreen() {
   });
   useTrackShown('pro - onboarding step one page viewed', {});
 
-  const goOn = form.handleSubmit(({ title, activityCategory, jobs }) => {
+  const goToNextStep = form.handleSubmit(({ title, activityCategory, jobs }) => {
     Keyboard.dismiss();
-    dispatch(profileProSlice.actions.updateProProfileCreationData({ title, activityCategory, jobs }));
+    dispatch(proProfileSlice.actions.updateProProfileCreationData({ title, activityCategory, jobs }));
     dispatch(navigateToProOnboardingLocationScreen());
   });
 
@@ -31,7 +31,7 @@ export default function ProOnboardingInformationScreen() {
     <OnboardingStep
       title={t('titleStep1')}
       {...{ form, problem }}
-      next={{ isDisabled: !isFilled, onPress: () => goOn() }}
+      next={{ isDisabled: !isFilled, onPress: () => goToNextStep() }}
     >
       <ProTextField name="title" />
       <ActivityCategoryField isSearchable />

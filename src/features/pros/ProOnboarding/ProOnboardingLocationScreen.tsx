@@ -3,12 +3,12 @@ import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { proTradeTracking } from '@/domain/pros/model/proTracking';
 import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { navigateToProOnboardingInformationScreen } from '@/navigation/destinations/professionals';
 import { BRIEF_MS, tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
-import { CharterField, LocationField } from '../form/fields';
+import { CharterField, LocationField } from '../form/profileFields';
 import type { ProFormValues } from '../form/ProForm';
 import { refusalText, useProfileSave } from '../form/useProfileSave';
 import { OnboardingStep } from './OnboardingStep';
@@ -16,7 +16,7 @@ import { t } from './texts';
 
 const INFORMATION_SCREEN_FIELDS = ['title', 'activityCategory', 'jobs'];
 // It covers the button that tries again.
-const TELLING = { toast: 'pro onboarding', duration: BRIEF_MS };
+const FAILURE_TOAST = { toast: 'pro onboarding', duration: BRIEF_MS };
 
 export default function ProOnboardingLocationScreen() {
   const dispatch = useDispatch();
@@ -32,16 +32,17 @@ export default function ProOnboardingLocationScreen() {
 
   useOutcome(status, {
     rejected() {
-      const refused = problem?.violations?.map(({ propertyPath }) => propertyPath) ?? [];
-      if (refused.some((name) => INFORMATION_SCREEN_FIELDS.includes(name)))
+      const refusedFields = problem?.violations?.map(({ propertyPath }) => propertyPath) ?? [];
+      if (refusedFields.some((name) => INFORMATION_SCREEN_FIELDS.includes(name)))
         dispatch(navigateToProOnboardingInformationScreen());
-      else if (!refused.includes('location')) dispatch(tellFailure({ ...TELLING, text: refusalText(problem) }));
+      else if (!refusedFields.includes('location'))
+        dispatch(tellFailure({ ...FAILURE_TOAST, text: refusalText(problem) }));
     },
   });
 
   const create = form.handleSubmit(({ location }) => {
-    dispatch(withdrawFailure(TELLING));
-    dispatch(profileProSlice.actions.updateProProfileCreationData({ location }));
+    dispatch(withdrawFailure(FAILURE_TOAST));
+    dispatch(proProfileSlice.actions.updateProProfileCreationData({ location }));
     save({ ...creationData, location, areaType: 'local' });
   });
 
@@ -51,7 +52,7 @@ export default function ProOnboardingLocationScreen() {
       {...{ form, problem }}
       next={{ isLoading: isSaving, isDisabled: !hasLocation || isSaving, onPress: () => create() }}
     >
-      <LocationField provider="google" isAwaited />
+      <LocationField provider="google" isAlwaysRequired />
       <CharterField />
     </OnboardingStep>
   );

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { MapModalProps } from '@/forms/location/MapModalProps';
 import { ActivityCategorySlice } from '@/domain/pros/store/ActivityCategorySlice';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import { NEW_ACCOUNT_FAKE_ID } from '@/domain/pros/store/profile/ProProfileState';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
+import type { MapModalProps } from '@/forms/location/MapModalProps';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { renderScreen } from '@test/renderScreen';
 
@@ -26,7 +26,7 @@ test('an old refusal does not hold a new attempt back, and nothing is sent witho
     clients: { platform: { updateProProfile } },
     given: [
       ActivityCategorySlice.actions.activityCategoriesSuccess([{ id: 'work', label: 'Travaux', iconUrl: '' }]),
-      profileProSlice.actions.updateProfileProFailure({
+      proProfileSlice.actions.updateProfileProFailure({
         proProfileId: NEW_ACCOUNT_FAKE_ID,
         errors: { violations: [{ propertyPath: 'title', message: 'Titre refusé' }] },
       }),

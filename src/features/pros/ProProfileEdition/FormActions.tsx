@@ -9,7 +9,7 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { Button } from '@/ui/button/Button';
 import { Separator } from '@/ui/layout/Separator';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
-import { CharterField } from '../form/fields';
+import { CharterField } from '../form/profileFields';
 import { useProForm } from '../form/ProForm';
 import { ProFormSection } from '../form/ProFormSection';
 import { t } from './texts';

@@ -8,7 +8,7 @@ import {
   type ProProfileResponse,
 } from '@/domain/members/model/pro/ProProfileResponse';
 import { ActivityCategorySlice } from '@/domain/pros/store/ActivityCategorySlice';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
@@ -41,7 +41,7 @@ const CATEGORIES = activityCategoriesSuccess([
 
 const ME = CurrentUserSlice.actions.updateProfile({ role: 'MEMBER', uuid: 'me' });
 const holding = (proProfile: ProProfile) => [
-  profileProSlice.actions.profileProSuccess(proProfile),
+  proProfileSlice.actions.profileProSuccess(proProfile),
   CurrentUserSlice.actions.setProProfileUuidList(['p']),
 ];
 const turnOn = (featureId: NewFeaturesEnum) => FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId, value: true });
@@ -224,7 +224,7 @@ test('what changes elsewhere while the form is open fills what the member hasnâ€
   const { dispatch, sent } = await openEdition({ website: 'https://roy.example.com' });
   await typeInto(TITLE, 'Chauffagiste');
   const changed = { ...toProProfileResponse(HELD), title: 'Plombier', companyName: 'Atelier Roy' };
-  await dispatch(profileProSlice.actions.profileProSuccess(normalizeProProfile(changed)));
+  await dispatch(proProfileSlice.actions.profileProSuccess(normalizeProProfile(changed)));
   expect(screen.getByLabelText('Nom de lâ€™entreprise')).toHaveDisplayValue('Atelier Roy');
   await pressButton('Enregistrer');
   expect(sent()).toMatchObject({ title: 'Chauffagiste', companyName: 'Atelier Roy', website: undefined });

@@ -69,7 +69,7 @@ function ProProfileEdition({ proProfile }: { proProfile?: ProProfile }) {
   const { status, problem, save } = useProfileSave(proProfile?.id);
   const apiErrors = useMemo(() => fieldErrors(problem), [problem]);
   const context = useMemo<ProForm>(
-    () => ({ form, registerInput, refusalOf: (name) => apiErrors[name] }),
+    () => ({ form, registerInput, serverErrorOf: (name) => apiErrors[name] }),
     [form, registerInput, apiErrors],
   );
 
@@ -78,17 +78,18 @@ function ProProfileEdition({ proProfile }: { proProfile?: ProProfile }) {
   const showBanner = (failure?: Problem) => setBanner({ isVisible: true, error: refusalText(failure) });
   const statusChange = useStatusChange(proProfile, { start: hideBanner, failure: showBanner });
 
-  const scrollToErrors = (faulty: object = {}) => void scrollToTopmost(Object.keys({ ...faulty, ...apiErrors }));
+  const scrollToErrors = (formErrors: object = {}) =>
+    void scrollToTopmost(Object.keys({ ...formErrors, ...apiErrors }));
   useOutcome(status, {
     rejected: () => (Object.keys(apiErrors).some(hasInput) ? scrollToErrors() : showBanner(problem)),
   });
 
   // Only for a new error: when one is mended, the page must stay where the member is typing.
   const { errors } = form.formState;
-  const known = useRef<string[]>([]);
+  const knownErrors = useRef<string[]>([]);
   useUpdate(() => {
-    if (Object.keys(errors).some((name) => !known.current.includes(name))) scrollToErrors(errors);
-    known.current = Object.keys(errors);
+    if (Object.keys(errors).some((name) => !knownErrors.current.includes(name))) scrollToErrors(errors);
+    knownErrors.current = Object.keys(errors);
   }, [Object.keys(errors).join()]);
 
   const fieldToFocus = useNavigationParam('PRO_PROFILE_EDITION', 'fieldToFocus');

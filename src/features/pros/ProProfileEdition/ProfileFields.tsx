@@ -8,7 +8,7 @@ import { TextInput } from '@/forms/text/TextInput';
 import { IconSecurity } from '@/theme/icons/icons';
 import { scale } from '@/theme/tokens';
 import { ActivityCategoryField } from '../form/ActivityCategoryField';
-import { JobField, LocationField, PhoneNumberField, ProTextField } from '../form/fields';
+import { JobField, LocationField, PhoneNumberField, ProTextField } from '../form/profileFields';
 import { useProForm } from '../form/ProForm';
 import { ProFormSection } from '../form/ProFormSection';
 import { t as fieldT } from '../form/texts';

@@ -5,7 +5,7 @@ import { InputMessage } from '@/forms/text/InputMessage';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Accordion } from '@/ui/carousel/Accordion';
-import { ProField } from '../form/fields';
+import { ProField } from '../form/profileFields';
 import { t } from './texts';
 
 /** The directory's switch, and why to turn it on. A light profile would gain reviews too. */

@@ -4,7 +4,7 @@ import type { FieldName, ProFormValues } from '../form/ProForm';
 export const OTHER_CATEGORY = 'other';
 
 // No more than these: the record's status, copied into the form, would undo a later change of it.
-const EDITED = [
+const EDITED_FIELDS = [
   'phoneNumber',
   'title',
   'activityDescription',
@@ -21,23 +21,26 @@ const EDITED = [
 ] as const satisfies FieldName[];
 
 // The form holds an emptied field as null.
-const editedOf = (source: ProFormValues): ProFormValues =>
-  Object.fromEntries(EDITED.map((name) => [name, source[name] ?? undefined]));
+const editedFieldsOf = (source: ProFormValues): ProFormValues =>
+  Object.fromEntries(EDITED_FIELDS.map((name) => [name, source[name] ?? undefined]));
 
 // A switch that shows off must be sent as off: told nothing, the service may list the profile.
-const BLANK: ProProfile = { visibilityProSearch: 'hidden' };
+const NEW_PROFILE: ProProfile = { visibilityProSearch: 'hidden' };
 
-export const toFormValues = (held = BLANK): ProFormValues => ({ ...editedOf(held), isCharterChecked: true });
+export const toFormValues = (storedProfile = NEW_PROFILE): ProFormValues => ({
+  ...editedFieldsOf(storedProfile),
+  isCharterChecked: true,
+});
 
 /** The record to save: the held one, as the form has changed it. */
-export function toEditedProfile(values: ProFormValues, held?: ProProfile): ProProfile {
-  const { phoneNumber: phone, visibilityProSearch, activityCategoryOther, ...fields } = editedOf(values);
+export function toEditedProfile(values: ProFormValues, storedProfile?: ProProfile): ProProfile {
+  const { phoneNumber: phone, visibilityProSearch, activityCategoryOther, ...fields } = editedFieldsOf(values);
   return {
-    ...held,
+    ...storedProfile,
     ...fields,
     ...(fields.activityCategory === OTHER_CATEGORY && { activityCategoryOther }),
     phoneNumber: phone && { countryCode: phone.countryCode ?? '', number: phone.number ?? '' },
     areaType: 'local',
-    visibilityProSearch: getVisibilityProSearchFromFormData(visibilityProSearch) ?? held?.visibilityProSearch,
+    visibilityProSearch: getVisibilityProSearchFromFormData(visibilityProSearch) ?? storedProfile?.visibilityProSearch,
   };
 }

@@ -2,8 +2,8 @@ import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import { NEW_ACCOUNT_FAKE_ID } from '@/domain/pros/store/profile/ProProfileState';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { useFreshRecord } from '@/ui/hooks/useFreshRecord';
 
 /** Reads the member's own profile as the form opens, or learns that there is none. */
@@ -16,6 +16,6 @@ export function useFreshProfile() {
       const id = CurrentUserSelectors.currentUserProProfileUuidList(state)?.[0] ?? NEW_ACCOUNT_FAKE_ID;
       return profileProSelectors.proProfilePostStatus(state, id) === 'PENDING';
     }),
-    load: () => void dispatch(profileProSlice.actions.requestProProfileList({ memberId })),
+    load: () => void dispatch(proProfileSlice.actions.requestProProfileList({ memberId })),
   });
 }

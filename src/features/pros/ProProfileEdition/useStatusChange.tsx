@@ -6,7 +6,7 @@ import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { ProProfileActiveModal, ProProfileDeletedModal } from '@/domain/pros/components/statusSheets';
 import { proTradeTracking } from '@/domain/pros/model/proTracking';
 import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { navigateToUserSettingsAction } from '@/navigation/destinations/application';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { useOutcome } from '@/ui/hooks/useOutcome';
@@ -15,30 +15,30 @@ import { useUpdate } from '@/ui/hooks/useUpdate';
 /** Taking a profile offline and back online: the two sheets, and the link that opens the right one. */
 export function useStatusChange(
   proProfile: ProProfile | undefined,
-  on: { start(): void; failure(problem?: Problem): void },
+  handlers: { start(): void; failure(problem?: Problem): void },
 ) {
   const dispatch = useDispatch();
   const { id, status } = proProfile ?? {};
-  const request = useTypedSelector((state) => profileProSelectors.proProfileStatusPostStatus(state, id));
+  const requestStatus = useTypedSelector((state) => profileProSelectors.proProfileStatusPostStatus(state, id));
   const formId = useId();
-  const own = useTypedSelector((state) => profileProSelectors.statusChangeOf(state, formId, id));
+  const lastChange = useTypedSelector((state) => profileProSelectors.statusChangeOf(state, formId, id));
   const isOffline = status === 'unpublished';
-  const isWaiting = request === 'PENDING';
-  const asksAtOnce = !!useNavigationParam('PRO_PROFILE_EDITION', 'shouldOpenDeactivateModal');
+  const isWaiting = requestStatus === 'PENDING';
+  const isDeactivationAsked = !!useNavigationParam('PRO_PROFILE_EDITION', 'shouldOpenDeactivateModal');
   // A profile that is offline already has its own sheet, under which this one would wait.
-  const [isDeactivating, setIsDeactivating] = useState(asksAtOnce && !isOffline);
+  const [isDeactivating, setIsDeactivating] = useState(isDeactivationAsked && !isOffline);
   const [isReactivating, setIsReactivating] = useState(isOffline);
 
   // A link may reach a form that is already open.
-  useUpdate(() => setIsDeactivating(asksAtOnce && !isOffline), [asksAtOnce]);
+  useUpdate(() => setIsDeactivating(isDeactivationAsked && !isOffline), [isDeactivationAsked]);
   // This is also how a deactivation is confirmed.
   useUpdate(() => setIsReactivating(isOffline), [isOffline]);
-  useOutcome(own?.type, { rejected: () => on.failure(own?.error) });
+  useOutcome(lastChange?.type, { rejected: () => handlers.failure(lastChange?.error) });
 
-  function change(to: NonNullable<ProProfile['status']>) {
+  function changeStatus(to: NonNullable<ProProfile['status']>) {
     if (!id || isWaiting) return;
-    on.start();
-    dispatch(profileProSlice.actions.updateProfileProStatus({ status: to, id, formId }));
+    handlers.start();
+    dispatch(proProfileSlice.actions.updateProfileProStatus({ status: to, id, formId }));
   }
 
   const isPublished = status === 'published';
@@ -55,13 +55,13 @@ export function useStatusChange(
         <ProProfileActiveModal
           isVisible={isDeactivating}
           setModalVisible={() => setIsDeactivating(false)}
-          disableAction={() => change('unpublished')}
+          disableAction={() => changeStatus('unpublished')}
           trackingData={proTradeTracking(proProfile)}
         />
         <ProProfileDeletedModal
           isVisible={isReactivating}
           setModalVisible={() => setIsReactivating(false)}
-          enableAction={() => change('published')}
+          enableAction={() => changeStatus('published')}
           onBackHomeButtonPressed={() => dispatch(navigateToUserSettingsAction())}
         />
       </>

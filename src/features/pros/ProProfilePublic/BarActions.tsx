@@ -30,12 +30,12 @@ interface Props {
 }
 
 /** Bookmarking and sharing, on the right of the page's bar. */
-export function BarActions({ hasHeart, ...shared }: Props) {
+export function BarActions({ hasHeart, ...sheetProps }: Props) {
   const [isSharing, setSharing] = useState(false);
   const ShareIcon = isIos() ? IconShareIOS : IconShare;
   return (
     <View style={styles.row}>
-      {hasHeart && <Heart profileId={shared.proProfileId} />}
+      {hasHeart && <Heart profileId={sheetProps.proProfileId} />}
       <TrackedPressable
         label={TOUCH.SHARE}
         aria-label={proT('share')}
@@ -45,7 +45,7 @@ export function BarActions({ hasHeart, ...shared }: Props) {
       >
         <ShareIcon size={METRICS.GRID_20} color={COLORS.BLACK} />
       </TrackedPressable>
-      <ProShareSheet {...shared} isVisible={isSharing} setModalVisible={setSharing} />
+      <ProShareSheet {...sheetProps} isVisible={isSharing} setModalVisible={setSharing} />
     </View>
   );
 }
@@ -54,17 +54,18 @@ function Heart({ profileId }: { profileId: string }) {
   const dispatch = useDispatch();
   const profileBookmark = useTypedSelector((state) => ProfileBookmarksSelectors.ofProfile(state, profileId));
   const memberId = useTypedSelector(CurrentUserSelectors.memberId);
-  const isHeld = !!useTypedSelector(ProfileBookmarksSelectors.isHeld);
+  const isKnown = !!useTypedSelector(ProfileBookmarksSelectors.isHeld);
   const status = useTypedSelector(ProfileBookmarksSelectors.status);
   const ask = () => memberId && dispatch(getProfileBookmarksRequest({ memberId }));
-  const known = useKnown({ isHeld, status, ask });
+  const knownBookmarks = useKnown({ isKnown, status, ask });
   const isSelected = !!profileBookmark;
 
-  const add = () => !profileBookmark && dispatch(createProfileBookmarkRequest({ profileId }));
-  const toggle = () => (profileBookmark ? dispatch(removeProfileBookmarkRequest({ profileBookmark })) : add());
+  const addBookmark = () => !profileBookmark && dispatch(createProfileBookmarkRequest({ profileId }));
+  const toggleBookmark = () =>
+    profileBookmark ? dispatch(removeProfileBookmarkRequest({ profileBookmark })) : addBookmark();
   // Whoever presses before that is known wants the bookmark, and may find that they have it.
-  const { press, isWaiting } = usePressOnceKnown(known, add);
-  const isBusy = isWaiting || known.status === 'PENDING';
+  const { press, isWaiting } = usePressOnceKnown(knownBookmarks, addBookmark);
+  const isBusy = isWaiting || knownBookmarks.status === 'PENDING';
 
   return (
     <TrackedPressable
@@ -74,7 +75,7 @@ function Heart({ profileId }: { profileId: string }) {
       aria-busy={isBusy}
       accessibilityState={{ selected: isSelected, busy: isBusy }}
       android_ripple={RIPPLE}
-      onPress={isHeld ? toggle : press}
+      onPress={isKnown ? toggleBookmark : press}
       style={styles.button}
     >
       {isBusy ? (

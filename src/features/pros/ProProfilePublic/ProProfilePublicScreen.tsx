@@ -24,7 +24,8 @@ import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { BarActions } from './BarActions';
 import { ProProfileHeader, Credentials } from './ProProfileHeader';
-import { PublicDescriptions, PublicMap } from './publicSections';
+import { PublicDescriptions } from './PublicDescriptions';
+import { PublicMap } from './PublicMap';
 import { t } from './texts';
 import { usePublicProfile } from './usePublicProfile';
 

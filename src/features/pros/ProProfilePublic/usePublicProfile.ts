@@ -6,7 +6,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { isProProfileLight } from '@/domain/members/model/pro/ProProfile';
 import { STATUS_TYPE } from '@/domain/members/store/ProfileEntry';
 import { UserProfileSelectors } from '@/domain/members/store/UserProfileSlice';
-import { profileProSelectors as held } from '@/domain/pros/store/profile/profileProSelectors';
+import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
 import { proProfileReviewSelector } from '@/domain/pros/store/profile/ProProfileReviewSlice';
 import { requestReviewPage } from '@/domain/pros/store/profile/requestReviewPage';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
@@ -19,35 +19,35 @@ const { requestProfilePro, getReviewProProfile } = proProfileSlice.actions;
 export function usePublicProfile(proProfileId: string) {
   const dispatch = useDispatch();
   const { proProfile, profile: owner } = useTypedSelector((state) =>
-    held.completeProProfileByProfileId(state, proProfileId),
+    profileProSelectors.completeProProfileByProfileId(state, proProfileId),
   );
-  const status = useTypedSelector((state) => held.proProfileGetStatus(state, proProfileId));
-  const error = useTypedSelector((state) => held.proProfileGetError(state, proProfileId));
+  const status = useTypedSelector((state) => profileProSelectors.proProfileGetStatus(state, proProfileId));
+  const error = useTypedSelector((state) => profileProSelectors.proProfileGetError(state, proProfileId));
   const hasOwnerFailed = useTypedSelector(
     (state) => UserProfileSelectors.user(state, proProfile?.memberId)?.statusType === STATUS_TYPE.ERROR,
   );
-  const hasReviews = useTypedSelector((state) => !!held.reviews(state, proProfileId)?.length);
+  const hasReviews = useTypedSelector((state) => !!profileProSelectors.reviews(state, proProfileId)?.length);
   const hasReviewed = useTypedSelector(
     (state) => !!proProfileReviewSelector.currentUserProProfileReview(state, proProfileId),
   );
   const ownVanity = useTypedSelector(CurrentUserSelectors.userVanity);
-  const isHeld = !!proProfile && !!owner;
+  const isLoaded = !!proProfile && !!owner;
 
   function load() {
     if (!proProfileId) return;
-    if (!isHeld) dispatch(requestProfilePro({ proProfileId }));
+    if (!isLoaded) dispatch(requestProfilePro({ proProfileId }));
     if (isProProfileLight(proProfile)) return;
     if (!hasReviewed) dispatch(getReviewProProfile({ proProfileId }));
     if (!hasReviews) dispatch(requestReviewPage(proProfileId));
   }
-  const open = useEffectEvent(load);
-  useEffect(() => open(), []);
+  const loadAtOpening = useEffectEvent(load);
+  useEffect(() => loadAtOpening(), []);
   // An owner whom another screen had loaded is dropped once a few more members have been looked at.
   useUpdate(() => {
-    if (!isHeld) load();
-  }, [isHeld]);
+    if (!isLoaded) load();
+  }, [isLoaded]);
 
-  const hasFailed = !isHeld && (!proProfileId || status === 'REJECTED' || (status !== 'PENDING' && hasOwnerFailed));
+  const hasFailed = !isLoaded && (!proProfileId || status === 'REJECTED' || (status !== 'PENDING' && hasOwnerFailed));
   return {
     proProfile,
     owner,

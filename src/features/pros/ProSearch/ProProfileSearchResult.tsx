@@ -5,7 +5,7 @@ import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ProProfileList } from '@/domain/pros/components/card/ProProfileList';
 import { ProSectionTitle } from '@/domain/pros/components/ProSectionTitle';
-import { ProProfileSearchSelectors as held, ProProfileSearchSlice } from '@/domain/pros/store/proSearchSlices';
+import { ProProfileSearchSelectors, ProProfileSearchSlice } from '@/domain/pros/store/proSearchSlices';
 import { IconClassified } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -19,10 +19,10 @@ const { clearProProfileResults, getProProfileSearchRequest } = ProProfileSearchS
 /** What the stored search has found. It takes no props, so that typing doesn't redraw it. */
 export const ProProfileSearchResult = memo(function ProProfileSearchResult() {
   const dispatch = useDispatch();
-  const list = useTypedSelector(held.paged);
-  const status = useTypedSelector(held.statusType);
-  const nbItems = useTypedSelector(held.nbItems);
-  const query = useTypedSelector(held.queryFilters);
+  const list = useTypedSelector(ProProfileSearchSelectors.paged);
+  const status = useTypedSelector(ProProfileSearchSelectors.statusType);
+  const nbItems = useTypedSelector(ProProfileSearchSelectors.nbItems);
+  const query = useTypedSelector(ProProfileSearchSelectors.queryFilters);
 
   const trackFirstPage = useEffectEvent(() => {
     if (query.offset !== query.limit) return;
@@ -37,10 +37,10 @@ export const ProProfileSearchResult = memo(function ProProfileSearchResult() {
     if (status === 'RESOLVED') trackFirstPage();
   }, [status]);
 
-  const rows = useRef<ListHandle>(null);
+  const listRef = useRef<ListHandle>(null);
   const isStarting = status === 'PENDING' && !query.offset;
   useUpdate(() => {
-    if (isStarting) rows.current?.scrollToOffset({ offset: 0, animated: false });
+    if (isStarting) listRef.current?.scrollToOffset({ offset: 0, animated: false });
   }, [isStarting]);
 
   function load(which: 'first' | 'next') {
@@ -52,7 +52,7 @@ export const ProProfileSearchResult = memo(function ProProfileSearchResult() {
 
   return (
     <ProProfileList
-      ref={rows}
+      ref={listRef}
       testID="pro-results"
       trackingOrigin="pro list"
       list={list}

@@ -30,12 +30,12 @@ export function ProSearchFilterList({ filters, onFiltersChange }: Props) {
   const places = useSearchPlaces();
   const name = filters.location?.locationValue.name;
 
-  function change(location?: LocationSelection) {
+  function changeLocation(location?: LocationSelection) {
     onFiltersChange({ location });
     if (location) dispatch(RecentLocationSearchSlice.actions.saveRecentLocationSearchRequest(location));
   }
 
-  const tag = (open: () => void) => (
+  const renderTag = (open: () => void) => (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
@@ -61,8 +61,8 @@ export function ProSearchFilterList({ filters, onFiltersChange }: Props) {
       // Whatever ads were last searched for, the directory offers a radius.
       searchedCategory=""
       label={t('location')}
-      onChange={change}
-      renderInputComponent={(_, open) => tag(open)}
+      onChange={changeLocation}
+      renderInputComponent={(_, open) => renderTag(open)}
     />
   );
 }

@@ -42,13 +42,13 @@ export default function ProSearchScreen() {
     dispatch(getProProfileSearchRequest({ filters: { ...filters, keywords: text, ...changes }, offset: 0, limit }));
   }
 
-  function type(label: string) {
+  function changeText(label: string) {
     setText(label);
     if (!label) dispatch(resetJobs());
     else if (label !== filters.keywords) dispatch(getJobsRequest({ label }));
   }
 
-  function pick({ label }: ProJob) {
+  function pickJob({ label }: ProJob) {
     setText(label);
     search({ keywords: label });
     trackQvlEvent('search - pro search job autocomplete selected', { job: label });
@@ -62,16 +62,16 @@ export default function ProSearchScreen() {
           autoFocus
           placeholder={t('searchbar_placeholderPro')}
           value={text}
-          onChangeText={type}
-          onTextCleared={() => type('')}
+          onChangeText={changeText}
+          onTextCleared={() => changeText('')}
           onSubmitEditing={() => search({})}
           onBlur={() => dispatch(resetJobs())}
         />
       </View>
       {jobs.length ? (
         <ScreenScrollView contentContainerStyle={styles.suggestions}>
-          <View {...textEntry.keepingFocus}>
-            <AutoCompleteList data={jobs} currentQuery={text} onPress={pick} />
+          <View {...textEntry.keepFocusProps}>
+            <AutoCompleteList data={jobs} currentQuery={text} onPress={pickJob} />
           </View>
         </ScreenScrollView>
       ) : (

@@ -10,7 +10,7 @@ import { useProfileExits } from './useProfileExits';
 /** The payment of the entry plan, whichever plan the route names. */
 export default function BuySubscriptionWebview() {
   const proProfileId = useNavigationParam('BUY_SUBSCRIPTION', 'proProfileId') ?? '';
-  const { back, toProfile } = useProfileExits(proProfileId);
+  const { goBack, goToProfile } = useProfileExits(proProfileId);
   const url = WEBVIEWS.BUY_SUBSCRIPTION(
     proProfileId,
     PLANS_ENUM.PROFESSIONAL_PROFILE__REALESTATE__2021_11_MONTHLY_5880,
@@ -21,9 +21,9 @@ export default function BuySubscriptionWebview() {
     <WebPageScreen
       url={url}
       title={t('payment')}
-      onBack={back}
+      onBack={goBack}
       right={<WebScreenMoreMenu initialUrl={url} />}
-      ends={[{ on: (address) => !address.includes('payment'), again: true, act: toProfile }]}
+      ends={[{ on: (address) => !address.includes('payment'), isRepeated: true, act: goToProfile }]}
     />
   );
 }

@@ -9,13 +9,13 @@ import { useProfileExits } from './useProfileExits';
 
 export function PlanPage({ urlOf, ends = [] }: { urlOf(profileId: string): string; ends?: WebPageEnd[] }) {
   const proProfileId = useTypedSelector(CurrentUserSelectors.currentUserProProfileUuidList)?.[0] ?? '';
-  const { back, toProfile } = useProfileExits(proProfileId);
+  const { goBack, goToProfile } = useProfileExits(proProfileId);
   return (
     <WebPageScreen
       url={urlOf(proProfileId)}
       title={t('plan')}
-      left={<TrackedBackButton label={TOUCH.BACK} onBackAction={back} />}
-      ends={[...ends, { on: 'next__ui__profiles__profileId', again: true, act: toProfile }]}
+      left={<TrackedBackButton label={TOUCH.BACK} onBackAction={goBack} />}
+      ends={[...ends, { on: 'next__ui__profiles__profileId', isRepeated: true, act: goToProfile }]}
     />
   );
 }

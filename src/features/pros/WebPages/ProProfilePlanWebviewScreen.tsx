@@ -6,5 +6,5 @@ import { PlanPage } from './PlanPage';
 export default function ProProfilePlanWebviewScreen() {
   const dispatch = useDispatch();
   const act = () => dispatch(navigateToClassifiedSelectTypeScreenAction());
-  return <PlanPage urlOf={WEBVIEWS.PLAN_REAL_ESTATE} ends={[{ on: 'ad_create', again: true, act }]} />;
+  return <PlanPage urlOf={WEBVIEWS.PLAN_REAL_ESTATE} ends={[{ on: 'ad_create', isRepeated: true, act }]} />;
 }

@@ -18,7 +18,7 @@ export default function ProUpsellWebview() {
       url={WEBVIEWS.PRO_OFFERS_UPSELL(profileId, classifiedUuid)}
       title={t('plan')}
       left={<TrackedBackButton />}
-      ends={[{ on: 'next__ui__profiles__profileId__my-classifieds', again: true, act }]}
+      ends={[{ on: 'next__ui__profiles__profileId__my-classifieds', isRepeated: true, act }]}
     />
   );
 }

@@ -10,7 +10,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { InfoCard } from '@/ui/card/InfoCard';
 import { AppImage } from '@/ui/image/AppImage';
 import { HorizontalSplitter } from '@/ui/layout/HorizontalSplitter';
-import { labelOf, ProField } from './fields';
+import { ProField, withMandatoryMark } from './profileFields';
 import { t } from './texts';
 
 const matches = (search: string, { label }: ActivityCategory) =>
@@ -27,7 +27,7 @@ export function ActivityCategoryField({ isSearchable = false }: { isSearchable?:
         <>
           <FilterableSelect<ActivityCategory>
             {...field}
-            label={labelOf(t('activityCategory.label'), field.isRequired)}
+            label={withMandatoryMark(t('activityCategory.label'), field.isRequired)}
             placeholder={t('activityCategory.placeholder')}
             cancelLabel={t('activityCategory.cancelLabel')}
             filterPlaceholder={t('activityCategory.filterPlaceholder')}

@@ -5,8 +5,8 @@ import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
-import { profileProSlice } from '@/domain/pros/store/profile/profileProSlice';
 import { NEW_ACCOUNT_FAKE_ID } from '@/domain/pros/store/profile/ProProfileState';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { failureText } from '@/services/answers/failureText';
 
 /** For a form in several screens: the save of one may be refused for a field of another. */
@@ -18,16 +18,16 @@ export function useProfileSave(id = NEW_ACCOUNT_FAKE_ID) {
   const store = useStore<RootState>();
   const ownId = useId();
   const formId = use(SharedFormContext) ?? ownId;
-  const saveIn = (state: RootState) => profileProSelectors.saveOf(state, formId, id);
-  const last = useTypedSelector(saveIn);
+  const selectSave = (state: RootState) => profileProSelectors.saveOf(state, formId, id);
+  const lastSave = useTypedSelector(selectSave);
 
   return {
-    status: last?.type,
-    problem: last?.error,
+    status: lastSave?.type,
+    problem: lastSave?.error,
     save(proProfile: ProProfile) {
       // Rules are checked asynchronously: two quick presses both pass them before the button is disabled.
-      if (saveIn(store.getState())?.type === 'PENDING') return;
-      dispatch(profileProSlice.actions.updateProfilePro({ proProfile, formId }));
+      if (selectSave(store.getState())?.type === 'PENDING') return;
+      dispatch(proProfileSlice.actions.updateProfilePro({ proProfile, formId }));
     },
   };
 }

@@ -35,12 +35,12 @@ export default function JobListModal({ value, onChange, onBackAction }: Props) {
   const [text, setText] = useState('');
   const [hasSearched, setHasSearched] = useState(false);
   const [refusal, setRefusal] = useState<'alreadySelected' | 'tooManyJobs'>();
-  const field = useRef<TextEntryHandle>(null);
+  const inputRef = useRef<TextEntryHandle>(null);
 
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     if (text) return;
-    focusTimer.current = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
+    focusTimer.current = setTimeout(() => inputRef.current?.focus(), FOCUS_DELAY);
     return () => clearTimeout(focusTimer.current);
   }, [text, jobs]);
 
@@ -56,7 +56,7 @@ export default function JobListModal({ value, onChange, onBackAction }: Props) {
   }
   useTimeout(search, !!text && TYPING_PAUSE, text);
 
-  function pick(job: ProJob) {
+  function pickJob(job: ProJob) {
     setText('');
     setHasSearched(false);
     if (jobs.some(({ id }) => id === job.id)) return setRefusal('alreadySelected');
@@ -73,7 +73,7 @@ export default function JobListModal({ value, onChange, onBackAction }: Props) {
       footer={<FullWidthButton text={t('confirm')} onPress={() => leave(() => onChange?.(jobs))} />}
     >
       <TextInput
-        ref={field}
+        ref={inputRef}
         value={text}
         onChangeText={setText}
         placeholder={t('placeholder')}
@@ -84,7 +84,7 @@ export default function JobListModal({ value, onChange, onBackAction }: Props) {
         keepsMessageRoom
         style={styles.field}
       />
-      {isSearching && <Suggestions text={text} onPick={pick} onRetry={search} />}
+      {isSearching && <Suggestions text={text} onPick={pickJob} onRetry={search} />}
       {!isSearching && jobs.length > 0 && (
         <>
           <Text role="heading" fontWeight={600} style={styles.text}>

@@ -13,13 +13,13 @@ import type { PlatformClient } from '@/services/platform/platformClient';
 
 const bookmarks = ProfileBookmarksSlice.actions;
 const { createProfileBookmarkRequest: add, removeProfileBookmarkRequest: remove } = bookmarks;
-const tellingOf = (profileId: string) => ({ toast: `pro bookmark ${profileId}` });
+const failureToastOf = (profileId: string) => ({ toast: `pro bookmark ${profileId}` });
 
-type Press = ReturnType<typeof add | typeof remove>;
+type HeartPress = ReturnType<typeof add | typeof remove>;
 
-const isPress = isAnyOf(add, remove);
+const isHeartPress = isAnyOf(add, remove);
 
-export const pressedProfileId = (press: Press) =>
+export const pressedProfileId = (press: HeartPress) =>
   add.match(press) ? press.payload.profileId : press.payload.profileBookmark.profile.profileId;
 
 export function* getProfileBookmarks(
@@ -34,48 +34,50 @@ export function* getProfileBookmarks(
 
 /** Like the removal, it gives the bookmark that the service holds afterwards. */
 function* createProfileBookmark(platform: PlatformClient, profileId: string) {
-  let created: ProfileBookmark | undefined;
-  yield* askAndTell(tellingOf(profileId), () => platform.createProfileBookmark({ profileId }), {
+  let createdBookmark: ProfileBookmark | undefined;
+  yield* askAndTell(failureToastOf(profileId), () => platform.createProfileBookmark({ profileId }), {
     success(body) {
-      created = normalizeProfileBookmarkResponse(body);
-      return bookmarks.createProfileBookmarkSuccess({ profileBookmarkItem: created });
+      createdBookmark = normalizeProfileBookmarkResponse(body);
+      return bookmarks.createProfileBookmarkSuccess({ profileBookmarkItem: createdBookmark });
     },
     failure: (error) => bookmarks.createProfileBookmarkFailure({ error, profileId }),
   });
-  return created;
+  return createdBookmark;
 }
 
 function* removeProfileBookmark(platform: PlatformClient, profileBookmark: ProfileBookmark) {
-  let kept: ProfileBookmark | undefined;
+  let keptBookmark: ProfileBookmark | undefined;
   const send = () => platform.removeProfileBookmark({ profileBookmarkId: profileBookmark.id });
-  yield* askAndTell(tellingOf(profileBookmark.profile.profileId), send, {
+  yield* askAndTell(failureToastOf(profileBookmark.profile.profileId), send, {
     success: () => bookmarks.removeProfileBookmarkSuccess({ profileBookmark }),
     failure(error) {
-      kept = profileBookmark;
+      keptBookmark = profileBookmark;
       return bookmarks.removeProfileBookmarkFailure({ error, profileBookmark });
     },
   });
-  return kept;
+  return keptBookmark;
 }
 
 /**
  * Follows one professional's heart. A removal needs the id that the creation brings, so presses that come during a
  * call wait for its answer, and only the last of them counts.
  */
-export function* followHeart(platform: PlatformClient, first: Press) {
-  const profileId = pressedProfileId(first);
-  const later = yield* actionChannel<Press>(
-    (action: Action) => isPress(action) && pressedProfileId(action) === profileId,
+export function* followHeartPresses(platform: PlatformClient, firstPress: HeartPress) {
+  const profileId = pressedProfileId(firstPress);
+  const laterPresses = yield* actionChannel<HeartPress>(
+    (action: Action) => isHeartPress(action) && pressedProfileId(action) === profileId,
   );
-  let saved = remove.match(first) ? first.payload.profileBookmark : undefined;
-  let last: Press | undefined = first;
+  let savedBookmark = remove.match(firstPress) ? firstPress.payload.profileBookmark : undefined;
+  let lastPress: HeartPress | undefined = firstPress;
 
   try {
-    while (last && add.match(last) !== !!saved) {
-      saved = yield* saved ? removeProfileBookmark(platform, saved) : createProfileBookmark(platform, profileId);
-      last = (yield* flush(later)).at(-1);
+    while (lastPress && add.match(lastPress) !== !!savedBookmark) {
+      savedBookmark = yield* savedBookmark
+        ? removeProfileBookmark(platform, savedBookmark)
+        : createProfileBookmark(platform, profileId);
+      lastPress = (yield* flush(laterPresses)).at(-1);
     }
   } finally {
-    later.close();
+    laterPresses.close();
   }
 }

@@ -14,21 +14,21 @@ import { t } from './texts';
 export const STEP = { information: 0, payment: 1, confirmation: 2 } as const;
 const NB_STEPS = Object.keys(STEP).length;
 
-interface Flow {
+interface BookingFlow {
   /** The step in front says so, and the header follows. */
   setCurrentStep(step: number): void;
   /** Forgets the booking, and closes all the steps at once. */
   onClose(): void;
 }
 
-export const FlowContext = createContext<Flow>({ setCurrentStep() {}, onClose() {} });
+export const BookingFlowContext = createContext<BookingFlow>({ setCurrentStep() {}, onClose() {} });
 
 /** A guest's request: the header that stays, over the stack of steps. Each step's frame sees to the keyboard. */
 export default function BookingCreationFlow() {
   const dispatch = useDispatch();
   const { goBack } = useNavigation();
   const [step, setCurrentStep] = useState<number>(STEP.information);
-  const flow = useMemo<Flow>(
+  const flow = useMemo<BookingFlow>(
     () => ({
       setCurrentStep,
       onClose() {
@@ -63,9 +63,9 @@ export default function BookingCreationFlow() {
           onClose={flow.onClose}
         />
       </View>
-      <FlowContext value={flow}>
+      <BookingFlowContext value={flow}>
         <NestedStack />
-      </FlowContext>
+      </BookingFlowContext>
     </View>
   );
 }

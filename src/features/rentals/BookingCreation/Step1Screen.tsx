@@ -16,14 +16,14 @@ import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingStatusHelper } from '@/domain/bookings/model/booking/BookingStatus';
 import { toStayNights, type CompletePeriod } from '@/domain/bookings/model/calendar/periodRules';
 import { BookingCreationSelectors, BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
-import { SectionLink } from '@/domain/classified-sections/components/SectionLink';
 import { ClassifiedCalendarDaysSelectors as calendar } from '@/domain/classified/store/details/ClassifiedCalendarDaysSlice';
+import { SectionLink } from '@/domain/classified-sections/components/SectionLink';
 import { ProfileCardView } from '@/domain/members/components/profileCard/ProfileCardView';
 import { TextField } from '@/forms/binding/TextField';
 import { formatFromNow } from '@/i18n/dates/relativeTime';
 import { getAdvancedApiErrorTitle } from '@/services/answers/violations';
 import { IconChecked } from '@/theme/icons/icons';
-import { Text, WHOLE_FONT_SCALE } from '@/theme/Text';
+import { Text, MAX_TITLE_FONT_SCALE } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
@@ -38,15 +38,15 @@ import { useModal } from '@/ui/sheet/useModal';
 import { Tag } from '@/ui/tag/Tag';
 import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
 import { BookingClassifiedPreview, useHasHostCard } from './BookingClassifiedPreview';
-import { areDatesTaken } from './heldBooking';
+import { areDatesTaken } from './takenDates';
 import { t } from './texts';
 
 const { createBookingRequest, updateBookingRequest } = BookingCreationSlice.actions;
 
-type Draft = { booking: Booking; origin?: string };
+type DraftProps = { booking: Booking; origin?: string };
 
 /** The guest reads the draft over, and may write to the host. Their names and number are those of their profile. */
-export function Step1Screen({ booking, origin, ...priceActions }: Draft & PriceActions) {
+export function Step1Screen({ booking, origin, ...priceActions }: DraftProps & PriceActions) {
   const dispatch = useDispatch();
   const member = useTypedSelector(CurrentUserSelectors.currentUser);
   const isFetching = useTypedSelector(BookingCreationSelectors.isFetching);
@@ -57,14 +57,15 @@ export function Step1Screen({ booking, origin, ...priceActions }: Draft & PriceA
     // The service keeps a message that isn't sent again: the guest must see what the host will read.
     defaultValues: { tenantMessage: booking.tenantMessage ?? undefined },
   });
-  const page = useRef<ScrollView>(null);
-  const field = useRef<View>(null);
+  const scrollView = useRef<ScrollView>(null);
+  const messageField = useRef<View>(null);
 
-  const refusal = getAdvancedApiErrorTitle('tenantMessage', error);
+  const messageError = getAdvancedApiErrorTitle('tenantMessage', error);
   useEffect(() => {
-    const content = contentViewOf(page.current);
-    if (refusal && content) field.current?.measureLayout(content, (_, y) => page.current?.scrollTo({ y }));
-  }, [refusal]);
+    const content = contentViewOf(scrollView.current);
+    if (messageError && content)
+      messageField.current?.measureLayout(content, (_, y) => scrollView.current?.scrollTo({ y }));
+  }, [messageError]);
 
   const save = form.handleSubmit(({ tenantMessage }) => {
     if (!member) return;
@@ -84,10 +85,10 @@ export function Step1Screen({ booking, origin, ...priceActions }: Draft & PriceA
 
   const { landlord } = booking;
   return (
-    <ScreenScrollView ref={page} testID="booking-information">
+    <ScreenScrollView ref={scrollView} testID="booking-information">
       <Section hasSeparator style={styles.stay}>
         <BookingClassifiedPreview />
-        <Stay booking={booking} origin={origin} />
+        <StayDates booking={booking} origin={origin} />
       </Section>
       <Section
         hasSeparator
@@ -107,7 +108,7 @@ export function Step1Screen({ booking, origin, ...priceActions }: Draft & PriceA
               }
             />
           )}
-          <View ref={field} collapsable={false}>
+          <View ref={messageField} collapsable={false}>
             <TextField
               form={form}
               name="tenantMessage"
@@ -117,8 +118,8 @@ export function Step1Screen({ booking, origin, ...priceActions }: Draft & PriceA
               scrollEnabled={false}
               textAlignVertical="top"
               autoCapitalize="sentences"
-              hasError={!!refusal}
-              errorText={refusal}
+              hasError={!!messageError}
+              errorText={messageError}
               RNtextInputStyle={{ minHeight: hasHostCard ? 80 : 124 }}
             />
           </View>
@@ -138,7 +139,7 @@ export function Step1Screen({ booking, origin, ...priceActions }: Draft & PriceA
 }
 
 /** The dates. Other ones make a new draft; those of an invitation are the host's to set. */
-function Stay({ booking, origin }: Draft) {
+function StayDates({ booking, origin }: DraftProps) {
   const dispatch = useDispatch();
   const sheet = useModal();
   const { startedAt, endedAt, classified: ad } = booking;
@@ -148,27 +149,29 @@ function Stay({ booking, origin }: Draft) {
   );
 
   // Refused, the new dates are offered once more, or the guest would have to look for them again.
-  const [asked, setAsked] = useState<CompletePeriod>();
+  const [requestedPeriod, setRequestedPeriod] = useState<CompletePeriod>();
   const error = useTypedSelector(BookingCreationSelectors.error);
   const isFetching = useTypedSelector(BookingCreationSelectors.isFetching);
   useOutcome(useTypedSelector(BookingCreationSelectors.statusType), {
-    resolved: () => setAsked(undefined),
+    resolved: () => setRequestedPeriod(undefined),
     rejected() {
-      if (!asked) return;
-      if (areDatesTaken(error)) setAsked(undefined);
+      if (!requestedPeriod) return;
+      if (areDatesTaken(error)) setRequestedPeriod(undefined);
       else sheet.open();
     },
   });
 
-  function change(chosen: CompletePeriod) {
-    const isSame = (['start', 'end'] as const).every((day) => calendarDate(chosen[day]) === calendarDate(period[day]));
+  function changePeriod(chosenPeriod: CompletePeriod) {
+    const isSame = (['start', 'end'] as const).every(
+      (day) => calendarDate(chosenPeriod[day]) === calendarDate(period[day]),
+    );
     if (!ad || isSame) return;
-    setAsked(chosen);
-    dispatch(createBookingRequest({ classifiedUuid: ad.uuid, ...toStayNights(chosen), origin }));
+    setRequestedPeriod(chosenPeriod);
+    dispatch(createBookingRequest({ classifiedUuid: ad.uuid, ...toStayNights(chosenPeriod), origin }));
   }
 
   function close() {
-    setAsked(undefined);
+    setRequestedPeriod(undefined);
     sheet.handleClose();
   }
 
@@ -178,8 +181,8 @@ function Stay({ booking, origin }: Draft) {
         {t('yourBooking')}
       </Text>
       <Row gap={METRICS.SPACING_16}>
-        <BookingDates maxFontSizeMultiplier={WHOLE_FONT_SCALE} style={styles.dates} />
-        {asked && isFetching ? (
+        <BookingDates maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE} style={styles.dates} />
+        {requestedPeriod && isFetching ? (
           <ActivityIndicator color={COLORS.BRAND} accessibilityLabel={screenT('loading')} />
         ) : (
           ad && !BookingStatusHelper.isInvitation(booking) && <SectionLink text={t('edit')} onPress={sheet.open} />
@@ -197,10 +200,10 @@ function Stay({ booking, origin }: Draft) {
         <ChangePeriodModal
           classifiedId={ad.uuid}
           currency={ad.currency}
-          initialPeriod={asked ?? period}
+          initialPeriod={requestedPeriod ?? period}
           isVisible={sheet.isVisible}
           onClose={close}
-          onConfirm={change}
+          onConfirm={changePeriod}
         />
       )}
     </Column>

@@ -28,27 +28,29 @@ import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { Notice } from '@/ui/sheet/Notice';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
 import { useSheets } from '@/ui/sheet/useSheets';
-import { FlowContext, STEP } from './BookingCreationFlow';
-import { areDatesTaken, bookingTracking, forgetPeriods } from './heldBooking';
-import { Step2Screen, Step3Screen } from './lastSteps';
+import { BookingFlowContext, STEP } from './BookingCreationFlow';
+import { bookingTracking } from './bookingTracking';
 import { Step1Screen } from './Step1Screen';
+import { Step2Screen } from './Step2Screen';
+import { Step3Screen } from './Step3Screen';
+import { areDatesTaken, clearPeriodsAction } from './takenDates';
 import { notAvailableT, t } from './texts';
 
 const { getBookingRequest } = BookingCreationSlice.actions;
 
 /** Closing the flow clears the booking: the step keeps it while it slides away. */
 function useShownBooking() {
-  const held = useTypedSelector(BookingCreationSelectors.booking);
+  const storedBooking = useTypedSelector(BookingCreationSelectors.booking);
   const status = useTypedSelector(BookingCreationSelectors.statusType);
-  const [kept, keep] = useState(held);
-  if (status !== StatusType.IDLE && held !== kept) keep(held);
-  return { booking: held ?? kept, status };
+  const [lastBooking, setLastBooking] = useState(storedBooking);
+  if (status !== StatusType.IDLE && storedBooking !== lastBooking) setLastBooking(storedBooking);
+  return { booking: storedBooking ?? lastBooking, status };
 }
 
 /** One step of the request, by the route's `step`. */
 export default function StepScreen() {
   const dispatch = useDispatch();
-  const { setCurrentStep, onClose } = use(FlowContext);
+  const { setCurrentStep, onClose } = use(BookingFlowContext);
   const { step = STEP.information, origin, bookingUuid } = useNavigation<'BOOKING_CREATION_FLOW'>().state.params ?? {};
   const { booking, status } = useShownBooking();
   const isNotFound = useTypedSelector(BookingCreationSelectors.notFoundError);
@@ -69,11 +71,14 @@ export default function StepScreen() {
 
   // Only a draft that the step opens with counts: not one that it loads, nor that one's new dates.
   const [isNew] = useState(!bookingUuid);
-  const viewed = step === STEP.information && isNew && booking ? bookingTracking(booking) : undefined;
-  useTrackShown('vacation booking - booking information viewed', viewed && { ...viewed, origin });
+  const trackingProperties = step === STEP.information && isNew && booking ? bookingTracking(booking) : undefined;
+  useTrackShown(
+    'vacation booking - booking information viewed',
+    trackingProperties && { ...trackingProperties, origin },
+  );
 
   if (!booking) {
-    const missing =
+    const notLoadedView =
       bookingUuid && !isNotFound ? (
         <LoadFailure onRetry={() => dispatch(getBookingRequest({ bookingUuid }))} />
       ) : (
@@ -81,7 +86,7 @@ export default function StepScreen() {
       );
     return (
       <ScreenFrame>
-        <Loaded value={booking} status={status} missing={missing}>
+        <Loaded value={booking} status={status} missing={notLoadedView}>
           {() => null}
         </Loaded>
       </ScreenFrame>
@@ -117,12 +122,12 @@ function InformationStep({ booking, origin, onClose }: { booking: Booking; origi
     rejected() {
       if (!areDatesTaken(error)) return;
       sheets.open('notAvailable');
-      const forget = forgetPeriods(booking);
-      if (forget) dispatch(forget);
+      const clearPeriods = clearPeriodsAction(booking);
+      if (clearPeriods) dispatch(clearPeriods);
     },
   });
 
-  function search() {
+  function searchRentals() {
     dispatch(redirectToMainStackFlow());
     dispatch(navigateToSearchClassifiedsAction());
   }
@@ -143,7 +148,7 @@ function InformationStep({ booking, origin, onClose }: { booking: Booking; origi
         title={notAvailableT('title')}
         text={notAvailableT('description')}
         buttons={[
-          { text: notAvailableT('search'), onPress: search },
+          { text: notAvailableT('search'), onPress: searchRentals },
           { text: notAvailableT('back'), type: 'secondary', onPress: onClose },
         ]}
       />

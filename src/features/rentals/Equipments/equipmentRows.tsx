@@ -29,15 +29,15 @@ const equipmentConfigs = [
   { name: 'dryer', textKey: 'dryer', Icon: IconDryer },
 ] as const;
 
-const configOf = (name: string) => equipmentConfigs.find((config) => config.name === name);
+const findConfig = (name: string) => equipmentConfigs.find((config) => config.name === name);
 
 /** This version has no words for some. */
-export const hasWords = ({ name }: Equipments[number]) => !!configOf(name);
+export const isKnownEquipment = ({ name }: Equipments[number]) => !!findConfig(name);
 
 export const sortByPosition = (equipments: Equipments) => [...equipments].sort((a, b) => a.position - b.position);
 
 function Equipment({ equipment }: { equipment: Equipments[number] }) {
-  const config = configOf(equipment.name);
+  const config = findConfig(equipment.name);
   if (!config) return null;
   return (
     <Row align="center" gap={METRICS.SPACING_12}>
@@ -48,7 +48,7 @@ function Equipment({ equipment }: { equipment: Equipments[number] }) {
 }
 
 export function EquipmentList({ title, equipments }: { title: string; equipments: Equipments }) {
-  if (!equipments.some(hasWords)) return null;
+  if (!equipments.some(isKnownEquipment)) return null;
   return (
     <Column gap={METRICS.SPACING_16}>
       <SectionTitle>{title}</SectionTitle>

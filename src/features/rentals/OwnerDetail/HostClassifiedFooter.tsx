@@ -13,22 +13,23 @@ import { navigateToRLXPaymentAction } from '@/navigation/destinations/payments';
 import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { usePressOnceKnown, type Known } from '@/ui/hooks/useKnown';
-import { FooterButton, FooterContainer, LargeFooterButton } from '../splitCalendar/footerStyles';
+import { FooterButton, FooterContainer, LargeFooterButton } from '../splitCalendar/footerButtons';
 
 type Props = { ad: NewClassified };
 
 interface FooterProps extends Props {
   isOpen: boolean;
   /** Of the record's last reading: the host may have paid on the site. */
-  known: Known;
+  knownAd: Known;
 }
 
 /** Opens the ad's overview, from which the host comes back here. */
-export const editAd = (ad: NewClassified) =>
+export const editAdAction = (ad: NewClassified) =>
   navigateToClassifiedOverviewScreen(ad, { isClassifiedCreation: false, initialRoute: 'RLX_OWNER_CLASSIFIED_DETAIL' });
 
-function buttonsOf(ad: NewClassified, known: Known) {
-  if (ad.paymentStatus === ClassifiedPaymentStatus.PENDING) return <PublishWithPaymentFooter ad={ad} known={known} />;
+function renderButtons(ad: NewClassified, knownAd: Known) {
+  if (ad.paymentStatus === ClassifiedPaymentStatus.PENDING)
+    return <PublishWithPaymentFooter ad={ad} knownAd={knownAd} />;
   switch (ad.publicationStatus) {
     case ClassifiedPublicationStatus.UNPUBLISHED:
       return <PublishFooter ad={ad} text={t('footer.republish')} />;
@@ -40,15 +41,15 @@ function buttonsOf(ad: NewClassified, known: Known) {
 }
 
 /** What the host may do next with the ad. */
-export const HostClassifiedFooter = ({ ad, isOpen, known }: FooterProps) => (
-  <FooterContainer isOpen={isOpen}>{buttonsOf(ad, known)}</FooterContainer>
+export const HostClassifiedFooter = ({ ad, isOpen, knownAd }: FooterProps) => (
+  <FooterContainer isOpen={isOpen}>{renderButtons(ad, knownAd)}</FooterContainer>
 );
 
 /** The charter comes before each payment: reading it here is recorded nowhere. */
-function PublishWithPaymentFooter({ ad, known }: Omit<FooterProps, 'isOpen'>) {
+function PublishWithPaymentFooter({ ad, knownAd }: Omit<FooterProps, 'isOpen'>) {
   const dispatch = useDispatch();
   const [isCharterShown, showCharter] = useState(false);
-  const { press, isWaiting } = usePressOnceKnown(known, () => showCharter(true));
+  const { press, isWaiting } = usePressOnceKnown(knownAd, () => showCharter(true));
 
   function pay() {
     showCharter(false);
@@ -60,7 +61,7 @@ function PublishWithPaymentFooter({ ad, known }: Omit<FooterProps, 'isOpen'>) {
       <FooterButton
         text={t('footer.publish')}
         label={TOUCH.GO_TO_ADD_PAYMENT}
-        isLoading={isWaiting || known.status === 'PENDING'}
+        isLoading={isWaiting || knownAd.status === 'PENDING'}
         onPress={press}
       />
       <HostCharterBottomSheet isVisible={isCharterShown} onVisibilityChange={showCharter} onAcknowledge={pay} />
@@ -70,7 +71,7 @@ function PublishWithPaymentFooter({ ad, known }: Omit<FooterProps, 'isOpen'>) {
 
 function PublishFooter({ ad, text }: Props & { text: string }) {
   const dispatch = useDispatch();
-  return <FooterButton text={text} label={TOUCH.EDIT_CLASSIFIED} onPress={() => dispatch(editAd(ad))} />;
+  return <FooterButton text={text} label={TOUCH.EDIT_CLASSIFIED} onPress={() => dispatch(editAdAction(ad))} />;
 }
 
 function EditFooter({ ad }: Props) {
@@ -104,7 +105,7 @@ function EditFooter({ ad }: Props) {
           type="secondary"
           text={t('footer.editShort')}
           label={TOUCH.EDIT_CLASSIFIED}
-          onPress={() => dispatch(editAd(ad))}
+          onPress={() => dispatch(editAdAction(ad))}
         />
       )}
       <FooterButton text={t('footer.calendar')} onPress={openCalendar} />

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { LegacyClassifiedDetailsSelectors } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
 import { BookingConditionsCard } from '@/domain/classified-sections/components/ClassifiedCalendarSection';
 import { ClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { RemovalButton } from '@/domain/classified-sections/components/ClassifiedDeleteSection';
 import { useLeaveAd } from '@/domain/classified-sections/components/useLeaveAd';
-import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
-import { LegacyClassifiedDetailsSelectors } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { IconEdit } from '@/theme/icons/icons';
 import { COLORS } from '@/theme/tokens';
@@ -21,18 +21,14 @@ import { TargetViewPortal } from '@/ui/overlay/TargetViewPortal';
 import { Loaded } from '@/ui/screen/Loaded';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { Screen } from '@/ui/screen/Screen';
-import { ClassifiedTitle } from '../ad/blocks';
+import { PendingMemberWall } from '../ad/blockingSheets';
 import { ActionsContainer, ClassifiedHeaderBase, HeaderAction } from '../ad/ClassifiedHeaderBase';
+import { ClassifiedTitle } from '../ad/ClassifiedTitle';
 import { RentalPhotos } from '../ad/RentalPhotos';
-import { PendingMemberWall } from '../ad/walls';
 import { Container, ContentContainer, Separator } from '../sectionLayout';
-import { editAd, HostClassifiedFooter } from './HostClassifiedFooter';
-import {
-  AddressSection,
-  ClassifiedAttributesSection,
-  ClassifiedDescriptionSection,
-  ReviewsSection,
-} from './rentalSections';
+import { AddressSection, ClassifiedAttributesSection, ClassifiedDescriptionSection } from './descriptionSections';
+import { editAdAction, HostClassifiedFooter } from './HostClassifiedFooter';
+import { ReviewsSection } from './ReviewsSection';
 import { ClassifiedStatisticsSection, DisplayDateSection, WarningCard } from './statusSections';
 import { headerT } from './texts';
 import { useOwnRental } from './useOwnRental';
@@ -50,8 +46,8 @@ export default function OwnerClassifiedDetailScreen() {
 
   // Another rental may reach the open screen, and must find nothing of this one.
   if (ad) {
-    const known: Known = { status: !status || status === 'IDLE' ? 'PENDING' : status, retry };
-    return <HostPage key={slug} ad={ad} slug={slug} known={known} />;
+    const knownAd: Known = { status: !status || status === 'IDLE' ? 'PENDING' : status, retry };
+    return <HostPage key={slug} ad={ad} slug={slug} knownAd={knownAd} />;
   }
   return (
     <Screen header="bar" scrolls={false} left={<BackButton onBackAction={leave} />}>
@@ -62,7 +58,7 @@ export default function OwnerClassifiedDetailScreen() {
   );
 }
 
-function HostPage({ ad, slug, known }: { ad: NewClassified; slug: string; known: Known }) {
+function HostPage({ ad, slug, knownAd }: { ad: NewClassified; slug: string; knownAd: Known }) {
   const dispatch = useDispatch();
   const isPendingMember = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
   const isFetching = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.isFetching(state, slug));
@@ -83,7 +79,7 @@ function HostPage({ ad, slug, known }: { ad: NewClassified; slug: string; known:
                 <HeaderAction
                   aria-label={headerT('edit')}
                   label={TOUCH.EDIT_CLASSIFIED}
-                  onPress={() => dispatch(editAd(ad))}
+                  onPress={() => dispatch(editAdAction(ad))}
                 >
                   <IconEdit size={20} color={color} />
                 </HeaderAction>
@@ -109,7 +105,7 @@ function HostPage({ ad, slug, known }: { ad: NewClassified; slug: string; known:
           </Container>
           <TargetViewPortal />
         </View>
-        <HostClassifiedFooter ad={ad} isOpen={!isFetching} known={known} />
+        <HostClassifiedFooter ad={ad} isOpen={!isFetching} knownAd={knownAd} />
       </View>
     </ClassifiedContext>
   );

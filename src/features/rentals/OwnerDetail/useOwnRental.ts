@@ -8,8 +8,8 @@ import type { NewClassified } from '@/domain/classified/model/records/NewClassif
 import type { ClassifiedKeys } from '@/domain/classified/model/records/sharedFields';
 import { ClassifiedViewedSlice } from '@/domain/classified/store/ClassifiedViewedSlice';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
-import { LegacyClassifiedDetailsSelectors as older } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
-import { NewClassifiedDetailsSelectors as current } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
+import { LegacyClassifiedDetailsSelectors } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
+import { NewClassifiedDetailsSelectors } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
 import { SearchClassifiedsSelectors } from '@/domain/classified/store/lists/classifiedListSlices';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
@@ -23,14 +23,15 @@ const { REJECTED, RESOLVED } = StatusType;
 export function useOwnRental({ uuid, slug }: ClassifiedKeys) {
   const dispatch = useDispatch();
   const isInFront = useIsInFront();
-  const status = useTypedSelector((state) => current.statusType(state, slug));
-  const held = useTypedSelector((state) => current.item(state, slug));
+  const status = useTypedSelector((state) => NewClassifiedDetailsSelectors.statusType(state, slug));
+  const storedAd = useTypedSelector((state) => NewClassifiedDetailsSelectors.item(state, slug));
   // A heart that was tapped on a card leaves a record of one field.
-  const ad = held?.uuid ? held : undefined;
+  const ad = storedAd?.uuid ? storedAd : undefined;
 
   useLayoutEffect(() => {
     if (!slug) return;
-    if (older.statusType(storeAccess.getState(), slug) !== RESOLVED) dispatch(actions.request({ slug }));
+    if (LegacyClassifiedDetailsSelectors.statusType(storeAccess.getState(), slug) !== RESOLVED)
+      dispatch(actions.request({ slug }));
     dispatch(actions.addClassifiedDetailsUsage({ slug }));
     dispatch(ClassifiedViewedSlice.actions.setIsViewedRequest({ slug }));
     return () => void dispatch(actions.clearClassifiedDetails({ slug }));
@@ -43,20 +44,21 @@ export function useOwnRental({ uuid, slug }: ClassifiedKeys) {
   useSubscriptionWhileFocus(onLongAbsence, load);
   // An edition drops the ad from the cache at each save, and the last may end after the host is back here.
   useLayoutEffect(() => {
-    if (!current.statusType(storeAccess.getState(), slug)) loadInFront();
+    if (!NewClassifiedDetailsSelectors.statusType(storeAccess.getState(), slug)) loadInFront();
   }, [status, slug]);
 
   // The older record words the status: left as it is, it would say of a paid ad that it awaits its payment.
-  const catchUp = useEffectEvent(() => {
+  const refreshOlderRecord = useEffectEvent(() => {
     if (ad && isOlderRecordBehind(slug, ad)) dispatch(actions.request({ slug }));
   });
-  useEffect(() => catchUp(), [ad?.paymentStatus, ad?.publicationStatus]);
+  useEffect(() => refreshOlderRecord(), [ad?.paymentStatus, ad?.publicationStatus]);
 
   const searchId = useTypedSelector(SearchClassifiedsSelectors.searchId);
   useTrackShown('ad clicked', ad && { ...adTracking(ad), ...(!!searchId && { search_id: searchId }) });
 
   function retry() {
-    if (older.statusType(storeAccess.getState(), slug) === REJECTED) dispatch(actions.request({ slug }));
+    if (LegacyClassifiedDetailsSelectors.statusType(storeAccess.getState(), slug) === REJECTED)
+      dispatch(actions.request({ slug }));
     load();
   }
   return { ad, status: uuid && slug ? status : REJECTED, retry };
@@ -64,8 +66,8 @@ export function useOwnRental({ uuid, slug }: ClassifiedKeys) {
 
 function isOlderRecordBehind(slug: string, { paymentStatus, publicationStatus }: NewClassified) {
   const state = storeAccess.getState();
-  const status = older.statusType(state, slug);
-  const record = older.item(state, slug);
+  const status = LegacyClassifiedDetailsSelectors.statusType(state, slug);
+  const record = LegacyClassifiedDetailsSelectors.item(state, slug);
   // Taking the ad offline drops it from the cache.
   if (status !== RESOLVED) return !status;
   return record?.paymentStatus !== paymentStatus || record?.publicationStatus !== publicationStatus;

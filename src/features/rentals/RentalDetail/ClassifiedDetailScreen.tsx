@@ -23,7 +23,7 @@ import { useLeave } from '@/ui/hooks/useLeave';
 import { Footer } from '@/ui/overlay/Footer';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { Screen } from '@/ui/screen/Screen';
-import { PauseWall, PendingMemberWall } from '../ad/walls';
+import { PauseWall, PendingMemberWall } from '../ad/blockingSheets';
 import { useSplittedRlxCalendar } from '../splitCalendar/useSplittedRlxCalendar';
 import { NotFound } from './NotFound';
 import { RentalPage } from './RentalPage';
@@ -34,7 +34,7 @@ import { useRentalVisit } from './useRentalVisit';
 export default function ClassifiedDetailScreen() {
   const uuid = useNavigationParam('RLX_CLASSIFIED_DETAIL', 'uuid');
   const isCalendarDisplayed = useNavigationParam('RLX_CLASSIFIED_DETAIL', 'isCalendarDisplayed');
-  const ownSlug = useOwnSlug(uuid);
+  const slugOfOwnRental = useSlugOfOwnRental(uuid);
   const leave = useLeaveAd();
   useAndroidBackButton(() => {
     leave();
@@ -43,20 +43,20 @@ export default function ClassifiedDetailScreen() {
 
   if (!uuid) return <NotFound />;
   // A host who has just paid is shown the calendar that guests will see.
-  if (ownSlug && !isCalendarDisplayed) return <WayToOwnAd key={uuid} uuid={uuid} slug={ownSlug} />;
+  if (slugOfOwnRental && !isCalendarDisplayed) return <RedirectToOwnAd key={uuid} uuid={uuid} slug={slugOfOwnRental} />;
   // Another rental may reach the open screen, and must find nothing of this one.
-  return <Detail key={uuid} />;
+  return <GuestDetail key={uuid} />;
 }
 
 /** That of the rental once it is known to be the member's own. */
-const useOwnSlug = (uuid?: string) =>
+const useSlugOfOwnRental = (uuid?: string) =>
   useTypedSelector((state) => {
     const rental = ClassifiedsSelectors.selectItemById(state, uuid);
     return rental?.owner.id && rental.owner.id === CurrentUserSelectors.userUuid(state) ? rental.slug : undefined;
   });
 
 /** A link and the map lead here whoever follows them: to its host, an ad offers other things. */
-function WayToOwnAd(params: { uuid: string; slug: string }) {
+function RedirectToOwnAd(params: { uuid: string; slug: string }) {
   const leave = useLeave();
   useEffectOnce(() => {
     leave(StackActions.replace({ routeName: 'RLX_OWNER_CLASSIFIED_DETAIL', params }));
@@ -65,7 +65,7 @@ function WayToOwnAd(params: { uuid: string; slug: string }) {
   return <View style={styles.screen} />;
 }
 
-function Detail() {
+function GuestDetail() {
   const dispatch = useDispatch();
   const { uuid, rental, status } = useRental();
   const isNotFound = useTypedSelector((state) => ClassifiedsSelectors.selectIsNotFoundById(state, uuid));
@@ -74,9 +74,9 @@ function Detail() {
   useRentalVisit();
 
   // A card's record may be out of date, and has no calendar. While the rental is read again, all stays in its place.
-  const [isKnown, setIsKnown] = useState(false);
-  if (status === StatusType.RESOLVED && !isKnown) setIsKnown(true);
-  const isBookable = isKnown && !!rental?.hasOnlinePayment && !isPaused;
+  const [hasLoadedOnce, setHasLoadedOnce] = useState(false);
+  if (status === StatusType.RESOLVED && !hasLoadedOnce) setHasLoadedOnce(true);
+  const isBookable = hasLoadedOnce && !!rental?.hasOnlinePayment && !isPaused;
 
   // The calendar would rise over a wall.
   const isCalendarDisplayed =
@@ -87,7 +87,7 @@ function Detail() {
     isCalendarDisplayed,
     isSubmitting: isBooking,
     skip: status !== StatusType.RESOLVED,
-    onTurn: giveUp,
+    onSelectionChange: giveUp,
     onConfirm: book,
   });
   useDidFocus(() => isCalendarDisplayed && calendarModal.open());

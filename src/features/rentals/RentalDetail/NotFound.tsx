@@ -9,7 +9,7 @@ import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
 import { Column } from '@/ui/layout/Column';
 import { Screen } from '@/ui/screen/Screen';
-import { ClassifiedTitle } from '../ad/blocks';
+import { ClassifiedTitle } from '../ad/ClassifiedTitle';
 import { SectionTitle, Separator } from '../sectionLayout';
 
 /** In the place of a rental that its owner has withdrawn. */

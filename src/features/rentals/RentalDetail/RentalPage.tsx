@@ -3,20 +3,24 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { useScrollEffects } from '@/ui/hooks/useScrollEffects';
-import { useOnceStill } from '@/ui/layout/useOnceStill';
+import { useWhenLayoutSettles } from '@/ui/layout/useWhenLayoutSettles';
 import { TargetViewPortal } from '@/ui/overlay/TargetViewPortal';
 import { Container, ContentContainer } from '../sectionLayout';
+import { CarouselSection } from './sections/CarouselSection';
+import { ClassifiedAddressSection } from './sections/ClassifiedAddressSection';
 import { ClassifiedAdvertisingSection } from './sections/ClassifiedAdvertisingSection';
+import { ClassifiedDescriptionSection } from './sections/ClassifiedDescriptionSection';
+import { ClassifiedOthersSection } from './sections/ClassifiedOthersSection';
 import { ClassifiedReviewsSection } from './sections/ClassifiedReviewsSection';
 import { ClassifiedTitleSection } from './sections/ClassifiedTitleSection';
 import { ContactOwnerSection } from './sections/ContactOwnerSection';
-import { CarouselSection, TagsSection } from './sections/firstSections';
-import { ClassifiedOthersSection, Faq } from './sections/lastSections';
-import { ClassifiedAddressSection, ClassifiedDescriptionSection, Equipments } from './sections/placeSections';
+import { Equipments } from './sections/Equipments';
+import { Faq } from './sections/Faq';
 import { Services } from './sections/Services';
+import { TagsSection } from './sections/TagsSection';
 import { TenantHeader } from './TenantHeader';
 
-const PARTNER_SEEN = { callback: () => trackQvlEvent('vacation booking - partner banner viewed'), once: true };
+const TRACK_PARTNER_SEEN = { callback: () => trackQvlEvent('vacation booking - partner banner viewed'), once: true };
 
 /** The header and all that scrolls under it. Choosing dates redraws none of it. */
 export const RentalPage = memo(function RentalPage() {
@@ -26,10 +30,10 @@ export const RentalPage = memo(function RentalPage() {
   const shouldScrollToReviews = useNavigationParam('RLX_CLASSIFIED_DETAIL', 'shouldScrollToReviews');
 
   const showReviews = () => scrollToElement('reviewsSection');
-  const showReviewsOnceStill = useOnceStill(showReviews, shouldScrollToReviews);
-  function placeReviews(event: LayoutChangeEvent) {
+  const showReviewsWhenSettled = useWhenLayoutSettles(showReviews, shouldScrollToReviews);
+  function onReviewsLayout(event: LayoutChangeEvent) {
     registerLayout('reviewsSection')(event);
-    showReviewsOnceStill();
+    showReviewsWhenSettled();
   }
 
   return (
@@ -44,10 +48,10 @@ export const RentalPage = memo(function RentalPage() {
           <ClassifiedDescriptionSection />
           <ClassifiedAddressSection />
           <ContactOwnerSection onLayout={registerLayout('ownerSection')} />
-          <ClassifiedReviewsSection testID="rental-reviews" onLayout={placeReviews} />
+          <ClassifiedReviewsSection testID="rental-reviews" onLayout={onReviewsLayout} />
           <Services />
           <ClassifiedAdvertisingSection
-            onLayout={registerLayout('advertisingSection', { visibleEffect: PARTNER_SEEN })}
+            onLayout={registerLayout('advertisingSection', { visibleEffect: TRACK_PARTNER_SEEN })}
           />
           <Faq />
           <ClassifiedOthersSection />

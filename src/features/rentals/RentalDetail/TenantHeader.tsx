@@ -14,8 +14,8 @@ import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { ShareModal } from '@/ui/share/ShareModal';
 import { useModal } from '@/ui/sheet/useModal';
-import { RENTAL_TRACKING } from '../ad/blocks';
 import { ActionsContainer, ClassifiedHeaderBase, HeaderAction } from '../ad/ClassifiedHeaderBase';
+import { RENTAL_TRACKING } from '../ad/RENTAL_TRACKING';
 import { headerT } from './texts';
 import { useRental } from './useRental';
 
@@ -41,7 +41,7 @@ export function TenantHeader({ animatedValue }: { animatedValue: SharedValue<num
         isAlwaysVisible={!!rental && !rental.coverPhoto && !rental.photos.length}
         rightHeader={(color) => (
           <ActionsContainer>
-            <Heart color={color} />
+            <FavoriteButton color={color} />
             <HeaderAction aria-label={headerT('share')} label={TOUCH.SHARE} onPress={share.open}>
               <IconExport size={METRICS.GRID_24} color={color} />
             </HeaderAction>
@@ -59,7 +59,7 @@ export function TenantHeader({ animatedValue }: { animatedValue: SharedValue<num
 }
 
 /** The cache turns it at the request, and back if the service refuses. */
-function Heart({ color }: { color: string }) {
+function FavoriteButton({ color }: { color: string }) {
   const dispatch = useDispatch();
   const { uuid, rental } = useRental();
   const isFavorite = !!rental?.isFavorite;

@@ -14,9 +14,9 @@ export function useRental() {
 
 /** The host, once a record has named them, and their summary. */
 export function useOwner() {
-  const named = useRental().rental?.owner;
-  const id = named?.id ?? '';
+  const owner = useRental().rental?.owner;
+  const id = owner?.id ?? '';
   const profileInfo = useTypedSelector((state) => ProfileInfoSelectors.profileInfo(state, { id }));
   const profileStatus = useTypedSelector((state) => ProfileInfoSelectors.requestProfileInfoStatus(state, { id }));
-  return { owner: id ? named : undefined, profileInfo, profileStatus };
+  return { owner: id ? owner : undefined, profileInfo, profileStatus };
 }

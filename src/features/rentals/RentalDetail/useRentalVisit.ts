@@ -7,7 +7,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { ClassifiedsSelectors, ClassifiedsSlice } from '@/domain/bookings/store/rlx/ClassifiedsSlice';
 import { ClassifiedViewedSlice } from '@/domain/classified/store/ClassifiedViewedSlice';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
-import { FRESH_MS } from '@/domain/classified/store/details/sections';
+import { FRESH_MS } from '@/domain/classified/store/details/detailSections';
 import { SearchClassifiedsSelectors } from '@/domain/classified/store/lists/classifiedListSlices';
 import { ProfileInfoSlice } from '@/domain/members/store/ProfileInfoSlice';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
@@ -15,13 +15,13 @@ import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
 import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
-import { RENTAL_TRACKING } from '../ad/blocks';
+import { RENTAL_TRACKING } from '../ad/RENTAL_TRACKING';
 import { useOwner, useRental } from './useRental';
 
 const { PENDING, RESOLVED } = StatusType;
 
 /** Its price may have changed, or the ad be gone. */
-function isOld(uuid: string) {
+function isOutdated(uuid: string) {
   const loadedAt = ClassifiedsSelectors.selectLoadedAtById(storeAccess.getState(), uuid) ?? 0;
   return Date.now() - loadedAt > FRESH_MS;
 }
@@ -37,19 +37,19 @@ export function useRentalVisit() {
   const isOpening = useRef(true);
   useLayoutEffect(() => {
     // Another screen may lay a poorer record over ours, which takes its status away.
-    const isLacking = isOpening.current ? status !== RESOLVED || isOld(uuid) : isInFront && !status;
+    const shouldLoad = isOpening.current ? status !== RESOLVED || isOutdated(uuid) : isInFront && !status;
     isOpening.current = false;
-    if (isLacking) dispatch(ClassifiedsSlice.actions.getClassified(uuid));
+    if (shouldLoad) dispatch(ClassifiedsSlice.actions.getClassified(uuid));
   }, [dispatch, uuid, status, isInFront]);
   useSubscriptionWhileFocus(onLongAbsence, () => dispatch(ClassifiedsSlice.actions.getClassified(uuid)));
 
   const ownerId = owner?.id;
-  const askForSummary = useEffectEvent((id: string) => {
+  const loadOwnerProfile = useEffectEvent((id: string) => {
     if (profileStatus !== PENDING && profileStatus !== RESOLVED)
       dispatch(ProfileInfoSlice.actions.requestProfileInfo({ id }));
   });
   useEffect(() => {
-    if (ownerId) askForSummary(ownerId);
+    if (ownerId) loadOwnerProfile(ownerId);
   }, [ownerId]);
 
   const slug = rental?.slug;

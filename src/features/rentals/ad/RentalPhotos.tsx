@@ -6,7 +6,7 @@ import {
 } from '@/navigation/destinations/pictures';
 import type { Picture } from '@/ui/viewer/boardRows';
 
-const MOST_WITHOUT_BOARD = 5;
+const MAX_PHOTOS_WITHOUT_BOARD = 5;
 
 interface Props {
   images: Picture[];
@@ -21,7 +21,7 @@ export function RentalPhotos({ images, cover, onOpen }: Props) {
     <ImagesCarousel
       images={images}
       defaultImage={cover ? { uri: cover } : undefined}
-      hasBoard={images.length > MOST_WITHOUT_BOARD}
+      hasBoard={images.length > MAX_PHOTOS_WITHOUT_BOARD}
       onNavigateToImagesBoard={() => {
         onOpen?.('board');
         dispatch(navigateToImagesBoardScreenAction({ images }));

@@ -15,15 +15,15 @@ import { carryIntoSheets } from '@/ui/sheet/carryIntoSheets';
 import { CustomBottomSheetBackdrop } from '@/ui/sheet/CustomBottomSheetBackdrop';
 
 const TOP_INSET = 120;
-const SHORT_WINDOW = 640;
+const SHORT_WINDOW_HEIGHT = 640;
 
-interface Presence {
+interface OpeningHandlers {
   onClose(): void;
   /** True as it starts to rise, false once it is gone. */
-  onPresenceChange(isThere: boolean): void;
+  onOpenChange(isOpen: boolean): void;
 }
 
-interface Props extends Presence {
+interface Props extends OpeningHandlers {
   calendar: ClassifiedCalendarProps;
   isVisible: boolean;
   /** The height of the screen's footer. */
@@ -33,9 +33,9 @@ interface Props extends Presence {
 const BottomInsetContext = carryIntoSheets(createContext(0));
 
 /** Sheets are drawn above the whole screen. This one, and its backdrop, end where the screen's footer begins. */
-export function CalendarModal({ calendar, isVisible, bottomInset, onClose, onPresenceChange }: Props) {
+export function CalendarModal({ calendar, isVisible, bottomInset, onClose, onOpenChange }: Props) {
   // There, two weeks would be left between the weekdays and the footer.
-  const isShort = useWindowDimensions().height < SHORT_WINDOW;
+  const isShort = useWindowDimensions().height < SHORT_WINDOW_HEIGHT;
   const { top } = useSafeAreaInsets();
   return (
     <BottomInsetContext value={bottomInset}>
@@ -48,7 +48,7 @@ export function CalendarModal({ calendar, isVisible, bottomInset, onClose, onPre
         backdropComponent={Backdrop}
         aria-label={t('select')}
       >
-        <Content onClose={onClose} onPresenceChange={onPresenceChange}>
+        <Content onClose={onClose} onOpenChange={onOpenChange}>
           <BottomSheetTitle>{t('select')}</BottomSheetTitle>
           <ClassifiedCalendar {...calendar} />
         </Content>
@@ -65,11 +65,11 @@ function Backdrop(props: BottomSheetBackdropProps) {
   );
 }
 
-function Content({ onClose, onPresenceChange, children }: Presence & { children: ReactNode }) {
+function Content({ onClose, onOpenChange, children }: OpeningHandlers & { children: ReactNode }) {
   useEffect(() => {
-    onPresenceChange(true);
-    return () => onPresenceChange(false);
-  }, [onPresenceChange]);
+    onOpenChange(true);
+    return () => onOpenChange(false);
+  }, [onOpenChange]);
   // Only a dialog takes the system's back by itself.
   useAndroidBackButton(() => {
     onClose();

@@ -6,7 +6,7 @@ import { isCompleteInterval, nightsOf } from '@/domain/bookings/model/calendar/p
 import { rentalAdT } from '@/domain/bookings/model/rental/texts';
 import { METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
-import { FooterButton } from './footerStyles';
+import { FooterButton } from './footerButtons';
 
 const { SPACING_24 } = METRICS;
 
@@ -20,7 +20,7 @@ interface Props extends Pick<ViewProps, 'onLayout'> {
 /** One button that opens the calendar; while it is open, or once a stay is chosen, all that it takes to book. */
 export function SplitCalendarFooter({ calendar, calendarIsOpen, isSubmitting, onOpenCalendar, onLayout }: Props) {
   const { selectedPeriod, lastUpdated } = calendar;
-  const room = { paddingTop: SPACING_24, paddingBottom: Math.max(useSafeAreaInsets().bottom, SPACING_24) };
+  const insets = { paddingTop: SPACING_24, paddingBottom: Math.max(useSafeAreaInsets().bottom, SPACING_24) };
 
   function open() {
     trackQvlEvent('ad details - calendar viewed', { opened_with: 'main_cta' });
@@ -28,7 +28,7 @@ export function SplitCalendarFooter({ calendar, calendarIsOpen, isSubmitting, on
   }
 
   return (
-    <CalendarFooter lastUpdated={lastUpdated} onLayout={onLayout} style={room}>
+    <CalendarFooter lastUpdated={lastUpdated} onLayout={onLayout} style={insets}>
       {calendarIsOpen || isCompleteInterval(selectedPeriod) ? (
         <StayRows
           calendar={calendar}

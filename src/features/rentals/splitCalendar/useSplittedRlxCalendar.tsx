@@ -24,7 +24,7 @@ export function useSplittedRlxCalendar({ isCalendarDisplayed = false, isSubmitti
         calendar={calendar}
         isVisible={calendarModal.isVisible}
         onClose={calendarModal.handleClose}
-        onPresenceChange={setCalendarIsOpen}
+        onOpenChange={setCalendarIsOpen}
         bottomInset={bottomInset}
       />
     ),

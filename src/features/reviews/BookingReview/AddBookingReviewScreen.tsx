@@ -28,29 +28,31 @@ const { getBookingRequest, clearStatus } = BookingDetailSlice.actions;
 
 /** The one just sent, or else one of an earlier visit. A late answer about another stay is neither. */
 function ownReviewOf(state: RootState, bookingId: string) {
-  const sent = ReviewsSelectors.sendStatusType(state) === 'RESOLVED' && ReviewsSelectors.sentReview(state);
-  const found =
+  const sentReview = ReviewsSelectors.sendStatusType(state) === 'RESOLVED' && ReviewsSelectors.sentReview(state);
+  const loadedReview =
     ReviewsSelectors.ownBookingReviewStatusType(state) === 'RESOLVED' && ReviewsSelectors.ownBookingReview(state);
-  return [sent, found].find((review) => review && review.unicityId === bookingId) || undefined;
+  return [sentReview, loadedReview].find((review) => review && review.unicityId === bookingId) || undefined;
 }
 
 /** The lists that are held, and that a review of this stay changes: it may also publish the other party's. */
 function reloadsAfterReview(state: RootState, { tenant, landlord, classified }: Booking) {
-  const ofMembers = [tenant, landlord]
+  const memberReloads = [tenant, landlord]
     .flatMap((member) => (member ? { memberToId: member.uuid } : []))
     .filter((key) => ReviewsSelectors.memberReviews(state, key))
     .map((key) => reviews.requestMemberReviews(key));
-  const ad = landlord && classified && { adOwnerId: landlord.uuid, adId: classified.uuid };
-  return ad && ReviewsSelectors.adReviews(state, ad) ? [...ofMembers, reviews.requestAdReviews(ad)] : ofMembers;
+  const adKey = landlord && classified && { adOwnerId: landlord.uuid, adId: classified.uuid };
+  return adKey && ReviewsSelectors.adReviews(state, adKey)
+    ? [...memberReloads, reviews.requestAdReviews(adKey)]
+    : memberReloads;
 }
 
 /** The store has room for one booking and one set of questions: the form keeps its own, whatever opens above it. */
 function useBookingToReview(bookingId: string) {
   const dispatch = useDispatch();
   const isInFront = useIsInFront();
-  const held = useTypedSelector(BookingDetailSelectors.booking);
+  const storedBooking = useTypedSelector(BookingDetailSelectors.booking);
   const [booking, setBooking] = useState<Booking>();
-  if (held?.uuid === bookingId && held !== booking) setBooking(held);
+  if (storedBooking?.uuid === bookingId && storedBooking !== booking) setBooking(storedBooking);
 
   const [questions, setQuestions] = useState<ReviewQuestions>({});
   useActionObserver(reviews.requestQuestionsSuccess, ({ payload }) => {
@@ -61,7 +63,7 @@ function useBookingToReview(bookingId: string) {
   useOutcome(useTypedSelector(BookingDetailSelectors.bookingStatus), { rejected: () => setFailed(isInFront) });
 
   const load = useEffectEvent(() => {
-    if (held?.uuid !== bookingId) dispatch(getBookingRequest({ booking: { uuid: bookingId } }));
+    if (storedBooking?.uuid !== bookingId) dispatch(getBookingRequest({ booking: { uuid: bookingId } }));
   });
   // The service knows no more about a stay that doesn't exist, and would have it told again.
   const isKnown = !!booking;
@@ -93,13 +95,14 @@ function BookingReview({ bookingId, rating, trackingParams }: RouteParams['ADD_B
   const { booking, questions, hasFailed } = useBookingToReview(bookingId);
 
   // Judged once: midnight must not close a form that is half written.
-  const [judged, setJudged] = useState<ReturnType<typeof refusalsOf>>();
-  if (booking && !judged) setJudged(refusalsOf(booking, memberUuid));
-  const refusals = judged ?? (hasFailed ? (['cantLoadBooking'] as const) : []);
+  const [firstRefusals, setFirstRefusals] = useState<ReturnType<typeof refusalsOf>>();
+  if (booking && !firstRefusals) setFirstRefusals(refusalsOf(booking, memberUuid));
+  const refusals = firstRefusals ?? (hasFailed ? (['cantLoadBooking'] as const) : []);
   useEffectOnce(() => {
     if (!isInFront || !refusals.length) return false;
     dispatch(NavigationActions.back());
-    for (const why of refusals) dispatch(tellFailure({ toast: `review form ${why}`, text: t(`error.${why}`) }));
+    for (const refusal of refusals)
+      dispatch(tellFailure({ toast: `review form ${refusal}`, text: t(`error.${refusal}`) }));
     return true;
   });
 

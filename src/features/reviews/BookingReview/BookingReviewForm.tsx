@@ -47,19 +47,20 @@ interface Props extends Pick<RouteParams['ADD_BOOKING_REVIEW_SCREEN'], 'tracking
 export function BookingReviewForm({ stay, questions, initialRating = 5, trackingParams }: Props) {
   const { booking, role, reviewedUser } = stay;
   const dispatch = useDispatch();
-  const isSendingIn = (state: RootState) => ReviewsSelectors.isSending(state, booking.uuid);
-  const isSending = useTypedSelector(isSendingIn);
+  const selectIsSending = (state: RootState) => ReviewsSelectors.isSending(state, booking.uuid);
+  const isSending = useTypedSelector(selectIsSending);
   const form = useForm<ReviewValues>({
     reValidateMode: 'onSubmit',
     defaultValues: { rating: initialRating, text: '', answers: {} },
   });
   const rating = useWatch({ control: form.control, name: 'rating' });
-  const advice = useModal();
-  const page = useRef<ScrollView>(null);
+  const adviceSheet = useModal();
+  const scrollViewRef = useRef<ScrollView>(null);
 
-  function reveal(question: View) {
-    const content = contentViewOf(page.current);
-    if (content) question.measureLayout(content, (_, y) => page.current?.scrollTo({ y: y - ROOM_ABOVE_QUESTION }));
+  function scrollToQuestion(question: View) {
+    const content = contentViewOf(scrollViewRef.current);
+    if (content)
+      question.measureLayout(content, (_, y) => scrollViewRef.current?.scrollTo({ y: y - ROOM_ABOVE_QUESTION }));
   }
 
   const isTenant = role === ReviewMemberType.TENANT;
@@ -74,7 +75,7 @@ export function BookingReviewForm({ stay, questions, initialRating = 5, tracking
   }
 
   function showAdvice() {
-    advice.open();
+    adviceSheet.open();
     trackQvlEvent('reviews - public review advice  clicked', STAY_TRACKING);
   }
 
@@ -87,12 +88,12 @@ export function BookingReviewForm({ stay, questions, initialRating = 5, tracking
   function submit() {
     Keyboard.dismiss();
     trackQvlEvent('reviews - validate clicked', { ...tracking, ...trackingParams });
-    void submitOnce(form, isSendingIn, send)();
+    void submitOnce(form, selectIsSending, send)();
   }
 
-  const ask = (group: keyof ReviewQuestions) =>
+  const renderQuestions = (group: keyof ReviewQuestions) =>
     questions[group]?.map((one) => (
-      <Question key={one.id} form={form} question={one} recipientName={firstName} onRefused={reveal} />
+      <Question key={one.id} form={form} question={one} recipientName={firstName} onRefused={scrollToQuestion} />
     ));
   const imageUrl = booking.classified?.imageUrl;
   const adPicture = imageUrl ? { uri: imageUrl } : undefined;
@@ -109,9 +110,11 @@ export function BookingReviewForm({ stay, questions, initialRating = 5, tracking
           onPress={submit}
         />
       }
-      over={<HowToModal isTenantReviewing={isTenant} isVisible={advice.isVisible} onClose={advice.handleClose} />}
+      over={
+        <HowToModal isTenantReviewing={isTenant} isVisible={adviceSheet.isVisible} onClose={adviceSheet.handleClose} />
+      }
     >
-      <ScreenScrollView ref={page}>
+      <ScreenScrollView ref={scrollViewRef}>
         <Column gap={METRICS.SPACING_32}>
           <Column gap={METRICS.SPACING_16}>
             {isTenant ? (
@@ -135,8 +138,8 @@ export function BookingReviewForm({ stay, questions, initialRating = 5, tracking
           {!isTenant && (
             <InfoCard title={t('ownerReviewing.infoCard.title')} text={t('ownerReviewing.infoCard.body')} />
           )}
-          {ask('house')}
-          {!isTenant && ask('member')}
+          {renderQuestions('house')}
+          {!isTenant && renderQuestions('member')}
           <Column gap={METRICS.SPACING_12}>
             <FormTitle>{t(`${side}.reviewField.title`)}</FormTitle>
             <TextField
@@ -158,7 +161,7 @@ export function BookingReviewForm({ stay, questions, initialRating = 5, tracking
               {t('howToLink')}
             </ClickableText>
           </Column>
-          {isTenant && ask('member')}
+          {isTenant && renderQuestions('member')}
         </Column>
       </ScreenScrollView>
     </Screen>

@@ -20,21 +20,21 @@ import { type Stay, STAY_TRACKING } from './Stay';
 import { t } from './texts';
 
 const { clearSendStatus, requestAdReviews, requestMemberReviews } = ReviewsSlice.actions;
-const AT_REVIEWS = { shouldScrollToReviews: true, replaceRoute: true };
+const SCROLLED_TO_REVIEWS = { shouldScrollToReviews: true, replaceRoute: true };
 
-const toProfile = (member?: User) =>
+const profileActions = (member?: User) =>
   member
-    ? [requestMemberReviews({ memberToId: member.uuid }), navigateToUserProfileAction(member, AT_REVIEWS)]
+    ? [requestMemberReviews({ memberToId: member.uuid }), navigateToUserProfileAction(member, SCROLLED_TO_REVIEWS)]
     : [NavigationActions.back()];
 
 /** An old booking may have lost its ad: the host's profile has the same reviews. */
-const toAd = ({ classified, landlord }: Stay['booking']) =>
+const adActions = ({ classified, landlord }: Stay['booking']) =>
   classified && landlord
     ? [
         requestAdReviews({ adOwnerId: landlord.uuid, adId: classified.uuid }),
-        navigateToClassifiedDetail(toClassified(classified), AT_REVIEWS),
+        navigateToClassifiedDetail(toClassified(classified), SCROLLED_TO_REVIEWS),
       ]
-    : toProfile(landlord);
+    : profileActions(landlord);
 
 interface Props extends Pick<RouteParams['ADD_BOOKING_REVIEW_SCREEN'], 'trackingParams'> {
   stay: Stay;
@@ -85,14 +85,14 @@ export function SuccessModal({ stay: { booking, role, reviewedUser }, review, tr
     text: t('successModal.showOwnReviewButton'),
     onPress() {
       trackQvlEvent('reviews - view his review button cliked', STAY_TRACKING);
-      leave(isTenant ? toAd(booking) : toProfile(booking.tenant));
+      leave(isTenant ? adActions(booking) : profileActions(booking.tenant));
     },
   };
   const viewReceived: ButtonProps = {
     text: t('successModal.showOtherPartyReviewButton', { firstName }),
     onPress() {
       trackQvlEvent('reviews - view review button cliked', STAY_TRACKING);
-      leave(isTenant ? toProfile(booking.tenant) : toAd(booking));
+      leave(isTenant ? profileActions(booking.tenant) : adActions(booking));
     },
   };
 

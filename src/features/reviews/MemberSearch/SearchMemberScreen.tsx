@@ -73,13 +73,13 @@ export default function SearchMemberScreen() {
   const nbResults = useTypedSelector(SearchMemberSelectors.nbResults);
   const hasNoMemberFound = useTypedSelector(SearchMemberSelectors.hasNoMemberFound);
   const status = useTypedSelector(SearchMemberSelectors.statusType);
-  const { rowOf, askingSheet } = useReviewRequests(proProfileId);
+  const { rowPropsOf, askingSheet } = useReviewRequests(proProfileId);
 
   useTrackShown('referral - referral-center page viewed', { selected_tab: 'search_member' }, 'focus');
   useTrackShown('pro - review hub search', { id_pro: proProfileId, activity_category: proProfile?.activityCategory });
 
-  const [typed, setTyped] = useState('');
-  const terms = useSettled(typed, 400);
+  const [typedQuery, setTypedQuery] = useState('');
+  const terms = useSettled(typedQuery, 400);
   function search() {
     trackQvlEvent('referral - directory searched', { query: terms });
     dispatch(SearchMemberSlice.actions.request({ terms }));
@@ -89,7 +89,7 @@ export default function SearchMemberScreen() {
   useLayoutEffect(() => void searchSettled(), [terms]);
 
   function content() {
-    const isSearching = isSearchable(typed) && (typed !== terms || status === 'PENDING');
+    const isSearching = isSearchable(typedQuery) && (typedQuery !== terms || status === 'PENDING');
     if (!isSearching && !isSearchable(terms)) return <Invitation />;
     if (!isSearching && status === 'REJECTED') return <LoadFailure onRetry={search} />;
     if (!isSearching && hasNoMemberFound) {
@@ -103,7 +103,7 @@ export default function SearchMemberScreen() {
       <>
         <UsersList
           users={members}
-          userCardViewComponent={(user) => <FoundMember {...rowOf(user)} />}
+          userCardViewComponent={(user) => <FoundMember {...rowPropsOf(user)} />}
           nbItemToFirstShow={MAX_SHOWN}
           isFetching={isSearching}
           shouldDisplaySeparator={false}
@@ -126,9 +126,9 @@ export default function SearchMemberScreen() {
           autoCorrect={false}
           leftComponent={<BackButton />}
           placeholder={t('placeholder')}
-          value={typed}
-          onChangeText={setTyped}
-          onTextCleared={() => setTyped('')}
+          value={typedQuery}
+          onChangeText={setTypedQuery}
+          onTextCleared={() => setTypedQuery('')}
         />
       </View>
       {/* Each search starts at its first member. */}

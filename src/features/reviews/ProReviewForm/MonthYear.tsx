@@ -57,34 +57,39 @@ const MonthCell = memo(function MonthCell({ value, name, status, onPress }: Cell
 });
 
 function YearSelect({ value, thisYear, onChange }: { value: number; thisYear: number; onChange(year: number): void }) {
-  const arrow = (Icon: typeof IconArrowLeft, label: string, to: number, isActive: boolean) => (
+  const renderArrow = (Icon: typeof IconArrowLeft, label: string, to: number, isActive: boolean) => (
     <RipplePressable aria-label={label} disabled={!isActive} onPress={() => onChange(to)} style={styles.arrow}>
       <Icon size={16} color={isActive ? COLORS.BLACK : COLORS.TRANSPARENT} />
     </RipplePressable>
   );
   return (
     <View style={styles.years}>
-      {arrow(IconArrowLeft, t('previousYear'), value - 1, value > thisYear - YEARS_BACK)}
+      {renderArrow(IconArrowLeft, t('previousYear'), value - 1, value > thisYear - YEARS_BACK)}
       <Text fontWeight={700} style={styles.text}>
         {value}
       </Text>
-      {arrow(IconArrowRight, t('nextYear'), value + 1, value < thisYear)}
+      {renderArrow(IconArrowRight, t('nextYear'), value + 1, value < thisYear)}
     </View>
   );
 }
 
-interface Chosen {
+interface MonthProps {
   /** An ISO date and time, of which only the month and the year are shown and chosen. */
   value: string;
   onChange(value: string): void;
 }
 
 /** A selection that wasn't confirmed is still there at the next opening. */
-function MonthYearSelect({ value, onChange, isVisible, onClose }: Chosen & { isVisible: boolean; onClose(): void }) {
+function MonthYearSelect({
+  value,
+  onChange,
+  isVisible,
+  onClose,
+}: MonthProps & { isVisible: boolean; onClose(): void }) {
   const [selection, setSelection] = useState(() => new Date(value));
-  const [followed, setFollowed] = useState(value);
-  if (value !== followed) {
-    setFollowed(value);
+  const [lastValue, setLastValue] = useState(value);
+  if (value !== lastValue) {
+    setLastValue(value);
     setSelection(new Date(value));
   }
   const chooseMonth = useCallback((month: number) => setSelection((date) => setMonth(date, month)), []);
@@ -126,7 +131,7 @@ function MonthYearSelect({ value, onChange, isVisible, onClose }: Chosen & { isV
 }
 
 /** A field for a month of the last ten years. */
-export function MonthYear({ label, value, onChange, errorText }: Chosen & { label: string; errorText?: string }) {
+export function MonthYear({ label, value, onChange, errorText }: MonthProps & { label: string; errorText?: string }) {
   const { isVisible, open, handleClose } = useModal();
   return (
     <>

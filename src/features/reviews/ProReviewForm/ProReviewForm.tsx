@@ -7,10 +7,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { ProItemStatus } from '@/domain/members/model/pro/ProProfileReview';
 import { proTradeTracking } from '@/domain/pros/model/proTracking';
 import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
-import {
-  proProfileReviewSelector as own,
-  ProProfileReviewSlice,
-} from '@/domain/pros/store/profile/ProProfileReviewSlice';
+import { proProfileReviewSelector, ProProfileReviewSlice } from '@/domain/pros/store/profile/ProProfileReviewSlice';
 import { Field } from '@/forms/binding/Field';
 import { TextField } from '@/forms/binding/TextField';
 import { useServerViolations } from '@/forms/binding/useServerViolations';
@@ -33,7 +30,7 @@ import { MonthYear } from './MonthYear';
 import { t } from './texts';
 
 const { PUBLISHED, DELETED } = ProItemStatus;
-const FIRST_RATING = 4;
+const DEFAULT_RATING = 4;
 
 export function ProReviewForm({ proProfileId }: { proProfileId: string }) {
   const dispatch = useDispatch();
@@ -42,16 +39,16 @@ export function ProReviewForm({ proProfileId }: { proProfileId: string }) {
   const { proProfile, profile: owner } = useTypedSelector((state) =>
     profileProSelectors.completeProProfileByProfileId(state, proProfileId),
   );
-  const review = useTypedSelector((state) => own.currentUserProProfileReview(state, proProfileId));
-  const status = useTypedSelector((state) => own.postStatus(state, proProfileId));
-  const error = useTypedSelector((state) => own.postError(state, proProfileId));
+  const review = useTypedSelector((state) => proProfileReviewSelector.currentUserProProfileReview(state, proProfileId));
+  const status = useTypedSelector((state) => proProfileReviewSelector.postStatus(state, proProfileId));
+  const error = useTypedSelector((state) => proProfileReviewSelector.postError(state, proProfileId));
   const isSending = status === 'PENDING';
   const isCurrentReviewDeleted = review?.status === DELETED;
 
   const [openedAt] = useState(() => new Date().toISOString());
   const form = useForm({
     values: {
-      ratingRate: review?.rating5 || FIRST_RATING,
+      ratingRate: review?.rating5 || DEFAULT_RATING,
       ratingText: review?.comment ?? '',
       ratingDate: review?.dateOfExperience || openedAt,
     },
@@ -60,8 +57,8 @@ export function ProReviewForm({ proProfileId }: { proProfileId: string }) {
 
   // The end of a post from an earlier visit neither closes this one nor puts its errors here.
   const [hasSent, setHasSent] = useState(false);
-  const names = { comment: 'ratingText', dateOfExperience: 'ratingDate' } as const;
-  useServerViolations(form, hasSent ? error?.violations : undefined, names);
+  const fieldNames = { comment: 'ratingText', dateOfExperience: 'ratingDate' } as const;
+  useServerViolations(form, hasSent ? error?.violations : undefined, fieldNames);
   useOutcome(status, { resolved: () => hasSent && leave(NavigationActions.back()) });
 
   const tracking = { id_pro: proProfileId, ...proTradeTracking(proProfile) };
@@ -69,12 +66,12 @@ export function ProReviewForm({ proProfileId }: { proProfileId: string }) {
 
   function send(newStatus: ProItemStatus) {
     // Rules are checked asynchronously: two quick presses both pass them before the button is disabled.
-    if (own.postStatus(store.getState(), proProfileId) === 'PENDING') return;
+    if (proProfileReviewSelector.postStatus(store.getState(), proProfileId) === 'PENDING') return;
     if (newStatus === DELETED) trackQvlEvent('pro - review delete submitted');
     else if (!review?.id) trackQvlEvent('pro - review form submitted', tracking);
 
     const { ratingRate, ratingText, ratingDate } = form.getValues();
-    const written = {
+    const newReview = {
       id: review?.id,
       profileId: proProfileId,
       rating5: ratingRate,
@@ -84,7 +81,7 @@ export function ProReviewForm({ proProfileId }: { proProfileId: string }) {
       status: newStatus,
     };
     setHasSent(true);
-    dispatch(ProProfileReviewSlice.actions.postReviewProProfile({ review: written, isCurrentReviewDeleted }));
+    dispatch(ProProfileReviewSlice.actions.postReviewProProfile({ review: newReview, isCurrentReviewDeleted }));
   }
 
   const name = owner?.firstName ?? '';

@@ -48,7 +48,7 @@ export default function ProProfileManageReviewsScreen() {
   const vanity = useTypedSelector(CurrentUserSelectors.userVanity) ?? '';
   // One more than is shown tells whether there are others.
   const { items: sponsors = [] } = useMemberList('sponsors', vanity, SPONSORS_SHOWN + 1).list;
-  const { rowOf, askingSheet } = useReviewRequests(proProfileId);
+  const { rowPropsOf, askingSheet } = useReviewRequests(proProfileId);
   const { answerAction, answerSheet } = useAnswerSheet(proProfileId);
   const { proProfile, profileStatus, reviews, status, loadMissing } = useProReviews(proProfileId);
   const error = useTypedSelector((state) => profileProSelectors.reviewsError(state, proProfileId));
@@ -62,7 +62,7 @@ export default function ProProfileManageReviewsScreen() {
   const searchMembers = () => dispatch(navigateToFindMemberProProfileScreen(proProfileId));
   const seeAllSponsors = () => dispatch(navigateToProProfileAllRelativesList(proProfileId));
 
-  function received() {
+  function receivedReviews() {
     if (status === 'PENDING' || (!proProfile && profileStatus === 'PENDING')) return <ListLoader />;
     if (!proProfile || (!reviews?.length && status === 'REJECTED')) {
       return <LoadFailure text={failureText(error, 'detail')} onRetry={loadMissing} />;
@@ -97,7 +97,7 @@ export default function ProProfileManageReviewsScreen() {
       }
     >
       <Column gap={METRICS.SPACING_48}>
-        {received()}
+        {receivedReviews()}
         <Column gap={METRICS.SPACING_16}>
           <Title>{t('directory')}</Title>
           <Text style={styles.text}>{t('directoryText')}</Text>
@@ -108,7 +108,7 @@ export default function ProProfileManageReviewsScreen() {
             <Title>{t('yourRelatives')}</Title>
             <UsersList
               users={sponsors}
-              userCardViewComponent={(user) => <SponsorRow {...rowOf(user)} />}
+              userCardViewComponent={(user) => <SponsorRow {...rowPropsOf(user)} />}
               nbItemToFirstShow={SPONSORS_SHOWN}
               shouldDisplaySeparator={false}
               bottomActionFunction={sponsors.length > SPONSORS_SHOWN ? seeAllSponsors : undefined}

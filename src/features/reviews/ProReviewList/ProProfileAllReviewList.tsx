@@ -7,7 +7,7 @@ import { ProProfileAnswerModal } from '@/domain/pros/components/reviews/ProProfi
 import { ReviewItem } from '@/domain/pros/components/reviews/ReviewItem';
 import { useAnswerSheet } from '@/domain/pros/components/reviews/useAnswerSheet';
 import { proTracking } from '@/domain/pros/model/proTracking';
-import { profileProSelectors as held } from '@/domain/pros/store/profile/profileProSelectors';
+import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
 import { requestReviewPage } from '@/domain/pros/store/profile/requestReviewPage';
 import { navigateToFindMemberProProfileScreen } from '@/navigation/destinations/professionals';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
@@ -28,10 +28,10 @@ export default function ProProfileAllReviewList() {
   const dispatch = useDispatch();
   const proProfileId = useNavigationParam('PRO_PROFILE_ALL_REVIEW_LIST', 'proProfileId') ?? '';
   const { proProfile, profileStatus, owner, reviews, status = 'IDLE', loadMissing } = useProReviews(proProfileId);
-  const nextStatus = useTypedSelector((state) => held.reviewsNextPageStatusType(state, proProfileId));
-  const page = useTypedSelector((state) => held.reviewsCurrentPage(state, proProfileId)) ?? 0;
-  const nextPage = useTypedSelector((state) => held.reviewsNextPage(state, proProfileId)) ?? 0;
-  const error = useTypedSelector((state) => held.reviewsError(state, proProfileId));
+  const nextStatus = useTypedSelector((state) => profileProSelectors.reviewsNextPageStatusType(state, proProfileId));
+  const page = useTypedSelector((state) => profileProSelectors.reviewsCurrentPage(state, proProfileId)) ?? 0;
+  const nextPage = useTypedSelector((state) => profileProSelectors.reviewsNextPage(state, proProfileId)) ?? 0;
+  const error = useTypedSelector((state) => profileProSelectors.reviewsError(state, proProfileId));
   const memberUuid = useTypedSelector(CurrentUserSelectors.userUuid);
   // By the profile, not by its owner's record: that one may come later, or never.
   const isOwner = !!memberUuid && proProfile?.memberId === memberUuid;

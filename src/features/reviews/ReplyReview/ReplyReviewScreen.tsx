@@ -27,8 +27,8 @@ export default function ReplyReviewScreen() {
   const leave = useLeave();
   const { review, memberToId } = useNavigation<'REPLY_REVIEW_SCREEN'>().state.params!;
   const user = useTypedSelector(CurrentUserSelectors.currentUser);
-  const isSendingIn = (state: RootState) => ReviewsSelectors.isReplying(state, review.id);
-  const isSending = useTypedSelector(isSendingIn);
+  const selectIsSending = (state: RootState) => ReviewsSelectors.isReplying(state, review.id);
+  const isSending = useTypedSelector(selectIsSending);
   const form = useForm({ reValidateMode: 'onSubmit', defaultValues: { text: '' } });
 
   useActionObserver(replyReviewSuccess, ({ payload }) => {
@@ -38,7 +38,9 @@ export default function ReplyReviewScreen() {
     dispatch(replyReviewResetStatus());
   });
 
-  const send = submitOnce(form, isSendingIn, ({ text }) => dispatch(replyReview({ id: review.id, text, memberToId })));
+  const send = submitOnce(form, selectIsSending, ({ text }) =>
+    dispatch(replyReview({ id: review.id, text, memberToId })),
+  );
   const { firstName: name, gender = 'other' } = review.memberFrom;
 
   return (

@@ -7,32 +7,32 @@ import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { normalizeMemberRelation } from '@/domain/network/model/RelationMember';
 import { MemberRelationSelectors, MemberRelationSlice } from '@/domain/network/store/MemberRelationSlice';
-import { ReviewsSelectors as held, ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
+import { ReviewsSelectors, ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
 import type { RouteParams } from '@/navigation/RouteParams';
 
 const { requestAdReviews, requestMemberReviews } = ReviewsSlice.actions;
 
-const ofMember = (memberToId: string) => ({
+const memberReviewList = (memberToId: string) => ({
   id: memberToId,
   memberToId,
   request: requestMemberReviews({ memberToId }),
   select: (state: RootState) => ({
-    reviews: held.memberReviews(state, { memberToId }),
-    status: held.requestMemberReviewsStatus(state, { memberToId }),
-    qualities: held.memberQualities(state, { memberToId }),
+    reviews: ReviewsSelectors.memberReviews(state, { memberToId }),
+    status: ReviewsSelectors.requestMemberReviewsStatus(state, { memberToId }),
+    qualities: ReviewsSelectors.memberQualities(state, { memberToId }),
     rating: undefined,
   }),
 });
 
-const ofAd = (adId: string, adOwnerId: string) => ({
+const adReviewList = (adId: string, adOwnerId: string) => ({
   id: adId,
   memberToId: adOwnerId,
   request: requestAdReviews({ adId, adOwnerId }),
   select: (state: RootState) => ({
-    reviews: held.adReviews(state, { adId }),
-    status: held.requestAdReviewsStatus(state, { adId }),
-    qualities: held.houseQualities(state, { adId }),
-    rating: held.adRating(state, { adId }),
+    reviews: ReviewsSelectors.adReviews(state, { adId }),
+    status: ReviewsSelectors.requestAdReviewsStatus(state, { adId }),
+    qualities: ReviewsSelectors.houseQualities(state, { adId }),
+    rating: ReviewsSelectors.adRating(state, { adId }),
   }),
 });
 
@@ -40,7 +40,7 @@ const ofAd = (adId: string, adOwnerId: string) => ({
 export function useListedReviews(params: RouteParams['LIST_REVIEWS_SCREEN']) {
   const dispatch = useDispatch();
   const { id, memberToId, request, select } =
-    params.type === 'member' ? ofMember(params.memberId) : ofAd(params.adId, params.adOwnerId);
+    params.type === 'member' ? memberReviewList(params.memberId) : adReviewList(params.adId, params.adOwnerId);
   const list = useTypedSelector((state) => select(state), shallowEqual);
   const reload = () => void dispatch(request);
 
@@ -54,13 +54,13 @@ export function useListedReviews(params: RouteParams['LIST_REVIEWS_SCREEN']) {
 export function useRecipient(memberId: string) {
   const dispatch = useDispatch();
   const relation = useTypedSelector((state) => MemberRelationSelectors.relationWith(state, memberId));
-  const [kept, keep] = useState<Person>();
-  const recipient = kept?.id === memberId ? kept : undefined;
+  const [keptRecipient, keepRecipient] = useState<Person>();
+  const recipient = keptRecipient?.id === memberId ? keptRecipient : undefined;
   const viewer = useTypedSelector(CurrentUserSelectors.currentUser);
-  const related = relation?.memberRelation && normalizeMemberRelation(relation.memberRelation);
+  const relatedUser = relation?.memberRelation && normalizeMemberRelation(relation.memberRelation);
   // Nobody has a relation with themselves.
-  const user = viewer?.uuid === memberId ? viewer : related;
-  if (user && !recipient) keep(normalizePerson({ user }));
+  const user = viewer?.uuid === memberId ? viewer : relatedUser;
+  if (user && !recipient) keepRecipient(normalizePerson({ user }));
 
   const reload = () => void dispatch(MemberRelationSlice.actions.requestMemberRelation({ relatedMemberId: memberId }));
   const loadOnce = useEffectEvent(() => !user && reload());

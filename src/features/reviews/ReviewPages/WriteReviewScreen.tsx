@@ -12,13 +12,13 @@ const { requestAdReviews, requestMemberReviews } = ReviewsSlice.actions;
 type AdParams = RouteParams['CLASSIFIED_REVIEW_WEBVIEW'];
 type MemberParams = RouteParams['MEMBER_REVIEW_WEBVIEW'];
 
-const ofAd = ({ classifiedId: adId, classifiedOwnerId: adOwnerId, ...queryParams }: AdParams) => ({
+const adReviewPage = ({ classifiedId: adId, classifiedOwnerId: adOwnerId, ...queryParams }: AdParams) => ({
   url: WEBVIEWS.REVIEW_CLASSIFIED({ adId, memberToId: adOwnerId, queryParams }),
   // The review also shows on the owner's profile, where the page may end.
   reloads: [requestAdReviews({ adOwnerId, adId }), requestMemberReviews({ memberToId: adOwnerId })],
 });
 
-const ofMember = ({ memberId: memberToId, ...queryParams }: MemberParams) => ({
+const memberReviewPage = ({ memberId: memberToId, ...queryParams }: MemberParams) => ({
   url: WEBVIEWS.REVIEW_MEMBER({ memberToId, queryParams }),
   reloads: [requestMemberReviews({ memberToId })],
 });
@@ -29,7 +29,7 @@ export default function WriteReviewScreen() {
   const { routeName, params } = useNavigation<'CLASSIFIED_REVIEW_WEBVIEW' | 'MEMBER_REVIEW_WEBVIEW'>().state;
   const { shouldNavigateToSeeReview, ...page } = params!;
   const { url, reloads } =
-    routeName === 'CLASSIFIED_REVIEW_WEBVIEW' ? ofAd(page as AdParams) : ofMember(page as MemberParams);
+    routeName === 'CLASSIFIED_REVIEW_WEBVIEW' ? adReviewPage(page as AdParams) : memberReviewPage(page as MemberParams);
 
   function complete() {
     for (const reload of reloads) dispatch(reload);

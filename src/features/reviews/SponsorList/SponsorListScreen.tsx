@@ -25,7 +25,7 @@ export default function SponsorListScreen() {
   const proProfileId = useNavigationParam('CURRENT_USER_PRO_PROFILE_RELATIVES_LIST', 'proProfileId') ?? '';
   const vanity = useTypedSelector(CurrentUserSelectors.userVanity) ?? '';
   const { list, load } = useMemberList('sponsors', vanity);
-  const { rowOf, askingSheet } = useReviewRequests(proProfileId);
+  const { rowPropsOf, askingSheet } = useReviewRequests(proProfileId);
 
   return (
     <Screen
@@ -39,7 +39,7 @@ export default function SponsorListScreen() {
         list={list}
         load={load}
         keyOf={(user) => user.vanity}
-        row={(user) => <SponsorRow {...rowOf(user)} style={styles.margins} />}
+        row={(user) => <SponsorRow {...rowPropsOf(user)} style={styles.margins} />}
         separator={Line}
         skeleton={<UserRowsLoading count={10} style={styles.margins} />}
       />

@@ -39,8 +39,8 @@ export function ProProfileAskingModal({ proProfileId, user, isVisible, onClose }
   const store = useStore<RootState>();
   const userName = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.firstName ?? '');
   const proProfile = useTypedSelector((state) => profileProSelectors.proProfileItem(state, proProfileId));
-  const statusIn = (state: RootState) => lastRequest.statusFor(state, user?.vanity);
-  const status = useTypedSelector(statusIn);
+  const selectStatus = (state: RootState) => lastRequest.statusFor(state, user?.vanity);
+  const status = useTypedSelector(selectStatus);
   const isLoading = status === 'PENDING';
   const form = useForm({ defaultValues: { askRatingText: t('defaultMessage', { userName }) } });
 
@@ -48,10 +48,10 @@ export function ProProfileAskingModal({ proProfileId, user, isVisible, onClose }
 
   const send = form.handleSubmit(({ askRatingText: message }) => {
     // Rules are checked asynchronously: two quick presses both pass them before the button is disabled.
-    if (!user || statusIn(store.getState()) === 'PENDING') return;
+    if (!user || selectStatus(store.getState()) === 'PENDING') return;
     trackQvlEvent('pro - review request form submitted', { ...proTracking(proProfile), id_pro: proProfileId });
-    const asked = { memberId: user.uuid, vanity: user.vanity };
-    dispatch(requestReview({ ...asked, message, profileId: proProfileId, status: 'pending' }));
+    const recipient = { memberId: user.uuid, vanity: user.vanity };
+    dispatch(requestReview({ ...recipient, message, profileId: proProfileId, status: 'pending' }));
     haptics.trigger('impactLight');
   });
 

@@ -18,27 +18,30 @@ export interface RequestRow {
   onAsk(): void;
 }
 
-/** For a screen of members to ask: `rowOf` is spread on each row, `askingSheet` on its `ProProfileAskingModal`. */
+/** For a screen of members to ask: `rowPropsOf` is spread on each row, `askingSheet` on its `ProProfileAskingModal`. */
 export function useReviewRequests(proProfileId: string) {
   const dispatch = useDispatch();
   const requests = useTypedSelector((state) =>
     proProfileReviewRequestListSelector.reviewRequestList(state, proProfileId),
   );
-  const [chosen, setChosen] = useState<User>();
+  const [chosenMember, setChosenMember] = useState<User>();
   const [isVisible, setIsVisible] = useState(false);
 
   const loadOnce = useEffectEvent(() => !requests && dispatch(getReviewRequestListProProfile({ proProfileId })));
   useEffect(() => void loadOnce(), [proProfileId]);
 
-  function rowOf(user: User): RequestRow {
+  function rowPropsOf(user: User): RequestRow {
     const hasPendingReviewRequest = requests?.some(({ memberId }) => memberId === user.uuid);
     function onAsk() {
       if (hasPendingReviewRequest) return;
-      setChosen(user);
+      setChosenMember(user);
       setIsVisible(true);
     }
     return { user, hasPendingReviewRequest, onAsk };
   }
 
-  return { rowOf, askingSheet: { proProfileId, user: chosen, isVisible, onClose: () => setIsVisible(false) } };
+  return {
+    rowPropsOf,
+    askingSheet: { proProfileId, user: chosenMember, isVisible, onClose: () => setIsVisible(false) },
+  };
 }

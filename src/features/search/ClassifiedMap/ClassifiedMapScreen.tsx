@@ -58,7 +58,7 @@ function MapSearch() {
   const [isEverywhereLocation, setIsEverywhereLocation] = useState(false);
   if (isEverywhereLocation && search.location) setIsEverywhereLocation(false);
 
-  function show(region: MapRegion | null, duration?: number) {
+  function showRegion(region: MapRegion | null, duration?: number) {
     if (region) map.current?.animateToRegion(region, duration);
   }
 
@@ -66,7 +66,7 @@ function MapSearch() {
   const [visits, setVisits] = useState(0);
   useOnNavigate(ROUTE, () => setVisits((count) => count + 1), { onMount: false });
   const isInFront = useIsInFront();
-  const showSearch = useLatestCallback(() => show(regionOfSearch(search)));
+  const showSearch = useLatestCallback(() => showRegion(regionOfSearch(search)));
   useEffect(() => {
     if (isInFront) showSearch();
   }, [isInFront, visits, showSearch]);
@@ -74,10 +74,10 @@ function MapSearch() {
   // The card shows the list's own record: its heart follows, and it leaves when the ad does.
   const ads = useTypedSelector(SearchClassifiedsSelectors.items);
   const [selectedUuid, setSelectedUuid] = useState<string>();
-  const selected = selectedUuid ? ads?.find(({ uuid }) => uuid === selectedUuid) : undefined;
-  if (selectedUuid && !selected) setSelectedUuid(undefined);
+  const selectedAd = selectedUuid ? ads?.find(({ uuid }) => uuid === selectedUuid) : undefined;
+  if (selectedUuid && !selectedAd) setSelectedUuid(undefined);
   const deselect = () => setSelectedUuid(undefined);
-  const sheet = useListSheet({ isCustomLocation, hasCard: !!selected });
+  const sheet = useListSheet({ isCustomLocation, hasCard: !!selectedAd });
 
   const select = useLatestCallback((uuid: string) => {
     const ad = ads?.find((one) => one.uuid === uuid);
@@ -88,7 +88,7 @@ function MapSearch() {
   });
 
   const isDragged = useRef(false);
-  function drag() {
+  function startDrag() {
     isDragged.current = true;
     deselect();
   }
@@ -103,7 +103,7 @@ function MapSearch() {
   const rewindList = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   useUpdate(rewindList, [search]);
 
-  function back() {
+  function goBack() {
     if (sheet.position === 'middle') dispatch(NavigationActions.back());
     else {
       deselect();
@@ -112,7 +112,7 @@ function MapSearch() {
     }
     return true;
   }
-  useAndroidBackButton(back);
+  useAndroidBackButton(goBack);
 
   function changeFromHeader(changes: ActiveFilters) {
     dispatch(updateSearchActiveFilters(changes));
@@ -120,12 +120,12 @@ function MapSearch() {
   }
 
   function changePlace(changes: ActiveFilters) {
-    show(changes.location ? getRegionFromLocation(changes.location) : INITIAL_REGION_FRANCE);
+    showRegion(changes.location ? getRegionFromLocation(changes.location) : INITIAL_REGION_FRANCE);
     changeFromHeader(changes);
   }
 
-  function widen(changes: ActiveFilters) {
-    show(regionOfBox(changes));
+  function widenSearch(changes: ActiveFilters) {
+    showRegion(regionOfBox(changes));
     dispatch(updateSearchActiveFilters(changes));
     sheet.moveTo('bottom');
   }
@@ -134,7 +134,7 @@ function MapSearch() {
     const { location } = answers;
     const changes = { ...filtersOfAnswers(answers, toDayKey), ...(location && filtersOfPlace(location)) };
     if (Object.keys(changes).length > 0) dispatch(updateSearchActiveFilters(changes));
-    show(getRegionFromLocation(location), 0);
+    showRegion(getRegionFromLocation(location), 0);
   }
 
   const openFilters = () => dispatch(navigateToFiltersAction());
@@ -146,7 +146,7 @@ function MapSearch() {
         initialRegion={INITIAL_REGION_FRANCE}
         mapPadding={MAP_PADDING}
         onPress={deselect}
-        onPanDrag={drag}
+        onPanDrag={startDrag}
         onRegionChangeComplete={searchDraggedArea}
         style={StyleSheet.absoluteFill}
       >
@@ -160,15 +160,15 @@ function MapSearch() {
         onLocationFilterChange={changePlace}
         onFiltersChanges={changeFromHeader}
         onNavigateToFilters={openFilters}
-        onBackAction={back}
+        onBackAction={goBack}
       />
-      {selected && <ClassifiedMapCardView classified={selected} />}
+      {selectedAd && <ClassifiedMapCardView classified={selectedAd} />}
       <ClassifiedsListModal
         sheet={sheet}
         listRef={list}
         onPressChangeDates={() => calendar.current?.open()}
         onPressOpenFilters={openFilters}
-        onFiltersChanges={widen}
+        onFiltersChanges={widenSearch}
       />
       <VacationClassifiedMapBottomSheetView onChange={planStay} />
     </>

@@ -33,10 +33,10 @@ const ENOUGH_ADS = 10;
 const TRACKING = { origin: 'search' };
 const PLACEHOLDERS = [0, 1, 2, 3];
 /** The last row scrolls clear of the save button. */
-const UNDER_THE_LIST = 96;
+const SAVE_BUTTON_ROOM = 96;
 
 const keyOf = ({ uuid }: Classified) => uuid;
-const row = (ad: Classified) => <Row ad={ad} />;
+const renderRow = (ad: Classified) => <Row ad={ad} />;
 
 interface Props {
   sheet: ListSheet;
@@ -75,15 +75,15 @@ function Results({ sheet, listRef, onPressChangeDates, onPressOpenFilters, onFil
   const isLoading = list.status === 'PENDING';
   const count = list.error ? undefined : list.items?.length;
 
-  const isShort = hasExtended && count !== undefined && count < ENOUGH_ADS;
-  const extended = isShort && (
+  const hasFewAds = hasExtended && count !== undefined && count < ENOUGH_ADS;
+  const extendedResults = hasFewAds && (
     <ExtendedSearchResults
       hideEmptyState={count > 0}
       onFiltersChanges={onFiltersChanges}
       onPressEmptyStateCta={onPressOpenFilters}
     />
   );
-  useExtendedResultsRequest(isShort && currentPage === 1);
+  useExtendedResultsRequest(hasFewAds && currentPage === 1);
 
   const { isButtonVisible, onBeginDrag, onScroll } = useSaveButtonScrollHandler(isAtTop);
   const { bottom } = useSafeAreaInsets();
@@ -98,14 +98,14 @@ function Results({ sheet, listRef, onPressChangeDates, onPressOpenFilters, onFil
           dispatch(SearchClassifiedsSlice.actions.requestClassifieds({ page: which === 'first' ? 1 : currentPage + 1 }))
         }
         keyOf={keyOf}
-        row={row}
+        row={renderRow}
         separator={Gap}
         header={isLoading || count ? <ListSheetHeader onPressChangeDates={onPressChangeDates} /> : undefined}
         skeleton={PLACEHOLDERS.map((key) => (
           <EmptyClassifiedCardView key={key} style={styles.placeholder} />
         ))}
-        empty={extended || <BottomSheetEmptyState onPressCta={onPressOpenFilters} />}
-        end={extended}
+        empty={extendedResults || <BottomSheetEmptyState onPressCta={onPressOpenFilters} />}
+        end={extendedResults}
         renderScrollComponent={SheetListScrollView}
         // A pull moves the sheet.
         refreshControl={undefined}
@@ -114,7 +114,10 @@ function Results({ sheet, listRef, onPressChangeDates, onPressOpenFilters, onFil
         onScroll={onScroll}
         contentContainerStyle={[
           !list.error && styles.margins,
-          { flexGrow: 0, paddingBottom: bottom + (count === 0 && !hasExtended ? METRICS.SPACING_16 : UNDER_THE_LIST) },
+          {
+            flexGrow: 0,
+            paddingBottom: bottom + (count === 0 && !hasExtended ? METRICS.SPACING_16 : SAVE_BUTTON_ROOM),
+          },
         ]}
       />
       {isAtTop && (
@@ -130,14 +133,14 @@ function Results({ sheet, listRef, onPressChangeDates, onPressOpenFilters, onFil
 
 function Row({ ad }: { ad: Classified }) {
   const isViewed = useTypedSelector((state) => ClassifiedViewedSelectors.isViewed(state, ad.slug));
-  const { ofStay } = usePriceLabels();
+  const { stayPriceLabel } = usePriceLabels();
   return (
     <ClassifiedCard
       classified={ad}
       hasFixedHeight={false}
       isViewed={isViewed}
       adClickedTrackerOptions={TRACKING}
-      renderPriceLabel={ofStay}
+      renderPriceLabel={stayPriceLabel}
       style={styles.card}
     />
   );

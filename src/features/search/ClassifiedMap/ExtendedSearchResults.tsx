@@ -67,7 +67,7 @@ export function ExtendedSearchResults({ hideEmptyState, onFiltersChanges, onPres
 
 function ExtendedSearchResultsBlock(props: ExtendedResults & Pick<Props, 'onFiltersChanges'>) {
   const { status, items = [], params: area, onFiltersChanges } = props;
-  const { ofStay } = usePriceLabels();
+  const { stayPriceLabel } = usePriceLabels();
   const isLoading = status === 'PENDING';
   if (!isLoading && !items.length) return null;
 
@@ -93,7 +93,7 @@ function ExtendedSearchResultsBlock(props: ExtendedResults & Pick<Props, 'onFilt
             classified={ad}
             hasFixedHeight={false}
             adClickedTrackerOptions={TRACKING}
-            renderPriceLabel={ofStay}
+            renderPriceLabel={stayPriceLabel}
           />
         </View>
       ))}

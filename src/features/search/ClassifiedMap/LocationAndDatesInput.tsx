@@ -48,7 +48,7 @@ export function LocationAndDatesInput(props: LocationAndDatesProps) {
   const placeFilter = getConfigByFieldName('location', filters);
   if (placeFilter?.type !== 'location' || !getConfigByFieldName('vacations_rentals_dates', filters)) return null;
 
-  function where() {
+  function locationText() {
     if (isCustomLocation) return inputsT('custom');
     return isEverywhereLocation ? inputsT('everywhere') : location && placeText(location);
   }
@@ -60,9 +60,9 @@ export function LocationAndDatesInput(props: LocationAndDatesProps) {
         defaultRadius={placeFilter.defaultRadius}
         onChange={(selection) => onLocationFilterChange(filtersOfPlace(selection))}
         renderInputComponent={(_, open) => (
-          <Half
+          <InputHalf
             name={inputsT('locationAccessibilityLabel')}
-            value={where()}
+            value={locationText()}
             placeholder={t('locationPlaceholder')}
             onPress={open}
           />
@@ -75,7 +75,7 @@ export function LocationAndDatesInput(props: LocationAndDatesProps) {
         value={readDateRange(dates)}
         onChange={(period) => onDatesFilterChange({ vacations_rentals_dates: period && toDateRange(period) })}
         renderInputComponent={(_, open) => (
-          <Half
+          <InputHalf
             name={inputsT('datesAccessibilityLabel')}
             value={dateRangeText(dates)}
             placeholder={t('datesPlaceholder')}
@@ -94,7 +94,7 @@ interface HalfProps {
   onPress(): void;
 }
 
-function Half({ name, value, placeholder, onPress }: HalfProps) {
+function InputHalf({ name, value, placeholder, onPress }: HalfProps) {
   return (
     <RipplePressable aria-label={value ? `${name}, ${value}` : name} onPress={() => onPress()} style={styles.half}>
       <Text numberOfLines={1} size={14} fontWeight={500} style={value ? styles.value : styles.placeholder}>

@@ -13,7 +13,7 @@ import { LocationAndDatesInput, type LocationAndDatesProps } from './LocationAnd
 /** Without the status bar. */
 export const HEADER_HEIGHT = 125;
 
-const IN_THE_BAR = ['location', 'vacations_rentals_dates'] as const;
+const BAR_FILTERS = ['location', 'vacations_rentals_dates'] as const;
 const SPRING = { stiffness: 50, damping: 10, mass: 0.3 };
 const PILL_OUT = HEADER_HEIGHT + METRICS.SPACING_24;
 const PILL_IN = HEADER_HEIGHT - METRICS.SPACING_52;
@@ -47,7 +47,7 @@ export function MapFiltersHeader(props: Props) {
         <View testID="map-chips">
           <FilterClassifiedList
             enableResetFilterOnCategoryChange
-            hiddenSuggestedFilters={IN_THE_BAR}
+            hiddenSuggestedFilters={BAR_FILTERS}
             onChangeFilters={onFiltersChanges}
             onNavigateToAllFilters={onNavigateToFilters}
             contentContainerStyle={styles.chips}
@@ -61,12 +61,12 @@ export function MapFiltersHeader(props: Props) {
 /** Slides out from behind the header while the first page loads. */
 function LoadingPill({ top }: { top: number }) {
   const isFetching = useTypedSelector(SearchClassifiedsSelectors.isFetching);
-  const sliding = useAnimatedStyle(() => ({
+  const slideStyle = useAnimatedStyle(() => ({
     opacity: withTiming(isFetching ? 1 : 0, { duration: 200 }),
     transform: [{ translateY: withSpring(isFetching ? PILL_OUT : PILL_IN, SPRING) }],
   }));
   return (
-    <Animated.View aria-hidden={!isFetching} style={[styles.pill, { top }, sliding]}>
+    <Animated.View aria-hidden={!isFetching} style={[styles.pill, { top }, slideStyle]}>
       <ActivityIndicator animating={isFetching} hidesWhenStopped={false} color={COLORS.WHITE} />
     </Animated.View>
   );

@@ -15,7 +15,7 @@ import { SHADOWS } from '@/ui/layout/SHADOWS';
 
 const MAX_MARKERS = 20;
 /** The best results stand above the others, which may shrink to dots. */
-const PROMINENT = 14;
+const NB_PROMINENT = 14;
 const CENTRE = { x: 0.5, y: 0.5 };
 
 interface Props {
@@ -34,8 +34,8 @@ export function PriceMarkers({ selectedUuid, onSelect }: Props) {
         key={ad.uuid}
         ad={ad}
         isSelected={ad.uuid === selectedUuid}
-        isProminent={index < PROMINENT}
-        size={hasDots && index >= PROMINENT ? 'small' : 'default'}
+        isProminent={index < NB_PROMINENT}
+        size={hasDots && index >= NB_PROMINENT ? 'small' : 'default'}
         onSelect={onSelect}
       />
     ));

@@ -8,9 +8,9 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { SHADOWS } from '@/ui/layout/SHADOWS';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
 
-const BELL = 20;
+const BELL_SIZE = 20;
 const { SPACING_8, SPACING_16, SPACING_24, SPACING_32, ANIMATE_MEDIUM: duration } = METRICS;
-const CLOSED_WIDTH = BELL + 2 * SPACING_16;
+const CLOSED_WIDTH = BELL_SIZE + 2 * SPACING_16;
 
 interface Props {
   text: string;
@@ -23,27 +23,27 @@ export function SaveSearchButton({ text, isOpen, onPress }: Props) {
   const [width, setWidth] = useState(0);
   const centred = (useWindowDimensions().width - width) / 2;
   const { bottom } = useSafeAreaInsets();
-  const risen = useDerivedValue(() => (width ? withDelay(duration, withTiming(1, { duration })) : 0));
-  const opened = useDerivedValue(() => withTiming(isOpen ? 1 : 0, { duration }));
+  const riseProgress = useDerivedValue(() => (width ? withDelay(duration, withTiming(1, { duration })) : 0));
+  const openProgress = useDerivedValue(() => withTiming(isOpen ? 1 : 0, { duration }));
 
-  const floating = useAnimatedStyle(() => ({
-    opacity: risen.get(),
-    right: SPACING_24 + opened.get() * (centred - SPACING_24),
-    transform: [{ translateY: (1 - risen.get()) * SPACING_32 }],
+  const positionStyle = useAnimatedStyle(() => ({
+    opacity: riseProgress.get(),
+    right: SPACING_24 + openProgress.get() * (centred - SPACING_24),
+    transform: [{ translateY: (1 - riseProgress.get()) * SPACING_32 }],
   }));
-  const folding = useAnimatedStyle(() =>
-    width ? { width: opened.get() * (width - CLOSED_WIDTH), opacity: opened.get() } : {},
+  const labelStyle = useAnimatedStyle(() =>
+    width ? { width: openProgress.get() * (width - CLOSED_WIDTH), opacity: openProgress.get() } : {},
   );
 
   return (
     <Animated.View
       // Rounded up, and a little more: a label short of a fraction would end in an ellipsis.
       onLayout={({ nativeEvent: { layout } }) => setWidth((known) => known || Math.ceil(layout.width) + 1)}
-      style={[styles.button, { bottom: Math.max(SPACING_32, bottom + SPACING_8) }, floating]}
+      style={[styles.button, { bottom: Math.max(SPACING_32, bottom + SPACING_8) }, positionStyle]}
     >
       <RipplePressable aria-label={text} onPress={() => onPress()} style={styles.surface}>
-        <IconBell size={BELL} color={COLORS.BLACK} />
-        <Animated.View style={[styles.window, folding]}>
+        <IconBell size={BELL_SIZE} color={COLORS.BLACK} />
+        <Animated.View style={[styles.window, labelStyle]}>
           <Text
             numberOfLines={1}
             size={14}

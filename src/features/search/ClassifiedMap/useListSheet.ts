@@ -19,16 +19,19 @@ const POSITIONS = ['bottom', 'middle', 'top'] as const;
 type Position = (typeof POSITIONS)[number];
 
 /** The card has faded by then. */
-const RETURNS_AFTER = 300;
+const RETURN_DELAY_MS = 300;
 
 /** During a drag's search, and after it has failed, the store holds the former ads: they are for the markers only. */
 function useListedAds(): Paged<Classified> {
-  const held = useTypedSelector(SearchClassifiedsSelectors.paged);
+  const storedList = useTypedSelector(SearchClassifiedsSelectors.paged);
   const error = useTypedSelector(SearchClassifiedsSelectors.error);
-  const isLoading = held.status === 'PENDING';
+  const isLoading = storedList.status === 'PENDING';
   const [isOutdated, setIsOutdated] = useState(false);
   if (isOutdated !== (isLoading || (isOutdated && !!error))) setIsOutdated(!isOutdated);
-  return useMemo(() => (isOutdated ? { ...held, items: undefined, error } : held), [held, isOutdated, error]);
+  return useMemo(
+    () => (isOutdated ? { ...storedList, items: undefined, error } : storedList),
+    [storedList, isOutdated, error],
+  );
 }
 
 /** What the first page brought; nothing while it loads. */
@@ -50,11 +53,11 @@ export function useListSheet({ isCustomLocation, hasCard }: { isCustomLocation: 
 
   // The stops don't move while a search loads.
   const list = useListedAds();
-  const found = outcomeOf(list);
-  const [lastFound, setLastFound] = useState(found);
-  if (found && found !== lastFound) setLastFound(found);
-  const hasMessage = lastFound === 'nothing' || lastFound === 'failure';
-  const isShort = lastFound === 'nothing' && !hasExtended;
+  const outcome = outcomeOf(list);
+  const [lastOutcome, setLastOutcome] = useState(outcome);
+  if (outcome && outcome !== lastOutcome) setLastOutcome(outcome);
+  const hasMessage = lastOutcome === 'nothing' || lastOutcome === 'failure';
+  const isShort = lastOutcome === 'nothing' && !hasExtended;
 
   // The root view's size tells nobody that it changed.
   useWindowDimensions();
@@ -80,10 +83,10 @@ export function useListSheet({ isCustomLocation, hasCard }: { isCustomLocation: 
 
   useUpdate(() => {
     if (!position) return;
-    if (found && hasMessage) moveTo('middle');
+    if (outcome && hasMessage) moveTo('middle');
     else if (isCustomLocation && hasAds && position !== 'bottom') moveTo('bottom');
-  }, [found]);
-  useTimeout(() => moveTo(found && hasMessage ? 'middle' : 'bottom'), !position && !hasCard && RETURNS_AFTER);
+  }, [outcome]);
+  useTimeout(() => moveTo(outcome && hasMessage ? 'middle' : 'bottom'), !position && !hasCard && RETURN_DELAY_MS);
 
   const onChange = useLatestCallback((index: number) => {
     if (index < 0 || !position) return;

@@ -18,11 +18,11 @@ export function useMapResultsEvent(search: ActiveFilters) {
   const origin = useNavigationParam('CLASSIFIED_MAP_SCREEN', 'origin');
   const originTopCategory = useNavigationParam('CLASSIFIED_MAP_SCREEN', 'originTopCategory');
 
-  const recorded = useRef<string>(undefined);
+  const recordedId = useRef<string>(undefined);
   const record = useEffectEvent((id: string) => {
     // A later page may come under an id of its own, and is no new search.
-    if (id === recorded.current || (recorded.current && !isFirstPage)) return;
-    recorded.current = id;
+    if (id === recordedId.current || (recordedId.current && !isFirstPage)) return;
+    recordedId.current = id;
     trackQvlEvent('search - ad search results page viewed', {
       ...resultsTracking(search, { totalItems, searchId, origin, originTopCategory }),
       search_discount: search.vacations_discount ? 'special_offers' : undefined,

@@ -47,7 +47,7 @@ export default function SaveSearchPopUp() {
     rejected: () => setErrorText(failedSaveText(error)),
   });
 
-  function type(text: string) {
+  function changeName(text: string) {
     setName(text);
     setErrorText(undefined);
   }
@@ -76,7 +76,7 @@ export default function SaveSearchPopUp() {
         <TextInput
           label={t('searchName')}
           value={name}
-          onChangeText={type}
+          onChangeText={changeName}
           hasError={!!errorText}
           errorText={errorText}
           keepsMessageRoom

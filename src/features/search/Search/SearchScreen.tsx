@@ -23,8 +23,8 @@ import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { SearchHeader } from '../components/SearchHeader';
+import { RecentSearches, SavedSearches, SuggestedSearches } from './searchLists';
 import { SuggestedCategories } from './SuggestedCategories';
-import { RecentSearches, SavedSearches, SuggestedSearches } from './searchSections';
 import { t } from './texts';
 import { useSubmitSearch } from './useSubmitSearch';
 
@@ -42,7 +42,7 @@ export default function SearchScreen() {
   const nbSaved = useTypedSelector((state) => SavedSearchSelectors.list(state).length);
   const nbRecent = useTypedSelector((state) => RecentSearchSelectors.recentSearchList(state).length);
   const hasSuggestions = useTypedSelector((state) => SuggestedSearchSelectors.suggestedSearchList(state).length > 0);
-  const suggests = useFeatureFlag(NewFeaturesEnum.SEARCH_CLASSIFIED_SUGGESTED_CATEGORIES)?.isUsed;
+  const hasSuggestedSearches = useFeatureFlag(NewFeaturesEnum.SEARCH_CLASSIFIED_SUGGESTED_CATEGORIES)?.isUsed;
 
   useTrackShown('search - ad search page viewed', {
     nb_recent_search_results_displayed: nbRecent,
@@ -56,21 +56,21 @@ export default function SearchScreen() {
     if (id) dispatch(updateAlertPreferenceRequest({ id, notificationEnabled: true }));
   }, [id, dispatch]);
 
-  function type(searchQuery: string) {
+  function changeTerms(searchQuery: string) {
     setTerms(searchQuery);
-    if (!suggests) return;
+    if (!hasSuggestedSearches) return;
     if (searchQuery.length >= MIN_SUGGESTED_LENGTH) dispatch(getSuggestedSearchRequest({ searchQuery }));
     else if (hasSuggestions) dispatch(cleanSuggestedSearch());
   }
 
-  function back() {
+  function goBack() {
     trackQvlEvent('general - action canceled', { page: 'ad search' });
     dispatch(NavigationActions.back());
   }
 
   function sections() {
     const isAnimated = terms.length >= MIN_SUGGESTED_LENGTH;
-    if (suggests && terms) return <SuggestedSearches terms={terms} isAnimated={isAnimated} />;
+    if (hasSuggestedSearches && terms) return <SuggestedSearches terms={terms} isAnimated={isAnimated} />;
     if (nbSaved + nbRecent === 0) {
       return (
         <View style={styles.empty}>
@@ -92,10 +92,10 @@ export default function SearchScreen() {
     <ScreenFrame footer={<FullWidthButton text={t('searchButton')} label={TOUCH.SEARCH} onPress={searchTerms} />}>
       <View style={PAGE_COLUMN}>
         <SearchHeader
-          leftComponent={<BackButton onBackAction={back} />}
+          leftComponent={<BackButton onBackAction={goBack} />}
           placeholder={t('searchPlaceholder')}
           value={terms}
-          onChangeText={type}
+          onChangeText={changeTerms}
           onTextCleared={() => setTerms('')}
           onSubmitEditing={searchTerms}
         />

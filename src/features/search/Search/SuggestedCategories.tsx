@@ -21,14 +21,14 @@ export function SuggestedCategories() {
   const current = useTypedSelector((state) => ClassifiedFiltersSelectors.searchActiveFilters(state).category);
 
   // The tree slides away before the results come in.
-  const [chosen, choose] = useState<ActiveFilters['category']>();
+  const [chosenCategory, chooseCategory] = useState<ActiveFilters['category']>();
   useTimeout(
     () => {
-      choose(undefined);
-      const search = { category: chosen, type: ClassifiedsTypes.OFFERS_TYPE };
+      chooseCategory(undefined);
+      const search = { category: chosenCategory, type: ClassifiedsTypes.OFFERS_TYPE };
       submit(search, { shouldOpenVacationRentalSearchWorkflow: true, allowsMap: true });
     },
-    chosen !== undefined && METRICS.ANIMATE_MEDIUM,
+    chosenCategory !== undefined && METRICS.ANIMATE_MEDIUM,
   );
 
   const filter = ClassifiedSearchFiltersConfigHelper.getConfigByFieldName('category', filters);
@@ -45,7 +45,7 @@ export function SuggestedCategories() {
       <CategoryInput
         filterConfig={filter}
         value={current}
-        onChange={choose}
+        onChange={chooseCategory}
         renderInputComponent={(_, open) => (
           <Chips
             type="secondary"
@@ -59,7 +59,9 @@ export function SuggestedCategories() {
       {suggestedCategories.map((id) => {
         const text = categoryLabel(filter.values, id);
         return (
-          !!text && <Chips key={id} text={text} numberOfLines={1} label={TOUCH.SEARCH_TAG} onPress={() => choose(id)} />
+          !!text && (
+            <Chips key={id} text={text} numberOfLines={1} label={TOUCH.SEARCH_TAG} onPress={() => chooseCategory(id)} />
+          )
         );
       })}
     </ScrollView>

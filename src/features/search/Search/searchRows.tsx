@@ -26,7 +26,7 @@ import { useSubmitSearch } from './useSubmitSearch';
 const useCategoryName = ({ category }: ActiveFilters) =>
   categoryName(category, useTypedSelector(ClassifiedFiltersSelectors.filterConfig));
 
-const selectionOf = ({ category, type }: ActiveFilters, place?: string) => ({
+const selectionTracking = ({ category, type }: ActiveFilters, place?: string) => ({
   search_category: category,
   search_type: type || 'all',
   search_location: place,
@@ -47,8 +47,8 @@ export function SavedSearchListItem({
   const place = isMapArea ? savedT('custom') : location?.name || location?.display_name || savedT('anywhere');
   const Bell = notificationEnabled && isNotificationAllowed !== false ? IconBellOutline : IconBellCrossedOutline;
 
-  function run() {
-    trackQvlEvent('ad - saved search selected', selectionOf(search, location?.name));
+  function runSearch() {
+    trackQvlEvent('ad - saved search selected', selectionTracking(search, location?.name));
     submit(ClassifiedSavedSearchHelper.toClassifiedSearchFilters(search), {
       shouldOpenVacationRentalSearchWorkflow: false,
       allowsMap: true,
@@ -66,7 +66,7 @@ export function SavedSearchListItem({
       }
       title={name}
       subtitle={`${category} - ${place}`}
-      onPress={run}
+      onPress={runSearch}
       iconAction={<IconOptions size={16} color={COLORS.BLACK} />}
       actionName={savedT('options', { name })}
       onAction={() => onOpenOptions(uuid)}
@@ -82,8 +82,8 @@ export function RecentSearchListItem({ search, onDelete }: { search: ActiveFilte
   const place = placeName || recentT('anywhere');
   const title = terms || category;
 
-  function run() {
-    trackQvlEvent('ad - recent search selected', selectionOf(search, placeName));
+  function runSearch() {
+    trackQvlEvent('ad - recent search selected', selectionTracking(search, placeName));
     submit(search, {
       shouldOpenVacationRentalSearchWorkflow: false,
       allowsMap: type === 'offering' || type === 'exchange',
@@ -95,7 +95,7 @@ export function RecentSearchListItem({ search, onDelete }: { search: ActiveFilte
       icon={<IconClockOutline size={16} color={COLORS.BLACK} />}
       title={title}
       subtitle={terms ? `${category} - ${place}` : place}
-      onPress={run}
+      onPress={runSearch}
       iconAction={<IconCross size={12} color={COLORS.BLACK} />}
       actionName={recentT('delete', { name: title })}
       onAction={onDelete}

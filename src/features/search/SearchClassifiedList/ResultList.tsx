@@ -34,7 +34,7 @@ import { resultsT as t } from '../texts';
 import { FILTER_BAR_HEIGHT } from './CollapsibleFilterBar';
 import { TenantPackBanner } from './TenantPackBanner';
 
-const IN_ONE_COLUMN = new Set<string | undefined>([
+const ONE_COLUMN_CATEGORIES = new Set<string | undefined>([
   'vacations',
   'vacations__rentals',
   'vacations__guest_rooms',
@@ -49,30 +49,30 @@ const IN_ONE_COLUMN = new Set<string | undefined>([
   'vehicles__classic',
 ] satisfies CategoryEnum[]);
 
-const getNumColumns = (category?: string) => (IN_ONE_COLUMN.has(category) ? 1 : 2);
-const rankOf = (_ad: unknown, index: number) => ({ search_ranking: index, origin: 'search' });
+const getNumColumns = (category?: string) => (ONE_COLUMN_CATEGORIES.has(category) ? 1 : 2);
+const rankTracking = (_ad: unknown, index: number) => ({ search_ranking: index, origin: 'search' });
 
 interface Props extends Pick<ClassifiedsListProps, 'onScroll' | 'contentContainerStyle'> {
   /** While the search can be saved. */
   onSave?(): void;
 }
 
-export function ResultList({ onSave, ...scrolling }: Props) {
+export function ResultList({ onSave, ...scrollProps }: Props) {
   const search = useTypedSelector(ClassifiedFiltersSelectors.searchActiveFilters);
-  const viewed = useTypedSelector(ClassifiedViewedSelectors.classifiedsViewedSlugRecord);
+  const viewedSlugs = useTypedSelector(ClassifiedViewedSelectors.classifiedsViewedSlugRecord);
   const isPending = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
   const { list, load } = useListPages(SearchClassifiedsSlice);
-  const { ofStay, ofNight } = usePriceLabels();
+  const { stayPriceLabel, nightPriceLabel } = usePriceLabels();
   const { category } = search;
   const offersPack = !isPending && category === CategoryEnum.REALESTATE_RENT;
-  const pack = useTenantPack(NavigateToBuyTenantPackSource.SearchPage, offersPack);
+  const tenantPack = useTenantPack(NavigateToBuyTenantPackSource.SearchPage, offersPack);
 
   const total = useTypedSelector(SearchClassifiedsSelectors.totalItems);
   const isInFront = useIsInFront();
   useAnnouncement(isInFront && list.status === 'RESOLVED' && resultCount(total));
 
-  const rows = useRef<ListHandle>(null);
-  useUpdate(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [search]);
+  const listRef = useRef<ListHandle>(null);
+  useUpdate(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }), [search]);
 
   const sections = [
     { key: 'Filters', isDisplayed: true, render: () => <View style={styles.underFilters} /> },
@@ -80,7 +80,11 @@ export function ResultList({ onSave, ...scrolling }: Props) {
       key: 'Tenant pack',
       isDisplayed: offersPack,
       render: () => (
-        <TenantPackBanner isPriorityTenant={pack.isPriorityTenant} isWaiting={pack.isWaiting} onPressLink={pack.buy} />
+        <TenantPackBanner
+          isPriorityTenant={tenantPack.isPriorityTenant}
+          isWaiting={tenantPack.isWaiting}
+          onPressLink={tenantPack.buy}
+        />
       ),
     },
     {
@@ -101,8 +105,8 @@ export function ResultList({ onSave, ...scrolling }: Props) {
 
   return (
     <ClassifiedsList
-      {...scrolling}
-      ref={rows}
+      {...scrollProps}
+      ref={listRef}
       testID="results"
       list={list}
       load={load}
@@ -110,10 +114,12 @@ export function ResultList({ onSave, ...scrolling }: Props) {
       sections={sections}
       emptyContent={{ subtitle: t('emptySubtitle'), description: t('emptyDescription'), children: saveButton }}
       endList={() => <EndOfResults />}
-      classifiedsViewedSlugRecord={viewed}
+      classifiedsViewedSlugRecord={viewedSlugs}
       disableIsViewedIfAuthor
-      adClickedTrackerOptions={rankOf}
-      renderPriceLabel={(ad) => (isCategoryIn(VacationArray, ad.category) ? (ofStay(ad) ?? ofNight(ad)) : undefined)}
+      adClickedTrackerOptions={rankTracking}
+      renderPriceLabel={(ad) =>
+        isCategoryIn(VacationArray, ad.category) ? (stayPriceLabel(ad) ?? nightPriceLabel(ad)) : undefined
+      }
       progressViewOffset={FILTER_BAR_HEIGHT}
     />
   );

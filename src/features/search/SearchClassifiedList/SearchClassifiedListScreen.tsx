@@ -118,11 +118,11 @@ function useResultsEvent(search: ActiveFilters) {
   });
 
   const isInFront = useIsInFront();
-  const recorded = useRef<number>(undefined);
+  const recordedTotal = useRef<number>(undefined);
   useEffect(() => {
-    if (totalItems === undefined) recorded.current = undefined;
-    if (!isInFront || totalItems === recorded.current) return;
-    recorded.current = totalItems;
+    if (totalItems === undefined) recordedTotal.current = undefined;
+    if (!isInFront || totalItems === recordedTotal.current) return;
+    recordedTotal.current = totalItems;
     record();
   }, [totalItems, isInFront]);
 }

@@ -22,28 +22,28 @@ export function VacationClassifiedSearchBottomSheetView() {
   const status = useTypedSelector(SavedSearchSelectors.statusType);
 
   // The search that comes with a navigation is only read at the next render.
-  const [isAsked, setIsAsked] = useState(false);
+  const [isOpeningAsked, setIsOpeningAsked] = useState(false);
   useOnNavigate('SEARCH_CLASSIFIED_LIST_SCREEN', (params) =>
-    setIsAsked(!!params?.shouldOpenVacationRentalSearchWorkflow),
+    setIsOpeningAsked(!!params?.shouldOpenVacationRentalSearchWorkflow),
   );
-  const isDue = isAsked && !!hasFunnel && category === CategoryEnum.VACATIONS_RENTALS;
+  const isDue = isOpeningAsked && !!hasFunnel && category === CategoryEnum.VACATIONS_RENTALS;
   useUpdate(() => {
-    if (!isDue) setIsAsked(false);
+    if (!isDue) setIsOpeningAsked(false);
     // With the same terms as before, the screen has no reason of its own to load them.
     else if (status !== 'PENDING') dispatch(SavedSearchSlice.actions.getSavedSearchListRequest());
-  }, [isAsked]);
+  }, [isOpeningAsked]);
   useOutcome(status, {
     resolved() {
       if (isDue) open();
-      setIsAsked(false);
+      setIsOpeningAsked(false);
     },
-    rejected: () => setIsAsked(false),
+    rejected: () => setIsOpeningAsked(false),
   });
 
-  function search(answers: VacationAnswers) {
+  function applyAnswers(answers: VacationAnswers) {
     const changes = filtersOfAnswers(answers, (day) => day.toISOString());
     if (Object.keys(changes).length > 0) dispatch(ClassifiedFiltersSlice.actions.updateSearchActiveFilters(changes));
   }
 
-  return <VacationClassifiedSearchBottomSheet isVisible={isVisible} onClose={handleClose} onChange={search} />;
+  return <VacationClassifiedSearchBottomSheet isVisible={isVisible} onClose={handleClose} onChange={applyAnswers} />;
 }

@@ -9,7 +9,7 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { FieldSelector } from '../components/inputs/FieldSelector';
 
-export const MAKE_ROOM = LinearTransition.duration(METRICS.ANIMATE_MEDIUM);
+export const LAYOUT_TRANSITION = LinearTransition.duration(METRICS.ANIMATE_MEDIUM);
 
 interface Props {
   filterConfig: FilterConfig;
@@ -41,7 +41,7 @@ export const FieldWrapper = memo(function FieldWrapper({ filterConfig, values, o
       testID={`filter_${fieldName}`}
       entering={FadeIn}
       exiting={FadeOut}
-      layout={MAKE_ROOM}
+      layout={LAYOUT_TRANSITION}
       style={styles.field}
     >
       <Text role="heading" size={16} fontWeight={600} style={styles.label}>

@@ -20,7 +20,7 @@ import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { TrackedPressable } from '@/ui/touch/TrackedPressable';
-import { FieldWrapper, MAKE_ROOM } from './FieldWrapper';
+import { FieldWrapper, LAYOUT_TRANSITION } from './FieldWrapper';
 import { t } from './texts';
 import { useFiltersForm } from './useFiltersForm';
 
@@ -34,7 +34,7 @@ export default function SearchFiltersScreen() {
   const [hasMap] = useState(useFeatureFlag(NewFeaturesEnum.SEARCH_CLASSIFIED__MAP_DISPLAY)?.isUsed);
   useTrackShown('search - filters page viewed', {});
 
-  function back() {
+  function goBack() {
     trackQvlEvent('general - action canceled', { page: 'filters' });
     dispatch(NavigationActions.back());
   }
@@ -52,7 +52,7 @@ export default function SearchFiltersScreen() {
   return (
     <Screen
       title={t('title')}
-      left={<BackButton onBackAction={back} />}
+      left={<BackButton onBackAction={goBack} />}
       right={
         <TrackedPressable
           label={TOUCH.RESET_FILTERS}
@@ -76,7 +76,7 @@ export default function SearchFiltersScreen() {
               <FieldWrapper key={key} filterConfig={filter} values={form.values} onChange={form.change} />
             ))}
             {!form.isExpanded && (
-              <Animated.View layout={MAKE_ROOM}>
+              <Animated.View layout={LAYOUT_TRANSITION}>
                 <FullWidthButton type="secondary" text={t('moreFilters')} onPress={form.expand} />
               </Animated.View>
             )}

@@ -14,22 +14,24 @@ import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 
 /** A default is a text or a list of texts, whose order says nothing. */
-const membersOf = (value: unknown) => JSON.stringify([value].flat().sort());
+const toComparable = (value: unknown) => JSON.stringify([value].flat().sort());
 
 const differsFromDefaults = (search: ActiveFilters, defaults: ActiveFilters) =>
   Object.entries(search).some(
-    ([name, value]) => isFilterSet(value) && membersOf(value) !== membersOf(defaults[name as FilterFieldName]),
+    ([name, value]) => isFilterSet(value) && toComparable(value) !== toComparable(defaults[name as FilterFieldName]),
   );
 
 /** A copy of the given search, or else of the current one, and the fields that edit it. */
-export function useFiltersForm(given?: ActiveFilters) {
-  const current = useTypedSelector(ClassifiedFiltersSelectors.searchActiveFilters);
+export function useFiltersForm(givenSearch?: ActiveFilters) {
+  const currentSearch = useTypedSelector(ClassifiedFiltersSelectors.searchActiveFilters);
   const defaults = useTypedSelector(ClassifiedFiltersSelectors.defaultFilters);
   const { filters } = useTypedSelector(ClassifiedFiltersSelectors.filterConfig);
-  const resets = useFeatureFlag(NewFeaturesEnum.SEARCH_CLASSIFIED__RESET_FILTER_ON_CATEGORY_CHANGE)?.isUsed;
+  const resetsOnNewCategory = useFeatureFlag(
+    NewFeaturesEnum.SEARCH_CLASSIFIED__RESET_FILTER_ON_CATEGORY_CHANGE,
+  )?.isUsed;
 
   // With a key for every field: the store would give one that is missing a default that the form never showed.
-  const [values, setValues] = useState<ActiveFilters>({ ...defaults, ...(given ?? current) });
+  const [values, setValues] = useState<ActiveFilters>({ ...defaults, ...(givenSearch ?? currentSearch) });
   const [isExpanded, setExpanded] = useState(() => differsFromDefaults(values, defaults));
 
   const fields = useMemo(
@@ -47,14 +49,14 @@ export function useFiltersForm(given?: ActiveFilters) {
       setValues((before) => {
         // Within the map's former area, another town would find nothing.
         const changed = { ...before, ...(fieldName === 'location' && NO_BOUNDING_BOX), [fieldName]: value };
-        const startsOver = resets && fieldName === 'category' && isNewCategory(before, value);
+        const startsOver = resetsOnNewCategory && fieldName === 'category' && isNewCategory(before, value);
         return startsOver ? resetForCategory(changed, defaults, filters) : changed;
       }),
-    [resets, defaults, filters],
+    [resetsOnNewCategory, defaults, filters],
   );
 
   useUpdate(() => {
-    if (resets) setValues((before) => resetForCategory(before, defaults, filters));
+    if (resetsOnNewCategory) setValues((before) => resetForCategory(before, defaults, filters));
   }, [filters]);
 
   return {

@@ -32,9 +32,9 @@ export function LocationScreen({ value, onChange }: Props) {
   );
 
   // Without a recent place there is little to press: the field is offered once the sheet has risen.
-  const field = useRef<TextInput>(null);
+  const inputRef = useRef<TextInput>(null);
   const [startsTyping] = useState(places.recentLocationSearchList.length === 0);
-  useTimeout(() => field.current?.focus(), startsTyping && METRICS.ANIMATE_MEDIUM);
+  useTimeout(() => inputRef.current?.focus(), startsTyping && METRICS.ANIMATE_MEDIUM);
 
   return (
     <MapHost
@@ -46,7 +46,7 @@ export function LocationScreen({ value, onChange }: Props) {
       onChange={onChange}
     >
       <BottomSheetScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
-        <MapSearchbar ref={field} />
+        <MapSearchbar ref={inputRef} />
         <MapBody radiusComponentProps={SEARCH_RADII} />
       </BottomSheetScrollView>
       <MapValidateButton text={t('pages.next')} />

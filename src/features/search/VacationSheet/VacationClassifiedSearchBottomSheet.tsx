@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { isIos } from '@/core/flavour';
-import { withoutAbsent } from '@/domain/search/model/query/SearchQuery';
+import { omitAbsent } from '@/domain/search/model/query/SearchQuery';
 import { RecentLocationSearchSlice } from '@/domain/search/store/RecentLocationSearchSlice';
 import { dialogs } from '@/platform/dialogs/dialogs';
 import { Keyboard } from '@/platform/input/Keyboard';
@@ -44,27 +44,28 @@ export function VacationClassifiedSearchBottomSheet({ isVisible, onClose, onChan
   const [heights] = useState({ location: Math.round((height * 2) / 3), calendar: height - top, travelers: 350 });
   const snapPoints = useMemo(() => [heights[page]], [heights, page]);
 
-  function answerWhere(location: VacationAnswers['location']) {
+  function answerLocation(location: VacationAnswers['location']) {
     setAnswers({ ...answers, location });
     if (isIos() && Keyboard.isVisible()) setAwaitsKeyboard(true);
     else setPage('calendar');
     Keyboard.dismiss();
   }
 
-  function answerWhen(calendar: VacationAnswers['calendar']) {
+  function answerDates(calendar: VacationAnswers['calendar']) {
     setAnswers({ ...answers, calendar });
     setPage('travelers');
   }
 
   function submit(participantCount: number | undefined) {
-    const given = withoutAbsent({ ...answers, participantCount });
-    setAnswers(given);
+    const allAnswers = omitAbsent({ ...answers, participantCount });
+    setAnswers(allAnswers);
     onClose();
-    if (given.location) dispatch(RecentLocationSearchSlice.actions.saveRecentLocationSearchRequest(given.location));
-    onChange(given);
+    if (allAnswers.location)
+      dispatch(RecentLocationSearchSlice.actions.saveRecentLocationSearchRequest(allAnswers.location));
+    onChange(allAnswers);
   }
 
-  function rewind() {
+  function closeAndRewind() {
     setPage('location');
     setAwaitsKeyboard(false);
     onClose();
@@ -74,15 +75,15 @@ export function VacationClassifiedSearchBottomSheet({ isVisible, onClose, onChan
     <BottomSheet
       aria-label={t(`pages.${page}.title`)}
       isVisible={isVisible}
-      onClose={rewind}
+      onClose={closeAndRewind}
       snapPoints={snapPoints}
       topInset={top + METRICS.SPACING_52}
     >
       <Pager current={page}>
         {{
-          location: <LocationScreen value={answers.location} onChange={answerWhere} />,
+          location: <LocationScreen value={answers.location} onChange={answerLocation} />,
           calendar: (
-            <ModalCalendarV2 value={answers.calendar} onSkip={() => setPage('travelers')} onChange={answerWhen} />
+            <ModalCalendarV2 value={answers.calendar} onSkip={() => setPage('travelers')} onChange={answerDates} />
           ),
           travelers: <CounterInput value={answers.participantCount ?? DEFAULT_TRAVELERS} onChange={submit} />,
         }}
@@ -96,15 +97,15 @@ function Pager({ current, children }: { current: Page; children: Record<Page, Re
   const index = PAGES.indexOf(current);
   const duration = METRICS.ANIMATE_MEDIUM;
   const position = useDerivedValue(() => withTiming(index, { duration }));
-  const sliding = useAnimatedStyle(() => ({
+  const slideStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: `${(-100 * position.get()) / PAGES.length}%` }],
   }));
 
   return (
     <View style={styles.window}>
-      <Animated.View style={[styles.pages, sliding]}>
+      <Animated.View style={[styles.pages, slideStyle]}>
         {PAGES.map((page) => (
-          <View key={page} {...(page !== current && dialogs.outOfReach)} style={styles.page}>
+          <View key={page} {...(page !== current && dialogs.unreachableProps)} style={styles.page}>
             <BottomSheetTitle>{t(`pages.${page}.title`)}</BottomSheetTitle>
             {children[page]}
           </View>
@@ -115,7 +116,7 @@ function Pager({ current, children }: { current: Page; children: Record<Page, Re
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, ...dialogs.clipping },
+  window: { flex: 1, ...dialogs.clippingStyle },
   pages: { ...StyleSheet.absoluteFill, width: `${100 * PAGES.length}%`, flexDirection: 'row' },
-  page: { flex: 1, ...dialogs.clipping },
+  page: { flex: 1, ...dialogs.clippingStyle },
 });

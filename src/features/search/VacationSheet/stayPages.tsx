@@ -19,7 +19,7 @@ export function ModalCalendarV2({ value, onChange, onSkip }: CalendarProps) {
   const [period, setPeriod] = useState(value);
   return (
     <PeriodPicker value={period} onChange={setPeriod} visibleRangeInMonths={12}>
-      <SkipOr text={t('pages.next')} onPress={() => onChange(period)} onSkip={onSkip} />
+      <AnswerButtons text={t('pages.next')} onPress={() => onChange(period)} onSkip={onSkip} />
     </PeriodPicker>
   );
 }
@@ -36,12 +36,12 @@ export function CounterInput({ value, onChange }: { value: number; onChange(coun
         label={t('pages.travelers.countLabel', { count })}
         onChange={(next) => setCount(next ?? count)}
       />
-      <SkipOr text={t('pages.validate')} onPress={() => onChange(count)} onSkip={() => onChange(undefined)} />
+      <AnswerButtons text={t('pages.validate')} onPress={() => onChange(count)} onSkip={() => onChange(undefined)} />
     </View>
   );
 }
 
-function SkipOr({ text, onPress, onSkip }: { text: string; onPress(): void; onSkip(): void }) {
+function AnswerButtons({ text, onPress, onSkip }: { text: string; onPress(): void; onSkip(): void }) {
   return (
     <View style={styles.buttons}>
       <Button type="secondary" text={t('pages.bypass')} onPress={() => onSkip()} style={styles.skip} />

@@ -11,14 +11,14 @@ export function usePriceLabels() {
   const stay = useTypedSelector(selectSearchedStay);
   return {
     /** Only in a search with both dates is a fixed price that of the whole stay. */
-    ofStay: (ad: Classified) =>
+    stayPriceLabel: (ad: Classified) =>
       stay && ad.isFixedPrice
         ? resultsT('classifiedCard.vacations_rental.priceTotalNight', {
             price: formatAdPrice(ad, locale),
             nights: stay.nights,
           })
         : undefined,
-    ofNight: (ad: Classified) =>
+    nightPriceLabel: (ad: Classified) =>
       resultsT('classifiedCard.vacations_rental.pricePerNight', { price: formatAdPrice(ad, locale) }),
   };
 }

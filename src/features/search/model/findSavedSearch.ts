@@ -23,13 +23,13 @@ export function findSavedSearch<Saved extends SavedSearch>(
   search: ActiveFilters,
   config: ClassifiedSearchFiltersConfig,
 ) {
-  const wanted = queryOf(search, config);
-  const asksTheSame = (other: ActiveFilters) => isDeepEqual(queryOf(other, config), wanted);
-  const asRun = (other: ActiveFilters) => ({ ...getDefaultConfigForSelectedProps(other, config), ...other });
+  const wantedQuery = queryOf(search, config);
+  const asksTheSame = (other: ActiveFilters) => isDeepEqual(queryOf(other, config), wantedQuery);
+  const withDefaults = (other: ActiveFilters) => ({ ...getDefaultConfigForSelectedProps(other, config), ...other });
   // On a phone, comparing queries takes a while, and this runs at each change of the search.
-  const alike = list.filter(({ search: other }) => subjectOf(other) === subjectOf(search));
+  const candidates = list.filter(({ search: other }) => subjectOf(other) === subjectOf(search));
   return (
-    alike.find((saved) => asksTheSame(toClassifiedSearchFilters(saved.search))) ??
-    alike.find((saved) => asksTheSame(asRun(toClassifiedSearchFilters(saved.search))))
+    candidates.find((saved) => asksTheSame(toClassifiedSearchFilters(saved.search))) ??
+    candidates.find((saved) => asksTheSame(withDefaults(toClassifiedSearchFilters(saved.search))))
   );
 }

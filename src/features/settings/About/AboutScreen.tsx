@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { URLS } from '@/links/addresses/URLS';
 import { navigateToLegalNotice, navigateToPrivacyPolicy } from '@/links/destinations/webViews';
 import { checkAndOpenURL } from '@/links/outside/checkAndOpenURL';
-import { tellUnopened } from '@/links/outside/tellUnopened';
+import { tellLinkNotOpened } from '@/links/outside/tellLinkNotOpened';
 import { t as outsideT } from '@/links/outside/texts';
 import { Alert } from '@/platform/dialogs/Alert';
 import { systemLinks } from '@/platform/links/systemLinks';
@@ -33,7 +33,7 @@ function SocialLinks() {
             role="link"
             aria-label={name}
             hitSlop={METRICS.SPACING_8}
-            onPress={() => systemLinks.open(url).catch(tellUnopened)}
+            onPress={() => systemLinks.open(url).catch(tellLinkNotOpened)}
           >
             <Logo />
           </TouchableOpacity>

@@ -18,10 +18,10 @@ const { setRequiredUpdate, setUpdateDownloaded } = InAppUpdateSlice.actions;
 
 // The first screen's own requests go first.
 const CHECK_DELAY_MS = 2000;
-const INSTALLATION = { toast: 'inAppUpdate' };
+const FAILURE_TOAST = { toast: 'inAppUpdate' };
 
 /** The service asks for an update that the store doesn't offer. */
-function mismatchOf({ shouldUpdate, storeVersion, reason }: StoreCheck) {
+function mismatchError({ shouldUpdate, storeVersion, reason }: StoreCheck) {
   const error = new Error('InAppUpdate mismatch between qvl app config and store update availability');
   return Object.assign(error, { name: 'InAppUpdateMismatchUpdateException', shouldUpdate, storeVersion, reason });
 }
@@ -33,7 +33,7 @@ function* handleOptionalUpdate() {
   try {
     yield* call(InAppUpdateService.installUpdate);
   } catch {
-    yield* put(tellFailure(INSTALLATION));
+    yield* put(tellFailure(FAILURE_TOAST));
   }
 }
 
@@ -53,7 +53,7 @@ function* checkForUpdate(platform: PlatformClient) {
     yield* handleOptionalUpdate();
   }
 
-  if (type !== 'no_update' && !store.shouldUpdate) errorReporting.captureException(mismatchOf(store));
+  if (type !== 'no_update' && !store.shouldUpdate) errorReporting.captureException(mismatchError(store));
 }
 
 /** Once a run, for members and visitors alike. */
@@ -68,13 +68,13 @@ export function* handleInAppUpdate({ platform }: Clients) {
 }
 
 export function* handleForceUpdate() {
-  yield* put(withdrawFailure(INSTALLATION));
+  yield* put(withdrawFailure(FAILURE_TOAST));
   try {
     if ((yield* call(InAppUpdateService.startUpdate, { forceUpgrade: true })) === 'cancelled') return;
     yield* put(setUpdateDownloaded());
     yield* call(InAppUpdateService.installUpdate);
   } catch (error) {
     logger.error('The forced update failed', error);
-    yield* put(tellFailure(INSTALLATION));
+    yield* put(tellFailure(FAILURE_TOAST));
   }
 }

@@ -7,7 +7,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { AvatarWithBadge } from '@/domain/members/components/AvatarWithBadge';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
-import { tellUnopened } from '@/links/outside/tellUnopened';
+import { tellLinkNotOpened } from '@/links/outside/tellLinkNotOpened';
 import { navigateToMyProfileAction } from '@/navigation/destinations/members';
 import { systemLinks } from '@/platform/links/systemLinks';
 import { buildSettings } from '@/platform/settings/buildSettings';
@@ -39,7 +39,7 @@ import { VersionLine } from './VersionLine';
 
 const ICON = { size: 20, color: COLORS.BLACK };
 
-const openBetaPanel = () => systemLinks.open(buildSettings.BETA_PANEL_URL ?? '').catch(tellUnopened);
+const openBetaPanel = () => systemLinks.open(buildSettings.BETA_PANEL_URL ?? '').catch(tellLinkNotOpened);
 
 function MemberHeader() {
   const dispatch = useDispatch();

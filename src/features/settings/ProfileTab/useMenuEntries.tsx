@@ -36,17 +36,17 @@ import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
 function useProSpace(isShown: boolean) {
   const dispatch = useDispatch();
   const profile = useCurrentProProfile();
-  const known = useOwnProfileKnown(isShown);
-  const toCreation = useProCreation(useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_ONBOARDING)?.isUsed);
+  const knownProfile = useOwnProfileKnown(isShown);
+  const creationScreen = useProCreation(useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_ONBOARDING)?.isUsed);
 
-  function open() {
-    if (!profile?.id) return toCreation();
+  function proSpaceScreen() {
+    if (!profile?.id) return creationScreen();
     return profile.status === 'unpublished'
       ? navigateToProProfile(profile.id)
       : navigateToProProfileMenuScreen({ proProfileId: profile.id });
   }
-  const { press, isWaiting } = usePressOnceKnown(known, () => dispatch(open()));
-  const hasNone = known.status === 'RESOLVED' && !profile?.id;
+  const { press, isWaiting } = usePressOnceKnown(knownProfile, () => dispatch(proSpaceScreen()));
+  const hasNone = knownProfile.status === 'RESOLVED' && !profile?.id;
   const key = profile?.status === 'unpublished' ? 'proSpaceUnpublished' : hasNone ? 'activateProSpace' : 'proSpace';
   return { key, press, isWaiting } as const;
 }
@@ -61,7 +61,7 @@ function useIsHost() {
   const { items, isFetching, error } =
     useTypedSelector((state) => UserClassifiedsSelectors.classifiedItems(state, vanity)) ?? {};
   const { status } = useKnown({
-    isHeld: !!items || !vanity,
+    isKnown: !!items || !vanity,
     status: isFetching ? 'PENDING' : error === undefined ? 'IDLE' : 'REJECTED',
     ask: () => vanity && dispatch(UserClassifiedsSlice.actions.listRequest({ vanity, page: 1, perPage: 30 })),
   });

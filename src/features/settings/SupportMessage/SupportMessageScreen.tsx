@@ -32,7 +32,7 @@ type Params = RouteParams['SUPPORT_MESSAGE'];
 type Values = { topic: SupportMessageTopic; message: string };
 
 /** To what was reported. */
-function wayOut({ reportedClassifiedId, reportedConversation, reportedBooking, reportedReviewId }: Params) {
+function screenAfterSending({ reportedClassifiedId, reportedConversation, reportedBooking, reportedReviewId }: Params) {
   if (reportedClassifiedId) return NavigationActions.back();
   if (reportedConversation) return navigateToConversation(reportedConversation.id);
   if (reportedBooking) return navigateToBookingDetail(reportedBooking);
@@ -43,9 +43,9 @@ function wayOut({ reportedClassifiedId, reportedConversation, reportedBooking, r
 export default function SupportMessageScreen() {
   const params: Params = useNavigation<'SUPPORT_MESSAGE'>().state.params ?? {};
   const { reportedClassifiedId, reportedConversation, reportedBooking, reportedReviewId } = params;
-  const reported = [reportedClassifiedId, reportedConversation?.id, reportedBooking?.uuid, reportedReviewId];
+  const reportedIds = [reportedClassifiedId, reportedConversation?.id, reportedBooking?.uuid, reportedReviewId];
   // A second report may reach the open screen: it gets a form of its own, which the first one's answer doesn't close.
-  return <SupportForm key={[params.defaultTopic, params.defaultMessage, ...reported].join()} {...params} />;
+  return <SupportForm key={[params.defaultTopic, params.defaultMessage, ...reportedIds].join()} {...params} />;
 }
 
 function SupportForm(params: Params) {
@@ -53,26 +53,26 @@ function SupportForm(params: Params) {
   const leave = useLeave();
   const { defaultTopic, defaultMessage } = params;
   const formId = useId();
-  const statusIn = (state: RootState) => SupportMessageSelectors.statusFor(state, formId);
-  const status = useTypedSelector(statusIn);
+  const selectStatus = (state: RootState) => SupportMessageSelectors.statusFor(state, formId);
+  const status = useTypedSelector(selectStatus);
   const isSending = status === 'PENDING';
   const form = useForm<Values>({
     mode: 'onChange',
     defaultValues: { topic: defaultTopic, message: defaultMessage },
   });
   const isUnchanged = useWatch({ control: form.control, compute: ({ message }) => message === defaultMessage });
-  const page = useRef<ScrollView>(null);
+  const scrollViewRef = useRef<ScrollView>(null);
 
-  useKeyboard(() => page.current?.scrollToEnd({ animated: true }));
+  useKeyboard(() => scrollViewRef.current?.scrollToEnd({ animated: true }));
   useOutcome(status, {
     resolved() {
       params.onSuccessCallback?.();
-      leave(wayOut(params));
+      leave(screenAfterSending(params));
     },
   });
 
-  const isSendingIn = (state: RootState) => statusIn(state) === 'PENDING';
-  const send = submitOnce(form, isSendingIn, ({ topic, message }) => {
+  const selectIsSending = (state: RootState) => selectStatus(state) === 'PENDING';
+  const send = submitOnce(form, selectIsSending, ({ topic, message }) => {
     const {
       reportedConversation: conversation,
       reportedClassifiedId: classifiedId,
@@ -95,7 +95,7 @@ function SupportForm(params: Params) {
         />
       }
     >
-      <ScreenScrollView ref={page}>
+      <ScreenScrollView ref={scrollViewRef}>
         <Field form={form} name="topic" rules={rules.supportMessageTopic}>
           {(field) => <TopicSelect {...field} isLocked={!!defaultTopic} />}
         </Field>

@@ -11,7 +11,7 @@ import { BottomSheetActions } from '@/ui/sheet/BottomSheetActions';
 import { useModal } from '@/ui/sheet/useModal';
 import { t } from './texts';
 
-const OFFERED = Object.values(SupportMessageTopics).filter((topic) => !hiddenTopics.includes(topic));
+const OFFERED_TOPICS = Object.values(SupportMessageTopics).filter((topic) => !hiddenTopics.includes(topic));
 
 interface Props extends FieldProps<SupportMessageTopic> {
   isLocked: boolean;
@@ -19,7 +19,7 @@ interface Props extends FieldProps<SupportMessageTopic> {
 
 export function TopicSelect({ value, onChange, isRequired, hasError, errorText, isLocked }: Props) {
   const { isVisible, open, handleClose } = useModal();
-  const items = OFFERED.map((topic) => ({
+  const items = OFFERED_TOPICS.map((topic) => ({
     label: topic,
     text: getSupportMessageTopicLabel(topic),
     action() {

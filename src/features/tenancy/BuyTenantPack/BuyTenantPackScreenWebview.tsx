@@ -18,10 +18,10 @@ import { WebScreenMoreMenu } from '@/webview/WebScreenMoreMenu';
 import { t } from './texts';
 
 // Not the query: a page on the way may name the success page as where to return.
-const isPaid = (url: string) =>
+const isSuccessPage = (url: string) =>
   isQuorvelUrl(url) && !!parseUrl(url)?.pathname.includes('/ui/tenant-pack/payment/success');
 
-const isElsewhere = (url: string) => !url.includes('/tenant-pack') && !url.includes('/pack-locataire');
+const isOutsideShop = (url: string) => !url.includes('/tenant-pack') && !url.includes('/pack-locataire');
 
 /** The site's pages that sell the priority tenant pack. */
 export default function BuyTenantPackScreenWebview() {
@@ -38,14 +38,14 @@ export default function BuyTenantPackScreenWebview() {
     if (vanity) dispatch(UserProfileSlice.actions.requestUserProfile({ vanity }));
   }
 
-  function leave(way: Action = NavigationActions.back()) {
+  function leave(action: Action = NavigationActions.back()) {
     readMember();
-    dispatch(way);
+    dispatch(action);
   }
 
   // The system's back and the swipe pass by the header.
-  const closed = useEffectEvent(() => hasReadMember.current || readMember());
-  useEffect(() => () => void closed(), []);
+  const readMemberAtClose = useEffectEvent(() => hasReadMember.current || readMember());
+  useEffect(() => () => void readMemberAtClose(), []);
 
   return (
     <WebPageScreen
@@ -54,8 +54,8 @@ export default function BuyTenantPackScreenWebview() {
       right={<WebScreenMoreMenu initialUrl={url} />}
       onBack={() => leave()}
       ends={[
-        { on: isPaid, act: () => leave(hasSuccessScreen ? navigateToBuyTenantPackSuccessScreen() : undefined) },
-        { on: isElsewhere, act: () => leave() },
+        { on: isSuccessPage, act: () => leave(hasSuccessScreen ? navigateToBuyTenantPackSuccessScreen() : undefined) },
+        { on: isOutsideShop, act: () => leave() },
       ]}
     />
   );

@@ -27,8 +27,8 @@ import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { successT as t } from './texts';
 
-const MOST_READS = 9;
-const PAUSE_MS = 1000;
+const MAX_READS = 9;
+const READ_INTERVAL_MS = 1000;
 
 export default function BuyTenantPackSuccessScreen() {
   return useFeatureFlag(NewFeaturesEnum.RECO_REZO_TENANT_PACK_V1)?.isUsed ? <WaitForFile /> : <Congratulations />;
@@ -52,27 +52,27 @@ function WaitForFile() {
   const hasFile = !!file;
   const [nbReads, setNbReads] = useState(0);
 
-  function read() {
-    const isLast = nbReads + 1 >= MOST_READS;
+  function readFile() {
+    const isLast = nbReads + 1 >= MAX_READS;
     // A file that isn't there yet is no failure: the member is told only when the wait is given up.
     dispatch(TenantProfileSlice.actions.requestTenantProfile({ memberToId, noToast: !isLast }));
     setNbReads(nbReads + 1);
     if (isLast) searchRentals();
   }
   const isWaiting = isInFront && !hasFile && !isLoading;
-  useTimeout(read, isWaiting && PAUSE_MS, nbReads);
+  useTimeout(readFile, isWaiting && READ_INTERVAL_MS, nbReads);
 
   useEffect(() => {
     if (isInFront && hasFile) dispatch(navigateToTenantPackCreationScreen());
   }, [dispatch, isInFront, hasFile]);
 
   return (
-    <Page picture={<IconMibbleSepa />} title={t('title_v1')}>
+    <SuccessPage picture={<IconMibbleSepa />} title={t('title_v1')}>
       <Text size={18} style={styles.centred}>
         {t('subtitle')}
       </Text>
       <ActivityIndicator accessibilityLabel={t('title_v1')} size="large" color={COLORS.BRAND} />
-    </Page>
+    </SuccessPage>
   );
 }
 
@@ -82,7 +82,7 @@ function Congratulations() {
   const uuid = useTypedSelector(CurrentUserSelectors.userUuid);
 
   return (
-    <Page picture={<HighFiveDrawing />} title={t('title')}>
+    <SuccessPage picture={<HighFiveDrawing />} title={t('title')}>
       <Column gap={METRICS.SPACING_16} style={styles.wide}>
         {[t('bulletPoint1'), t('bulletPoint2')].map((text) => (
           <Row key={text} gap={METRICS.SPACING_12}>
@@ -98,11 +98,11 @@ function Congratulations() {
         />
         <FullWidthButton type="tertiary" text={t('goToAdsButton')} onPress={searchRentals} />
       </Column>
-    </Page>
+    </SuccessPage>
   );
 }
 
-function Page({ picture, title, children }: { picture: ReactNode; title: string; children: ReactNode }) {
+function SuccessPage({ picture, title, children }: { picture: ReactNode; title: string; children: ReactNode }) {
   return (
     <Screen header="bar" left={null} scrolls={false}>
       <ScreenScrollView contentContainerStyle={styles.page}>

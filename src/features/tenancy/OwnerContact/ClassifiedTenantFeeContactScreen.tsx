@@ -39,16 +39,16 @@ import { t } from './texts';
 /** A member's first message to the owner of a long-term rental. */
 export default function ClassifiedTenantFeeContactScreen() {
   const classified = useNavigationParam('CLASSIFIED_TENANT_FEE_CONTACT_SCREEN', 'classified') ?? {};
-  return <Contact key={classified.uuid} classified={classified} />;
+  return <ContactPage key={classified.uuid} classified={classified} />;
 }
 
-function Contact({ classified }: { classified: NewClassified }) {
+function ContactPage({ classified }: { classified: NewClassified }) {
   const dispatch = useDispatch();
   const { uuid: classifiedId = '', title = '', owner } = classified;
   const { memberToId: memberId, file } = useOwnTenantFile();
   const locale = useTypedSelector(CurrentUserSelectors.locale);
-  const statusIn = (state: RootState) => ClassifiedRentalSelectors.createContactStatus(state, classifiedId);
-  const status = useTypedSelector(statusIn);
+  const selectStatus = (state: RootState) => ClassifiedRentalSelectors.createContactStatus(state, classifiedId);
+  const status = useTypedSelector(selectStatus);
   const ownerProfile = useTypedSelector(
     (state) => owner && ProfileInfoSelectors.profileInfo(state, { id: owner.uuid }),
   );
@@ -75,17 +75,17 @@ function Contact({ classified }: { classified: NewClassified }) {
         dispatch(ClassifiedDetailsSlice.actions.requestClassifiedConversation({ classifiedId, ownerId: owner.uuid }));
     },
   });
-  const leadOn = useEffectEvent(() => {
+  const showSuccess = useEffectEvent(() => {
     setSent(false);
     dispatch(navigateToClassifiedTenantFeeContactSuccessAction(classified, file, ownerProfile));
   });
   // Not over the tenant file, which the member may have opened meanwhile.
   useEffect(() => {
-    if (isSent && isInFront) leadOn();
+    if (isSent && isInFront) showSuccess();
   }, [isSent, isInFront]);
 
-  const isSendingIn = (state: RootState) => statusIn(state) === 'PENDING';
-  const send = submitOnce(form, isSendingIn, (values) => {
+  const selectIsSending = (state: RootState) => selectStatus(state) === 'PENDING';
+  const send = submitOnce(form, selectIsSending, (values) => {
     Keyboard.dismiss();
     dispatch(
       ClassifiedRentalSlice.actions.createClassifiedContact({ classifiedId, ...toContactMessage(values, locale) }),
@@ -120,13 +120,13 @@ function Contact({ classified }: { classified: NewClassified }) {
   );
 }
 
-interface SendProps {
+interface SendButtonProps {
   control: Control<ContactValues>;
   isSending: boolean;
   onPress(): void;
 }
 
-function SendButton({ control, isSending, onPress }: SendProps) {
+function SendButton({ control, isSending, onPress }: SendButtonProps) {
   const { isValid, isDirty, isSubmitting } = useFormState({ control });
   return (
     <FullWidthButton

@@ -8,7 +8,7 @@ export interface ContactValues {
   answerExpected: boolean;
 }
 
-function phoneText({ country, number }: ContactValues['phone'], locale: string) {
+function formatPhone({ country, number }: ContactValues['phone'], locale: string) {
   if (!country || !number) return '';
   return writePhoneNumber(number, locale === 'fr', country.iso) ?? '';
 }
@@ -16,6 +16,6 @@ function phoneText({ country, number }: ContactValues['phone'], locale: string) 
 export const toContactMessage = ({ subject, message, phone, answerExpected }: ContactValues, locale: string) => ({
   title: subject,
   content: message,
-  phoneNumber: phoneText(phone, locale),
+  phoneNumber: formatPhone(phone, locale),
   replyExpected: answerExpected,
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { nameOf, pictured } from '@/domain/tenancy/components/PersonLine';
+import { nameOf, avatarPerson } from '@/domain/tenancy/components/PersonLine';
 import { RENT } from '@/domain/tenancy/model/RENT';
 import type { RecommendationRequest } from '@/domain/tenancy/model/TenantProfile';
 import { TenantProfileSelectors, TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
@@ -37,25 +37,26 @@ export function RecommendationForm({ id, request }: { id: string; request: Recom
   const dispatch = useDispatch();
   const { memberFrom, requestMessage } = request;
   const name = memberFrom?.firstName ?? '';
-  const isSendingIn = (state: RootState) => TenantProfileSelectors.patchRecommendationStatus(state, id) === 'PENDING';
-  const isSending = useTypedSelector(isSendingIn);
+  const selectIsSending = (state: RootState) =>
+    TenantProfileSelectors.patchRecommendationStatus(state, id) === 'PENDING';
+  const isSending = useTypedSelector(selectIsSending);
   const form = useForm({ mode: 'onChange', defaultValues: { response: '' } });
-  const page = useRef<ScrollView>(null);
-  useKeyboard(() => page.current?.scrollToEnd({ animated: true }));
+  const scrollView = useRef<ScrollView>(null);
+  useKeyboard(() => scrollView.current?.scrollToEnd({ animated: true }));
 
-  const send = submitOnce(form, isSendingIn, ({ response: content }) => {
+  const send = submitOnce(form, selectIsSending, ({ response: content }) => {
     trackQvlEvent('recommendation - new recommendation created', RENT);
     dispatch(TenantProfileSlice.actions.patchRecommendation({ id, content }));
   });
 
   return (
     <Screen title={t('title', { name })} scrolls={false}>
-      <ScreenScrollView ref={page} contentContainerStyle={styles.page}>
+      <ScreenScrollView ref={scrollView} contentContainerStyle={styles.page}>
         <Text size={18} fontWeight={600} style={styles.text}>
           {t('description')}
         </Text>
         <Card hasBorderRadius style={styles.request}>
-          <Avatar person={pictured(memberFrom)} size={METRICS.GRID_48} />
+          <Avatar person={avatarPerson(memberFrom)} size={METRICS.GRID_48} />
           <View style={styles.letter}>
             <Text fontWeight={700} style={styles.text}>
               {nameOf(memberFrom)}

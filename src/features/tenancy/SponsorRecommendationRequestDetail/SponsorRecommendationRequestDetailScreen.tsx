@@ -44,11 +44,11 @@ export default function SponsorRecommendationRequestDetailScreen() {
 
   return (
     <Loaded value={id ? request : undefined} status={id ? status : 'REJECTED'} missing={<LoadFailure onRetry={load} />}>
-      {(shown) =>
+      {(loadedRequest) =>
         isSent ? (
-          <Thanks name={shown.memberFrom?.firstName ?? ''} />
+          <Thanks name={loadedRequest.memberFrom?.firstName ?? ''} />
         ) : (
-          <RecommendationForm key={id} id={id ?? ''} request={shown} />
+          <RecommendationForm key={id} id={id ?? ''} request={loadedRequest} />
         )
       }
     </Loaded>

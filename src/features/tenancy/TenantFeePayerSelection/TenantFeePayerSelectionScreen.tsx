@@ -47,7 +47,7 @@ function getEditionType(isClassifiedCreation?: boolean) {
   if (isClassifiedCreation !== undefined) return isClassifiedCreation ? 'creation' : 'update';
 }
 
-const trackingOf = ({ category, type }: NewClassified, isClassifiedCreation?: boolean) => ({
+const adTracking = ({ category, type }: NewClassified, isClassifiedCreation?: boolean) => ({
   ad_category: category ?? '',
   ad_type: type ?? '',
   type_edition: getEditionType(isClassifiedCreation),
@@ -70,8 +70,8 @@ export default function TenantFeePayerSelectionScreen() {
   const canShare = useFeatureFlag(NewFeaturesEnum.TENANT_SHARING_RENTAL_FEE)?.isUsed;
   const options = canShare ? [TENANT, LANDLORD, SHARED] : [TENANT, LANDLORD];
   // The ad arrives after the screen. Confirming an edited one must not hand its fee back to the tenant unasked.
-  const [chosen, setChosen] = useState<TenantFeePayableBy>();
-  const payer = chosen ?? options.find((option) => option === classified?.tenantFeePayableBy) ?? TENANT;
+  const [chosenPayer, setChosenPayer] = useState<TenantFeePayableBy>();
+  const payer = chosenPayer ?? options.find((option) => option === classified?.tenantFeePayableBy) ?? TENANT;
 
   useEffect(() => load(), [load]);
 
@@ -83,13 +83,13 @@ export default function TenantFeePayerSelectionScreen() {
 
   useEffect(() => {
     if (!classified) return;
-    trackQvlEvent('ad - ad created ltr paiement choice page view', trackingOf(classified, isClassifiedCreation));
+    trackQvlEvent('ad - ad created ltr paiement choice page view', adTracking(classified, isClassifiedCreation));
   }, [classified, isClassifiedCreation]);
 
   useOutcome(status, {
     resolved() {
       if (!classified) return;
-      const properties = { ...trackingOf(classified, isClassifiedCreation), payer };
+      const properties = { ...adTracking(classified, isClassifiedCreation), payer };
       trackQvlEvent('ad - ad created ltr paiement choice validated', properties);
       // The copy that this screen loaded names the former payer, and the ad's page would show it.
       if (classified.slug) dispatch(ClassifiedDetailsSlice.actions.remove({ slug: classified.slug }));
@@ -144,7 +144,7 @@ export default function TenantFeePayerSelectionScreen() {
                 title={t(`form.options.${option}.title`)}
                 details={t(`form.options.${option}.details`)}
                 isSelected={option === payer}
-                onPress={() => isSaving || setChosen(option)}
+                onPress={() => isSaving || setChosenPayer(option)}
               />
             );
           })}

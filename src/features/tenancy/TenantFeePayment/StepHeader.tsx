@@ -10,7 +10,7 @@ import { Row } from '@/ui/layout/Row';
 import { steps } from './steps';
 import { t } from './texts';
 
-const ITEMS = [
+const HEADER_STEPS = [
   [TenantFeeStep.START, IconCheck],
   [TenantFeeStep.YOUR_HOME, IconHouseOutline],
   [TenantFeeStep.PAYMENT, IconCreditCard],
@@ -24,7 +24,7 @@ function colorOf(step: TenantFeeStep, current: TenantFeeStep) {
 export function StepHeader({ current }: { current: TenantFeeStep }) {
   return (
     <Row justify="center">
-      {ITEMS.map(([step, Icon], index) => {
+      {HEADER_STEPS.map(([step, Icon], index) => {
         const color = colorOf(step, current);
         return (
           <Fragment key={step}>

@@ -38,25 +38,25 @@ export default function TenantFeePaymentFunnelScreen() {
   return <Funnel key={[params.classifiedId, params.tenantFeeId, params.step].join()} {...params} />;
 }
 
-function Funnel({ classifiedId, tenantFeeId = '', memberId = '', step: askedStep }: Params) {
+function Funnel({ classifiedId, tenantFeeId = '', memberId = '', step: initialStep }: Params) {
   const dispatch = useDispatch();
   const leave = useLeave();
   const { classified, status: adStatus, load } = useRentalAd(classifiedId);
   const fee = useTypedSelector((state) => TenantFeeSelectors.tenantFee(state, tenantFeeId));
   const feeStatus = useTypedSelector((state) => TenantFeeSelectors.requestTenantFeeStatus(state, tenantFeeId));
-  const isClosed = !useFeatureFlag(NewFeaturesEnum.TENANT_MATCHING_MVP)?.isUsed && !tenantFeeId;
+  const isUnavailable = !useFeatureFlag(NewFeaturesEnum.TENANT_MATCHING_MVP)?.isUsed && !tenantFeeId;
 
   const isOwner = useTypedSelector(CurrentUserSelectors.userUuid) === classified?.owner?.uuid;
   const [isLandlord, setLandlord] = useState(false);
 
-  const [step, setStep] = useState<TenantFeeStep>(askedStep ?? START);
+  const [step, setStep] = useState<TenantFeeStep>(initialStep ?? START);
   const [conversationId, setConversationId] = useState<string>();
 
   useEffect(() => {
-    if (isClosed) return leave(navigateToHomeClassifiedsList());
+    if (isUnavailable) return leave(navigateToHomeClassifiedsList());
     load();
     dispatch(TenantFeeSlice.actions.requestTenantFee({ tenantFeeId }));
-  }, [dispatch, leave, load, isClosed, tenantFeeId]);
+  }, [dispatch, leave, load, isUnavailable, tenantFeeId]);
 
   const [hasFee, setHasFee] = useState(false);
   useOutcome(feeStatus, { resolved: () => setHasFee(true), rejected: () => leave(navigateToHomeClassifiedsList()) });
@@ -70,14 +70,14 @@ function Funnel({ classifiedId, tenantFeeId = '', memberId = '', step: askedStep
     if (isOwner && (step === START || step === YOUR_HOME)) setStep(PAYMENT);
   }
 
-  const lacksAd = isReady && !classified && step !== SUCCESS;
+  const isAdMissing = isReady && !classified && step !== SUCCESS;
   useEffect(() => {
-    if (!lacksAd) return;
+    if (!isAdMissing) return;
     dispatch(tellFailure({ toast: 'tenant fee ad', text: t('errors.noClassified') }));
     leave(navigateToHomeClassifiedsList());
-  }, [dispatch, leave, lacksAd]);
+  }, [dispatch, leave, isAdMissing]);
 
-  if (!isReady || lacksAd) {
+  if (!isReady || isAdMissing) {
     return (
       <Screen header="bar" scrolls={false}>
         <ActivityIndicator

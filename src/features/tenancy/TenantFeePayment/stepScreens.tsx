@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { TenantFeeStep } from '@/core/classified/TenantFeeStep';
 import { ImagesCarousel } from '@/domain/classified-sections/components/ImagesCarousel';
-import { queryOf, singleOf } from '@/links/addresses/query';
+import { queryOf, singleValueOf } from '@/links/addresses/query';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
 import { navigateToHomeClassifiedsList } from '@/navigation/destinations/classifieds';
-import { navigateToImagesBoardScreenAction } from '@/navigation/destinations/pictures';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
+import { navigateToImagesBoardScreenAction } from '@/navigation/destinations/pictures';
 import { IconContract } from '@/theme/icons/icons';
 import { IconLogoTextOneLine } from '@/theme/icons/oblongIcons';
 import { HeartBox, HighFiveAnimation } from '@/theme/illustrations/animations';
@@ -96,24 +96,24 @@ export function YourHomeScreen({ classified = {}, tracking, goToNextStep }: Step
 }
 
 export function PaymentScreen({ classified, tenantFeeId = '', goToNextStep }: StepProps) {
-  const watching = useWebPageEnds([
+  const webPageEnds = useWebPageEnds([
     {
       on: 'next__ui__tenant_fee_payment_success',
       when: 'loaded',
-      act: (url) => goToNextStep(singleOf(queryOf(url), 'conversationId')),
+      act: (url) => goToNextStep(singleValueOf(queryOf(url), 'conversationId')),
     },
   ]);
   // The bar is always there: a page that refuses the payment looks like any other, and has no way out of its own.
   return (
     <Screen header="bar" scrolls={false}>
-      <CustomWebview {...watching} initialUrl={WEBVIEWS.TENANT_FEE_PAYMENT(classified?.uuid ?? '', tenantFeeId)} />
+      <CustomWebview {...webPageEnds} initialUrl={WEBVIEWS.TENANT_FEE_PAYMENT(classified?.uuid ?? '', tenantFeeId)} />
     </Screen>
   );
 }
 
 export function SuccessScreen({ isLandlord, conversationId, tracking }: StepProps) {
   const dispatch = useDispatch();
-  const side = isLandlord ? '_landlord' : '';
+  const textSuffix = isLandlord ? '_landlord' : '';
   useTrackShown(
     isLandlord ? 'ltr - landlord paiement success page view' : 'ltr - tenant paiement success page view',
     tracking,
@@ -138,11 +138,11 @@ export function SuccessScreen({ isLandlord, conversationId, tracking }: StepProp
       <ScrollView contentContainerStyle={[styles.column, styles.middle]}>
         <HighFiveAnimation />
         <Text role="heading" size="h4" fontWeight={700} style={styles.centred}>
-          {t(`steps.success.title${side}`)}
+          {t(`steps.success.title${textSuffix}`)}
         </Text>
         <Column align="center" gap={METRICS.SPACING_8}>
-          <ContractLine text={t(`steps.success.contract${side}`)} />
-          <Text style={[styles.centred, styles.paragraph]}>{t(`steps.success.notice${side}`)}</Text>
+          <ContractLine text={t(`steps.success.contract${textSuffix}`)} />
+          <Text style={[styles.centred, styles.paragraph]}>{t(`steps.success.notice${textSuffix}`)}</Text>
         </Column>
       </ScrollView>
     </StepFrame>

@@ -33,7 +33,7 @@ interface Props {
 export function FileSections({ memberId, file, isLoading, isMyProfile, onRequest }: Props) {
   const hasFinances = !!useFeatureFlag(NewFeaturesEnum.RECO_REZO_TENANT_PACK_V1)?.isUsed;
   const lacksPack = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPriorityTenant === false);
-  const editing = (step: TenantFileStep) => (isMyProfile && hasFinances ? step : undefined);
+  const editableStep = (step: TenantFileStep) => (isMyProfile && hasFinances ? step : undefined);
   const relation = getTenantRelationLabel(file?.tenantRelationship);
   const finances = [
     { title: t('tenantRevenues.title'), step: TenantFileStep.FINANCIAL_SITUATION, persons: tenantsOf(file) },
@@ -42,7 +42,7 @@ export function FileSections({ memberId, file, isLoading, isMyProfile, onRequest
 
   return (
     <>
-      <TitleRow title={t('tenants.title')} step={editing(TenantFileStep.TENANT_LIST)}>
+      <TitleRow title={t('tenants.title')} step={editableStep(TenantFileStep.TENANT_LIST)}>
         {!!relation && <Tag isSmall tagTheme={{ ...TAG_THEMES.OPTIONAL, text: relation }} />}
       </TitleRow>
       <TenantCards file={file} />
@@ -52,16 +52,16 @@ export function FileSections({ memberId, file, isLoading, isMyProfile, onRequest
           <Separator style={styles.rule} />
         </>
       )}
-      <WhileRead isLoading={isLoading}>
+      <LoadingArea isLoading={isLoading}>
         <Recommendations {...{ memberId, isMyProfile, onRequest }} recommendations={file?.recommendations} />
-      </WhileRead>
+      </LoadingArea>
       {finances.map(({ title, step, persons }) => (
         <View key={step}>
           <Separator style={styles.rule} />
-          <TitleRow title={title} step={editing(step)} />
-          <WhileRead isLoading={isLoading}>
+          <TitleRow title={title} step={editableStep(step)} />
+          <LoadingArea isLoading={isLoading}>
             <PersonRevenues persons={persons} />
-          </WhileRead>
+          </LoadingArea>
         </View>
       ))}
     </>
@@ -93,7 +93,7 @@ function TitleRow({ title, step, children }: { title: string; step?: TenantFileS
 }
 
 /** The spinner keeps the height of what it replaces: back from a step, the page must still be where it was left. */
-function WhileRead({ isLoading, children }: { isLoading: boolean; children: ReactNode }) {
+function LoadingArea({ isLoading, children }: { isLoading: boolean; children: ReactNode }) {
   const [height, setHeight] = useState(0);
   if (isLoading) {
     return (

@@ -10,7 +10,7 @@ import { Column } from '@/ui/layout/Column';
 import { Row } from '@/ui/layout/Row';
 import { t } from './texts';
 
-const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
+const LabelledFact = ({ label, children }: { label: string; children: ReactNode }) => (
   <Row gap={METRICS.SPACING_16}>
     <Text size={14} style={[styles.text, styles.label]}>
       {label}
@@ -29,13 +29,15 @@ export function PersonRevenues({ persons }: { persons: TenantPerson[] }) {
         <Column key={person.personId ?? index} gap={METRICS.SPACING_12}>
           <PersonLine person={person} name={nameOf(person)} />
           {person.revenues.map(({ type, amount }) => (
-            <Fact key={type} label={getRevenueLabel(type)}>
+            <LabelledFact key={type} label={getRevenueLabel(type)}>
               <Text fontWeight={700}>{formatIntlPrice(amount)}</Text>
               {` / ${t('periodicity.monthly')}`}
-            </Fact>
+            </LabelledFact>
           ))}
           {!!getGuarantorRelationLabel(person.relationship) && (
-            <Fact label={t('guarantors.relationship')}>{getGuarantorRelationLabel(person.relationship)}</Fact>
+            <LabelledFact label={t('guarantors.relationship')}>
+              {getGuarantorRelationLabel(person.relationship)}
+            </LabelledFact>
           )}
         </Column>
       ))}

@@ -15,19 +15,19 @@ import { Row } from '@/ui/layout/Row';
 import { ShowMoreText } from '@/ui/text/ShowMoreText';
 import { t } from './texts';
 
-interface Reader {
+interface FileOwnerProps {
   /** Whose file it is. */
   memberId: string;
   isMyProfile: boolean;
 }
 
-interface Props extends Reader {
+interface Props extends FileOwnerProps {
   recommendations?: Recommendation[];
   onRequest(): void;
 }
 
-export function Recommendations({ recommendations = [], onRequest, ...reader }: Props) {
-  const { isMyProfile } = reader;
+export function Recommendations({ recommendations = [], onRequest, ...fileOwner }: Props) {
+  const { isMyProfile } = fileOwner;
   const isEmpty = !recommendations.length;
 
   return (
@@ -44,7 +44,7 @@ export function Recommendations({ recommendations = [], onRequest, ...reader }: 
         </Text>
       </View>
       {recommendations.map((recommendation) => (
-        <RecommendationCard key={recommendation.id} {...reader} recommendation={recommendation} />
+        <RecommendationCard key={recommendation.id} {...fileOwner} recommendation={recommendation} />
       ))}
       {isEmpty && (
         <Column align="center" gap={METRICS.SPACING_12}>
@@ -71,12 +71,16 @@ export function Recommendations({ recommendations = [], onRequest, ...reader }: 
   );
 }
 
-function RecommendationCard({ recommendation, memberId, isMyProfile }: Reader & { recommendation: Recommendation }) {
+function RecommendationCard({
+  recommendation,
+  memberId,
+  isMyProfile,
+}: FileOwnerProps & { recommendation: Recommendation }) {
   const dispatch = useDispatch();
   const { id: recommendationId, memberFrom, content, hiddenAt } = recommendation;
   const color = hiddenAt ? COLORS.GREY_3 : COLORS.BLACK;
   const name = nameOf(memberFrom);
-  const action = t(hiddenAt ? 'recommendations.show' : 'recommendations.hide');
+  const toggleText = t(hiddenAt ? 'recommendations.show' : 'recommendations.hide');
   const toggle = () =>
     dispatch(
       TenantProfileSlice.actions.changeRecommendationVisibility({ recommendationId, memberId, isHidden: !hiddenAt }),
@@ -95,8 +99,8 @@ function RecommendationCard({ recommendation, memberId, isMyProfile }: Reader & 
           <Button
             type="secondary"
             size="small"
-            text={action}
-            aria-label={`${action}, ${name}`}
+            text={toggleText}
+            aria-label={`${toggleText}, ${name}`}
             textColor={COLORS.BRAND}
             style={styles.flush}
             buttonStyle={styles.bare}

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ProfileCardMedium, ProfileCardMediumLoading } from '@/domain/members/components/profileCard/ProfileCardMedium';
 import { ProfileInfoSelectors, ProfileInfoSlice } from '@/domain/members/store/ProfileInfoSlice';
-import { pictured } from '@/domain/tenancy/components/PersonLine';
+import { avatarPerson } from '@/domain/tenancy/components/PersonLine';
 import type { TenantPerson } from '@/domain/tenancy/model/TenantPerson';
 import { tenantsOf, type TenantProfile } from '@/domain/tenancy/model/TenantProfile';
 import { METRICS } from '@/theme/tokens';
@@ -31,13 +31,13 @@ function TenantCard({ id, tenant }: { id: string; tenant: TenantPerson }) {
   const summary = useTypedSelector((state) =>
     memberId ? ProfileInfoSelectors.profileInfoById(state)[memberId] : undefined,
   );
-  const isAsked = !!summary;
+  const hasSummary = !!summary;
 
   useEffect(() => {
-    if (memberId && !isAsked) dispatch(ProfileInfoSlice.actions.requestProfileInfo({ id: memberId }));
-  }, [dispatch, memberId, isAsked]);
+    if (memberId && !hasSummary) dispatch(ProfileInfoSlice.actions.requestProfileInfo({ id: memberId }));
+  }, [dispatch, memberId, hasSummary]);
 
-  const person = { id, firstName, lastName, ...pictured(tenant) };
+  const person = { id, firstName, lastName, ...avatarPerson(tenant) };
   return <ProfileCardMedium {...summary?.profileInfo} person={person} email={email} phone={phoneNumber} />;
 }
 

@@ -33,7 +33,7 @@ export default function TenantFileScreen() {
 function TenantFile({ memberId, shareableToken, fromCreationFunnel }: Params) {
   const dispatch = useDispatch();
   const isMyProfile = useTypedSelector(CurrentUserSelectors.userUuid) === memberId;
-  const { file, isLoading, hasFailed, isOutOfReach, read } = useTenantFile(memberId, isMyProfile, shareableToken);
+  const { file, isLoading, hasFailed, isNotShared, readFile } = useTenantFile(memberId, isMyProfile, shareableToken);
   const sheets = useSheets<'created' | 'request'>();
 
   useOnMountTrackingEvent(isMyProfile ? 'tenant_profile_owner_viewed' : 'tenant_profile_viewed', {});
@@ -55,9 +55,9 @@ function TenantFile({ memberId, shareableToken, fromCreationFunnel }: Params) {
     return !!fromCreationFunnel;
   });
 
-  function body() {
-    if (hasFailed) return <LoadFailure onRetry={read} />;
-    if (!isOutOfReach) {
+  function renderBody() {
+    if (hasFailed) return <LoadFailure onRetry={readFile} />;
+    if (!isNotShared) {
       return <FileSections {...{ memberId, file, isLoading, isMyProfile }} onRequest={() => open('request')} />;
     }
     return (
@@ -70,7 +70,7 @@ function TenantFile({ memberId, shareableToken, fromCreationFunnel }: Params) {
     );
   }
 
-  const created = sheets.bind('created');
+  const createdSheet = sheets.bind('created');
   return (
     <Screen
       title={t(isMyProfile ? 'file' : 'file_public')}
@@ -79,16 +79,16 @@ function TenantFile({ memberId, shareableToken, fromCreationFunnel }: Params) {
         <>
           <BottomSheetSponsorRecommendationRequest {...sheets.bind('request')} source="tenant_profile" />
           <NoticeSheet
-            {...created}
+            {...createdSheet}
             picture={<IconMibbleStar size={80} />}
             title={successT('title')}
             text={successT('description')}
-            buttons={[{ text: successT('button'), onPress: created.onClose }]}
+            buttons={[{ text: successT('button'), onPress: createdSheet.onClose }]}
           />
         </>
       }
     >
-      {body()}
+      {renderBody()}
     </Screen>
   );
 }

@@ -19,20 +19,20 @@ export function useTenantFile(memberToId: string, isMyProfile: boolean, token?: 
   const file = useTypedSelector((state) => TenantProfileSelectors.tenantProfileById(state, { memberToId }));
   const status = useTypedSelector((state) => TenantProfileSelectors.requestTenantProfileStatus(state, { memberToId }));
   const isMissing = useTypedSelector((state) => TenantProfileSelectors.isTenantProfileMissing(state, { memberToId }));
-  const creation = useTypedSelector(TenantProfileSelectors.createTenantProfileStatus);
+  const creationStatus = useTypedSelector(TenantProfileSelectors.createTenantProfileStatus);
   const hasUser = useTypedSelector((state) => isMyProfile || !!UserProfileSelectors.user(state, memberToId)?.item);
 
   // Without a token the service answers with the reader's own file, whoever is asked for.
   const canRead = isMyProfile || !!token;
 
-  function read() {
+  function readFile() {
     if (canRead) dispatch(requestTenantProfile({ memberToId, token, noToast: true }));
   }
 
-  const readAtFocus = useEffectEvent(read);
+  const readFileAtFocus = useEffectEvent(readFile);
   // Before anything is painted, or an earlier visit's failure would flash.
   useLayoutEffect(() => {
-    if (isInFront) readAtFocus();
+    if (isInFront) readFileAtFocus();
   }, [isInFront, isMyProfile, token]);
 
   const requestUser = useEffectEvent(() => {
@@ -44,10 +44,10 @@ export function useTenantFile(memberToId: string, isMyProfile: boolean, token?: 
 
   useActionObserver(TenantProfileSlice.actions.requestTenantProfileFailure, ({ payload }) => {
     // The screens above this one read the file too, such as the one that waits for a payment.
-    const isAbsent = isMyProfile && isInFront && payload.memberToId === memberToId && payload.isMissing && !file;
-    if (isAbsent && creation !== 'PENDING') dispatch(createTenantProfile());
+    const mustCreate = isMyProfile && isInFront && payload.memberToId === memberToId && payload.isMissing && !file;
+    if (mustCreate && creationStatus !== 'PENDING') dispatch(createTenantProfile());
   });
-  useOutcome(creation, {
+  useOutcome(creationStatus, {
     resolved() {
       // Whoever has gone on meanwhile finds the file here when they are back.
       if (isInFront) dispatch(navigateToTenantPackCreationScreen());
@@ -55,12 +55,12 @@ export function useTenantFile(memberToId: string, isMyProfile: boolean, token?: 
     },
   });
 
-  const isToCreate = isMyProfile && isMissing && !file;
+  const willBeCreated = isMyProfile && isMissing && !file;
   return {
     file,
-    read,
+    readFile,
     isLoading: status === 'PENDING' || (canRead && !file),
-    hasFailed: canRead && status === 'REJECTED' && (!isToCreate || creation === 'REJECTED'),
-    isOutOfReach: !canRead && !file && status !== 'PENDING',
+    hasFailed: canRead && status === 'REJECTED' && (!willBeCreated || creationStatus === 'REJECTED'),
+    isNotShared: !canRead && !file && status !== 'PENDING',
   };
 }

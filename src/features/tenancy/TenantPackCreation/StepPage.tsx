@@ -5,33 +5,34 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { contentViewOf } from '@/ui/layout/contentViewOf';
 import { Row } from '@/ui/layout/Row';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { RevealContext } from '../components/Labelled';
+import { ScrollToFieldContext } from '../components/Labelled';
 
 /** The body of a step. When the step is held, it scrolls to the first field in error. */
 export function StepPage({ title, tag, children }: { title: string; tag?: ReactNode; children: ReactNode }) {
-  const page = useRef<ScrollView>(null);
-  const isRevealing = useRef(false);
+  const scrollView = useRef<ScrollView>(null);
+  const isScrolling = useRef(false);
 
-  const reveal = useCallback((field: View | null) => {
-    if (isRevealing.current) return;
-    isRevealing.current = true;
+  const scrollToField = useCallback((field: View | null) => {
+    if (isScrolling.current) return;
+    isScrolling.current = true;
     // The field may lie in a section that is only unfolding.
     setTimeout(() => {
-      isRevealing.current = false;
-      const content = contentViewOf(page.current);
-      if (content) field?.measureLayout(content, (_, y) => page.current?.scrollTo({ y: y - 2 * METRICS.SPACING_64 }));
+      isScrolling.current = false;
+      const content = contentViewOf(scrollView.current);
+      if (content)
+        field?.measureLayout(content, (_, y) => scrollView.current?.scrollTo({ y: y - 2 * METRICS.SPACING_64 }));
     }, METRICS.ANIMATE_MEDIUM);
   }, []);
 
   return (
-    <ScreenScrollView ref={page} contentContainerStyle={styles.page}>
+    <ScreenScrollView ref={scrollView} contentContainerStyle={styles.page}>
       <Row align="center" gap={METRICS.SPACING_12}>
         <Text role="heading" size="h2" fontWeight={700} style={styles.title}>
           {title}
         </Text>
         {tag}
       </Row>
-      <RevealContext value={reveal}>{children}</RevealContext>
+      <ScrollToFieldContext value={scrollToField}>{children}</ScrollToFieldContext>
     </ScreenScrollView>
   );
 }

@@ -20,7 +20,7 @@ import { useUpdate } from '@/ui/hooks/useUpdate';
 import { SHADOWS } from '@/ui/layout/SHADOWS';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
-import { RefusalsContext } from '../components/Labelled';
+import { RefusalCountContext } from '../components/Labelled';
 import { hasErrors, type PersonDraft } from './draft/PersonDraft';
 import { TenantFileDraftSelectors, TenantFileDraftSlice } from './draft/TenantFileDraftSlice';
 import { FinancialGuaranteeScreen } from './finances/FinancialGuaranteeScreen';
@@ -29,47 +29,47 @@ import { TenantListScreen } from './tenantList/TenantListScreen';
 import { t } from './texts';
 
 const StartScreen = () => <SponsorRecommendationRequest source="tenant_profile" />;
-const nobody = () => undefined;
-const hasRefused = (persons: PersonDraft[] = []) => persons.some(({ isRefused }) => isRefused);
+const selectNobody = () => undefined;
+const hasRefusedPerson = (persons: PersonDraft[] = []) => persons.some(({ isRefused }) => isRefused);
 
-/** `checked` selects the persons whose fields the step shows. */
+/** `selectPersons` gives the persons whose fields the step shows. */
 const STEPS = {
-  start: { Body: StartScreen, checked: nobody },
-  tenant_list: { Body: TenantListScreen, checked: nobody },
-  financial_situation: { Body: FinancialSituationScreen, checked: TenantFileDraftSelectors.tenantsList },
-  financial_guarantee: { Body: FinancialGuaranteeScreen, checked: TenantFileDraftSelectors.guarantors },
+  start: { Body: StartScreen, selectPersons: selectNobody },
+  tenant_list: { Body: TenantListScreen, selectPersons: selectNobody },
+  financial_situation: { Body: FinancialSituationScreen, selectPersons: TenantFileDraftSelectors.tenantsList },
+  financial_guarantee: { Body: FinancialGuaranteeScreen, selectPersons: TenantFileDraftSelectors.guarantors },
 } satisfies Record<TenantFileStep, object>;
 
 const steps = stepOrder(Object.values(TenantFileStep));
 
 /** The steps of the tenant file, or one of them alone. Each change saves itself: the button only moves on. */
 export default function TenantPackCreationScreen() {
-  const edited = oneOf(TenantFileStep)(useNavigationParam('TENANT_PACK_CREATION_SCREEN', 'step'));
-  return <Steps key={edited} edited={edited} />;
+  const editedStep = oneOf(TenantFileStep)(useNavigationParam('TENANT_PACK_CREATION_SCREEN', 'step'));
+  return <Steps key={editedStep} editedStep={editedStep} />;
 }
 
-function Steps({ edited }: { edited?: TenantFileStep }) {
+function Steps({ editedStep }: { editedStep?: TenantFileStep }) {
   const dispatch = useDispatch();
   const { memberToId, file, status } = useOwnTenantFile();
-  const [step, setStep] = useState(edited ?? TenantFileStep.START);
-  const [refusals, setRefusals] = useState(0);
+  const [step, setStep] = useState(editedStep ?? TenantFileStep.START);
+  const [refusalCount, setRefusalCount] = useState(0);
   const visit = useId();
   const isOpen = useTypedSelector(TenantFileDraftSelectors.visit) === visit;
 
-  function read() {
+  function readFile() {
     if (memberToId) dispatch(TenantProfileSlice.actions.requestTenantProfile({ memberToId }));
   }
-  const open = useEffectEvent(() => {
-    dispatch(TenantFileDraftSlice.actions.opened({ visit, held: file, isFresh: status === 'RESOLVED' }));
-    read();
+  const openDraft = useEffectEvent(() => {
+    dispatch(TenantFileDraftSlice.actions.opened({ visit, storedFile: file, isFresh: status === 'RESOLVED' }));
+    readFile();
   });
-  useLayoutEffect(() => open(), [memberToId]);
+  useLayoutEffect(() => openDraft(), [memberToId]);
 
   function leave(outcome: 'drop' | 'success') {
     if (memberToId) dispatch(navigateToTenantFileScreen(memberToId, undefined, outcome));
   }
 
-  const next = edited ? undefined : steps.next(step);
+  const next = editedStep ? undefined : steps.next(step);
   const previous = steps.previous(step);
   const { Body } = STEPS[step];
   const hasFailed = !file && status === 'REJECTED';
@@ -82,14 +82,14 @@ function Steps({ edited }: { edited?: TenantFileStep }) {
           <StepButton
             step={step}
             text={t(next ? 'next' : 'valid')}
-            onRefused={() => setRefusals(refusals + 1)}
-            onPassed={() => (next ? setStep(next) : leave(edited ? 'drop' : 'success'))}
+            onRefused={() => setRefusalCount(refusalCount + 1)}
+            onPassed={() => (next ? setStep(next) : leave(editedStep ? 'drop' : 'success'))}
           />
         )
       }
     >
       <View style={styles.header}>
-        {edited ? (
+        {editedStep ? (
           <Header title={t('title')} left={<BackButton onBackAction={() => leave('drop')} />} />
         ) : (
           <HeaderStep
@@ -104,14 +104,14 @@ function Steps({ edited }: { edited?: TenantFileStep }) {
           />
         )}
       </View>
-      <RefusalsContext value={refusals}>
-        {hasFailed ? <LoadFailure onRetry={read} /> : isOpen && <Body />}
-      </RefusalsContext>
+      <RefusalCountContext value={refusalCount}>
+        {hasFailed ? <LoadFailure onRetry={readFile} /> : isOpen && <Body />}
+      </RefusalCountContext>
     </ScreenFrame>
   );
 }
 
-interface ButtonProps {
+interface StepButtonProps {
   step: TenantFileStep;
   text: string;
   onPassed(): void;
@@ -119,19 +119,19 @@ interface ButtonProps {
 }
 
 /** Apart from the frame, which would else be drawn again at each letter. */
-function StepButton({ step, text, onPassed, onRefused }: ButtonProps) {
+function StepButton({ step, text, onPassed, onRefused }: StepButtonProps) {
   const dispatch = useDispatch();
-  const persons = useTypedSelector(STEPS[step].checked);
+  const persons = useTypedSelector(STEPS[step].selectPersons);
   const isAdding = useTypedSelector(TenantProfileSelectors.addTenantStatus) === 'PENDING';
   const [isWaiting, setWaiting] = useState(false);
 
   function check() {
-    const faulty = persons?.filter(hasErrors).map(({ key }) => key) ?? [];
-    if (faulty.length) {
-      dispatch(TenantFileDraftSlice.actions.checked(faulty));
+    const incompleteKeys = persons?.filter(hasErrors).map(({ key }) => key) ?? [];
+    if (incompleteKeys.length) {
+      dispatch(TenantFileDraftSlice.actions.checked(incompleteKeys));
       return onRefused();
     }
-    if (!hasRefused(persons)) return onPassed();
+    if (!hasRefusedPerson(persons)) return onPassed();
     // Left behind, they would be dropped under the words that the file is ready.
     setWaiting(true);
     dispatch(TenantFileDraftSlice.actions.refusedRetried());
@@ -140,7 +140,7 @@ function StepButton({ step, text, onPassed, onRefused }: ButtonProps) {
   useUpdate(() => {
     if (!isWaiting || isAdding) return;
     setWaiting(false);
-    if (!hasRefused(persons)) onPassed();
+    if (!hasRefusedPerson(persons)) onPassed();
   }, [isAdding]);
 
   return <FullWidthButton text={text} isLoading={isWaiting} isDisabled={isWaiting} onPress={check} />;

@@ -17,8 +17,8 @@ import { Screen } from '@/ui/screen/Screen';
 import { LabelledSelect } from '../components/Labelled';
 import { RentalSummary } from '../components/RentalSummary';
 import { useRentalAd } from '../useRentalAd';
+import { BottomSheetSuccess } from './BottomSheetSuccess';
 import { ReasonInputs } from './ReasonInputs';
-import { BottomSheetSuccess } from './sheets';
 import { t } from './texts';
 import { DEFAULT_VALUES, toUnpublishPayload } from './unpublishValues';
 import { useUnpublishing } from './useUnpublishing';
@@ -41,7 +41,7 @@ export default function ClassifiedUnpublishRentalScreen() {
 
   // A second link may reach the open screen: nothing chosen for one ad goes out for another.
   return (
-    <Unpublish
+    <UnpublishPage
       key={[uuid, reason].join()}
       {...ad}
       uuid={uuid}
@@ -53,10 +53,10 @@ export default function ClassifiedUnpublishRentalScreen() {
 
 type Props = ReturnType<typeof useRentalAd> & { uuid?: string; defaultReason?: ClassifiedUnpublishedReason };
 
-function Unpublish({ uuid, classified, status, load, defaultReason }: Props) {
+function UnpublishPage({ uuid, classified, status, load, defaultReason }: Props) {
   const [reason, setReason] = useState(defaultReason);
   const form = useForm({ mode: 'onChange', defaultValues: DEFAULT_VALUES });
-  const { send, isWaiting, done, due } = useUnpublishing(uuid, classified, status);
+  const { send, isWaiting, completedPayload, dueFee } = useUnpublishing(uuid, classified, status);
 
   const submit = form.handleSubmit((values) => {
     Keyboard.dismiss();
@@ -66,13 +66,13 @@ function Unpublish({ uuid, classified, status, load, defaultReason }: Props) {
   return (
     <Screen
       title={t('title')}
-      over={done && <BottomSheetSuccess {...done} due={due} />}
+      over={completedPayload && <BottomSheetSuccess {...completedPayload} dueFee={dueFee} />}
       footer={
         !!(reason && classified) && (
           <FullWidthButton
             text={t(reason === ClassifiedUnpublishedReason.PAUSED ? 'submit.paused' : 'delete')}
             isLoading={isWaiting}
-            isDisabled={isWaiting || !!done}
+            isDisabled={isWaiting || !!completedPayload}
             onPress={() => submit()}
           />
         )

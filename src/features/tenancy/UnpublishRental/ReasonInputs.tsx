@@ -17,7 +17,7 @@ import { IncrementalNumberInput } from '@/ui/input/IncrementalNumberInput';
 import { useModal } from '@/ui/sheet/useModal';
 import { RichText } from '@/ui/text/RichText';
 import { Labelled, LabelledSelect, LabelledText, OptionalTag } from '../components/Labelled';
-import { BottomSheetTenantSelection } from './sheets';
+import { BottomSheetTenantSelection } from './BottomSheetTenantSelection';
 import { t } from './texts';
 import type { UnpublishValues } from './unpublishValues';
 
@@ -26,7 +26,12 @@ interface Props {
   classified: NewClassified;
 }
 
-const INPUTS = { paused: Duration, rented_internal: Tenant, rented_external: Service, no_longer_rented: Comment };
+const INPUTS = {
+  paused: DurationInput,
+  rented_internal: TenantInput,
+  rented_external: ServiceInput,
+  no_longer_rented: CommentInput,
+};
 
 /** What a reason asks for, and what it will do. A field's rules count only while it is shown. */
 export function ReasonInputs({ reason, ...props }: Props & { reason: ClassifiedUnpublishedReason }) {
@@ -41,10 +46,13 @@ export function ReasonInputs({ reason, ...props }: Props & { reason: ClassifiedU
   );
 }
 
-const atMost = (name: string, maxLength: number, error: `${'service.agency' | 'service.other' | 'comment'}.error`) =>
-  ({ name, maxLength: { value: maxLength, message: () => t(error, { maxLength }) } }) satisfies RuleSet;
+const maxLengthRule = (
+  name: string,
+  maxLength: number,
+  error: `${'service.agency' | 'service.other' | 'comment'}.error`,
+) => ({ name, maxLength: { value: maxLength, message: () => t(error, { maxLength }) } }) satisfies RuleSet;
 
-function Duration({ form }: Props) {
+function DurationInput({ form }: Props) {
   const { value, onChange } = useField({ form, name: 'duration' });
   return (
     <Labelled label={t('duration.label')}>
@@ -53,7 +61,7 @@ function Duration({ form }: Props) {
   );
 }
 
-function Tenant({ form, classified: { uuid: classifiedId } }: Props) {
+function TenantInput({ form, classified: { uuid: classifiedId } }: Props) {
   const dispatch = useDispatch();
   const sheet = useModal();
   const status = useTypedSelector((state) =>
@@ -96,7 +104,7 @@ function Tenant({ form, classified: { uuid: classifiedId } }: Props) {
   );
 }
 
-function Service({ form }: Props) {
+function ServiceInput({ form }: Props) {
   const rules = { name: 'service', required: () => t('service.error') };
   const { value: service, onChange, errorText } = useField({ form, name: 'service', rules });
 
@@ -122,7 +130,7 @@ function Service({ form }: Props) {
           <TextField
             form={form}
             name="service_precision"
-            rules={atMost('service_precision', 500, `service.${service}.error`)}
+            rules={maxLengthRule('service_precision', 500, `service.${service}.error`)}
             aria-label={t(`service.${service}.label`)}
             placeholder={t(`service.${service}.placeholder`)}
             keepsMessageRoom
@@ -133,14 +141,14 @@ function Service({ form }: Props) {
   );
 }
 
-function Comment({ form }: Props) {
+function CommentInput({ form }: Props) {
   const isEmpty = useWatch({ control: form.control, compute: ({ comment }) => !comment });
   return (
     <Labelled label={t('comment.label')} aside={<OptionalTag />}>
       <TextField
         form={form}
         name="comment"
-        rules={atMost('comment', 1000, 'comment.error')}
+        rules={maxLengthRule('comment', 1000, 'comment.error')}
         aria-label={t('comment.label')}
         placeholder={t('comment.placeholder')}
         multiline

@@ -36,13 +36,13 @@ export function useUnpublishing(classifiedId?: string, classified: NewClassified
     ClassifiedRentalSelectors.updateClassifiedStatusStatus(state, classifiedId),
   );
   // Not the form, which may change while the answer is awaited.
-  const lastSent = useTypedSelector(ClassifiedRentalSelectors.unpublishPayload);
+  const lastPayload = useTypedSelector(ClassifiedRentalSelectors.unpublishPayload);
   const searchStatus = useTypedSelector((state) => requestTenantFeeIdByClassifiedIdStatus(state, classifiedId));
   const tenantFeeId = useTypedSelector((state) => tenantFeeIdByClassifiedId(state, classifiedId));
   const isPaid = useTypedSelector((state) => TenantFeeSelectors.isPaid(state, tenantFeeId));
-  const [accepted, setAccepted] = useState<UnpublishPayload>();
-  const [fee, setFee] = useState<'unknown' | 'due' | 'none'>('unknown');
-  const [leadsOn, setLeadsOn] = useState(true);
+  const [acceptedPayload, setAcceptedPayload] = useState<UnpublishPayload>();
+  const [feeState, setFeeState] = useState<'unknown' | 'due' | 'none'>('unknown');
+  const [opensPayment, setOpensPayment] = useState(true);
   const owesFee = ({ memberId }: UnpublishPayload) =>
     !!memberId && !!tenantFeeApplicable && tenantFeePayableBy === TenantFeePayableBy.LANDLORD;
 
@@ -51,16 +51,16 @@ export function useUnpublishing(classifiedId?: string, classified: NewClassified
   }
 
   function pay() {
-    setLeadsOn(true);
+    setOpensPayment(true);
     if (classifiedId && tenantFeeId)
       dispatch(navigateToTenantFeePaymentFunnelScreen(classifiedId, TenantFeeStep.PAYMENT, tenantFeeId));
-    else if (accepted) searchFee(accepted);
+    else if (acceptedPayload) searchFee(acceptedPayload);
   }
 
   useOutcome(status, {
     resolved() {
-      if (!classifiedId || !lastSent) return;
-      const { reason, memberId } = lastSent;
+      if (!classifiedId || !lastPayload) return;
+      const { reason, memberId } = lastPayload;
       if (slug) {
         // The ad's own page would go on showing it online.
         dispatch(ClassifiedDetailsSlice.actions.remove({ slug }));
@@ -73,9 +73,9 @@ export function useUnpublishing(classifiedId?: string, classified: NewClassified
           match_member_uuid: memberId,
         });
       }
-      setAccepted(lastSent);
-      if (owesFee(lastSent)) searchFee(lastSent);
-      else setFee('none');
+      setAcceptedPayload(lastPayload);
+      if (owesFee(lastPayload)) searchFee(lastPayload);
+      else setFeeState('none');
     },
   });
 
@@ -83,28 +83,28 @@ export function useUnpublishing(classifiedId?: string, classified: NewClassified
     // Opened again by a landlord who left without paying: there is no ad to take offline, only its fee to settle.
     resolved() {
       const isOffline = status === 'RESOLVED' && classified.status === ClassifiedStatus.UNPUBLISHED;
-      if (accepted || !isOffline || !lastSent || !owesFee(lastSent)) return;
-      setLeadsOn(false);
-      setAccepted(lastSent);
-      searchFee(lastSent);
+      if (acceptedPayload || !isOffline || !lastPayload || !owesFee(lastPayload)) return;
+      setOpensPayment(false);
+      setAcceptedPayload(lastPayload);
+      searchFee(lastPayload);
     },
   });
 
   useOutcome(searchStatus, {
     resolved() {
-      if (!accepted) return;
-      setFee(tenantFeeId ? 'due' : 'none');
-      if (tenantFeeId && isInFront && leadsOn) pay();
+      if (!acceptedPayload) return;
+      setFeeState(tenantFeeId ? 'due' : 'none');
+      if (tenantFeeId && isInFront && opensPayment) pay();
     },
     // The ad is offline all the same, and its fee owed.
-    rejected: () => accepted && setFee('due'),
+    rejected: () => acceptedPayload && setFeeState('due'),
   });
 
   const isSearching = searchStatus === 'PENDING';
   return {
     isWaiting: status === 'PENDING' || isSearching,
-    done: fee === 'unknown' ? undefined : accepted,
-    due: fee === 'due' && !isPaid ? { pay, isSearching } : undefined,
+    completedPayload: feeState === 'unknown' ? undefined : acceptedPayload,
+    dueFee: feeState === 'due' && !isPaid ? { pay, isSearching } : undefined,
     send(unpublishPayload: UnpublishPayload) {
       if (classifiedId)
         dispatch(ClassifiedRentalSlice.actions.updateClassifiedStatus({ classifiedId, unpublishPayload }));

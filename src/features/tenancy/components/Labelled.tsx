@@ -11,13 +11,13 @@ import { Tag } from '@/ui/tag/Tag';
 import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
 
 /** How often the footer's button has refused to move on. */
-export const RefusalsContext = createContext(0);
+export const RefusalCountContext = createContext(0);
 
 /** A page that scrolls to its fields in error says how. */
-export const RevealContext = createContext((_field: View | null) => {});
+export const ScrollToFieldContext = createContext((_field: View | null) => {});
 
 export function useOnRefusal(act: () => void) {
-  useUpdate(() => void act(), [use(RefusalsContext)]);
+  useUpdate(() => void act(), [use(RefusalCountContext)]);
 }
 
 export const OptionalTag = () => (
@@ -37,8 +37,8 @@ interface LabelledProps {
 /** A field under a label that has room for a tag or a hint. The field names itself to screen readers. */
 export function Labelled({ label, aside, hasError, children }: LabelledProps) {
   const view = useRef<View>(null);
-  const reveal = use(RevealContext);
-  useOnRefusal(() => hasError && reveal(view.current));
+  const scrollToField = use(ScrollToFieldContext);
+  useOnRefusal(() => hasError && scrollToField(view.current));
 
   return (
     <View ref={view} collapsable={false}>
@@ -53,34 +53,34 @@ export function Labelled({ label, aside, hasError, children }: LabelledProps) {
   );
 }
 
-interface Field {
+interface LabelledFieldProps {
   label: string;
   aside?: ReactNode;
   error?: string;
 }
 
-const stateOf = (label: string, error?: string) => ({
+const inputProps = (label: string, error?: string) => ({
   'aria-label': label,
   hasError: error !== undefined,
   errorText: error,
   keepsMessageRoom: true,
 });
 
-export function LabelledText({ label, aside, error, value = '', ...input }: Field & TextInputProps) {
+export function LabelledText({ label, aside, error, value = '', ...input }: LabelledFieldProps & TextInputProps) {
   return (
     <Labelled label={label} aside={aside} hasError={error !== undefined}>
-      <TextInput {...input} {...stateOf(label, error)} value={value} />
+      <TextInput {...input} {...inputProps(label, error)} value={value} />
     </Labelled>
   );
 }
 
-export function LabelledSelect<Value extends string>(props: Field & ComponentProps<typeof Select<Value>>) {
+export function LabelledSelect<Value extends string>(props: LabelledFieldProps & ComponentProps<typeof Select<Value>>) {
   const { label, error, ...select } = props;
   return (
     <Labelled label={label} hasError={error !== undefined}>
       <Select
         {...select}
-        {...stateOf(label, error)}
+        {...inputProps(label, error)}
         modalLabel={label}
         // The longest choices need two lines.
         multiline

@@ -5,13 +5,13 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { AppImage } from '@/ui/image/AppImage';
 import { Row } from '@/ui/layout/Row';
 
-const RESIZED = { resizeMax: 200 };
+const THUMBNAIL = { resizeMax: 200 };
 
 /** Recalls which ad a screen is about. */
 export function RentalSummary({ classified: { imageUrl, title } }: { classified: NewClassified }) {
   return (
     <Row align="center" gap={METRICS.SPACING_16}>
-      <AppImage source={{ uri: imageUrl }} transform={RESIZED} style={styles.picture} />
+      <AppImage source={{ uri: imageUrl }} transform={THUMBNAIL} style={styles.picture} />
       <Text fontWeight={700} style={styles.title}>
         {title}
       </Text>

@@ -29,14 +29,14 @@ export default function BookingDetailScreen() {
     () => dispatch(clearStatus()),
   );
   // Another booking may reach the open screen, and must find nothing of this one.
-  return <Detail key={initialBooking?.uuid} opened={initialBooking} origin={origin} />;
+  return <BookingDetail key={initialBooking?.uuid} openedBooking={initialBooking} origin={origin} />;
 }
 
-function Detail({ opened, origin }: { opened?: OpenedBooking; origin?: string }) {
-  const { booking, status, load } = useLoadedBooking(opened);
+function BookingDetail({ openedBooking, origin }: { openedBooking?: OpenedBooking; origin?: string }) {
+  const { booking, status, load } = useLoadedBooking(openedBooking);
   const error = useTypedSelector(BookingDetailSelectors.error);
   const memberUuid = useTypedSelector(CurrentUserSelectors.userUuid);
-  const isMyClassified = !!memberUuid && memberUuid === (opened?.landlord?.uuid || booking?.landlord?.uuid);
+  const isMyClassified = !!memberUuid && memberUuid === (openedBooking?.landlord?.uuid || booking?.landlord?.uuid);
   const ad = booking?.classified;
 
   // A link doesn't say who the host is: that may be known only once the booking has come.
@@ -69,19 +69,19 @@ function Detail({ opened, origin }: { opened?: OpenedBooking; origin?: string })
   );
 }
 
-function useLoadedBooking(opened?: OpenedBooking) {
+function useLoadedBooking(openedBooking?: OpenedBooking) {
   const dispatch = useDispatch();
-  const held = useTypedSelector(BookingDetailSelectors.booking);
+  const storedBooking = useTypedSelector(BookingDetailSelectors.booking);
   const load = useCallback(() => {
-    if (opened?.uuid) dispatch(getBookingRequest({ booking: opened }));
-  }, [dispatch, opened]);
+    if (openedBooking?.uuid) dispatch(getBookingRequest({ booking: openedBooking }));
+  }, [dispatch, openedBooking]);
   useEffect(load, [load]);
 
   // The slice forgets its status when the screen is covered: a failure must still be there on the return.
-  const current = useTypedSelector(BookingDetailSelectors.bookingStatus);
-  const [ending, setEnding] = useState<StatusType | undefined>(opened?.uuid ? undefined : 'REJECTED');
-  useOutcome(current, { resolved: () => setEnding('RESOLVED'), rejected: () => setEnding('REJECTED') });
+  const loadStatus = useTypedSelector(BookingDetailSelectors.bookingStatus);
+  const [endStatus, setEndStatus] = useState<StatusType | undefined>(openedBooking?.uuid ? undefined : 'REJECTED');
+  useOutcome(loadStatus, { resolved: () => setEndStatus('RESOLVED'), rejected: () => setEndStatus('REJECTED') });
 
-  const booking = opened?.uuid && held?.uuid === opened.uuid ? held : undefined;
-  return { booking, status: current === 'PENDING' ? current : ending, load };
+  const booking = openedBooking?.uuid && storedBooking?.uuid === openedBooking.uuid ? storedBooking : undefined;
+  return { booking, status: loadStatus === 'PENDING' ? loadStatus : endStatus, load };
 }

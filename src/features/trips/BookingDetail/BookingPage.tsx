@@ -21,9 +21,10 @@ import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { useSheets } from '@/ui/sheet/useSheets';
 import { ShadedPicture } from '../ShadedPicture';
 import { GuestFooter, HostFooter } from './BookingFooter';
+import { BookingDatesSection } from './sections/BookingDatesSection';
 import { BookingInformationsSection } from './sections/BookingInformationsSection';
+import { BookingLegals } from './sections/BookingLegals';
 import { BookingMessageSection } from './sections/BookingMessageSection';
-import { BookingDatesSection, BookingLegals } from './sections/lastSections';
 import { ModalManager, type BookingSheet } from './sheets/ModalManager';
 import { useShownBooking } from './useShownBooking';
 
@@ -38,10 +39,10 @@ export function BookingPage({ payout }: { payout: Known }) {
 
   const pictureHeight = useWindowDimensions().width / PICTURE_RATIO;
   const { top } = useSafeAreaInsets();
-  const offset = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
+  const scrollOffset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y));
 
-  const scrollView = useTopAfterAnswer();
+  const scrollView = useScrollToTopAfterAnswer();
 
   // Drawn during the screen's slide, the sections would make it stutter.
   const [isReady, setIsReady] = useState(false);
@@ -54,7 +55,7 @@ export function BookingPage({ payout }: { payout: Known }) {
       over={<ModalManager sheets={sheets} />}
     >
       <HeaderAnimated
-        animatedValue={offset}
+        animatedValue={scrollOffset}
         isAlwaysVisible={!picture}
         scrollHeight={pictureHeight - (top + DEFAULT_HEADER_HEIGHT)}
         smoothness={1}
@@ -95,18 +96,18 @@ export function BookingPage({ payout }: { payout: Known }) {
 }
 
 /** A new status stands at the top of the page. Under the calendar's settings, the scroll waits for the host's return. */
-function useTopAfterAnswer() {
+function useScrollToTopAfterAnswer() {
   const scrollView = useRef<ScrollView>(null);
-  const isOwed = useRef(false);
-  const owe = { resolved: () => (isOwed.current = true) };
-  useOutcome(useTypedSelector(BookingDetailSelectors.approveStatus), owe);
-  useOutcome(useTypedSelector(BookingDetailSelectors.cancelStatus), owe);
-  useOutcome(useTypedSelector(BookingDetailSelectors.declineStatus), owe);
+  const isScrollDue = useRef(false);
+  const scheduleScroll = { resolved: () => (isScrollDue.current = true) };
+  useOutcome(useTypedSelector(BookingDetailSelectors.approveStatus), scheduleScroll);
+  useOutcome(useTypedSelector(BookingDetailSelectors.cancelStatus), scheduleScroll);
+  useOutcome(useTypedSelector(BookingDetailSelectors.declineStatus), scheduleScroll);
 
   const isInFront = useIsInFront();
   useEffect(() => {
-    if (!isOwed.current || !isInFront) return;
-    isOwed.current = false;
+    if (!isScrollDue.current || !isInFront) return;
+    isScrollDue.current = false;
     // The sections change height at the same moment, which would cut an animated scroll short.
     scrollView.current?.scrollTo({ x: 0, y: 0, animated: false });
   });

@@ -31,7 +31,7 @@ import { t } from './texts';
 
 const { SPACING_4, SPACING_8, SPACING_12, SPACING_16, SPACING_24 } = METRICS;
 
-const askForCalendars = (rentals: ReturnType<typeof selectRentals>) =>
+const requestCalendars = (rentals: ReturnType<typeof selectRentals>) =>
   ClassifiedPeriodsSlice.actions.multipleClassifiedPeriods(rentals.map(({ uuid = '', slug = '' }) => ({ uuid, slug })));
 
 /** What a host is asked to look after: their calendars, and the account that they are paid into. */
@@ -45,7 +45,7 @@ export function BookingListCarousel() {
   const dispatch = useDispatch();
   const rentals = useTypedSelector(selectRentals);
   useEffect(() => {
-    if (rentals.length) dispatch(askForCalendars(rentals));
+    if (rentals.length) dispatch(requestCalendars(rentals));
   }, [dispatch, rentals]);
 
   return (
@@ -78,22 +78,22 @@ export function BookingListCarousel() {
 
 function CalendarCard() {
   const dispatch = useDispatch();
-  const stale = useTypedSelector(selectRLXClassifiedsNotUpdatedLongTimeAgo, shallowEqual);
-  const unconfirmed = useTypedSelector(selectNotUpdatedRLXClassifieds, shallowEqual);
-  const wording = stale.length ? 'calendarCardUpdatedTooLongAgo' : 'calendarCard';
-  const rentals = stale.length ? stale : unconfirmed;
+  const staleRentals = useTypedSelector(selectRLXClassifiedsNotUpdatedLongTimeAgo, shallowEqual);
+  const unconfirmedRentals = useTypedSelector(selectNotUpdatedRLXClassifieds, shallowEqual);
+  const textKey = staleRentals.length ? 'calendarCardUpdatedTooLongAgo' : 'calendarCard';
+  const rentals = staleRentals.length ? staleRentals : unconfirmedRentals;
 
   // The calendar's page doesn't tell what the host did there.
-  const visited = useRef<typeof rentals>([]);
+  const visitedRentals = useRef<typeof rentals>([]);
   const isInFront = useIsInFront();
   useEffect(() => {
-    if (!isInFront || !visited.current.length) return;
-    dispatch(askForCalendars(visited.current));
-    visited.current = [];
+    if (!isInFront || !visitedRentals.current.length) return;
+    dispatch(requestCalendars(visitedRentals.current));
+    visitedRentals.current = [];
   }, [dispatch, isInFront]);
 
   function onPress() {
-    visited.current = rentals;
+    visitedRentals.current = rentals;
     dispatch(
       rentals.length === 1
         ? navigateToEditClassifiedCalendarWebview({ classifiedId: rentals[0].uuid ?? '', selectionMode: 'edition' })
@@ -104,21 +104,25 @@ function CalendarCard() {
   return (
     <BookingInfoCard
       icon={IconMibbleCalendar}
-      title={t(`${wording}.title`)}
-      text={t(`${wording}.body`)}
-      buttonProps={{ text: t(`${wording}.button`), onPress }}
+      title={t(`${textKey}.title`)}
+      text={t(`${textKey}.body`)}
+      buttonProps={{ text: t(`${textKey}.button`), onPress }}
     />
   );
 }
 
 function PayoutCard({ onPress }: { onPress(): void }) {
-  const waiting = useTypedSelector(StripeIbanAccountSelectors.payoutAmountWaiting);
-  const format = useAmountFormat();
+  const waitingAmount = useTypedSelector(StripeIbanAccountSelectors.payoutAmountWaiting);
+  const formatAmount = useAmountFormat();
   return (
     <BookingInfoCard
       icon={IconMibbleSepa}
-      title={waiting ? t('ibanPayoutAvailableCard.title', { payoutAmount: format(waiting) }) : t('ibanCard.title')}
-      text={t(waiting ? 'ibanPayoutAvailableCard.body' : 'ibanCard.body')}
+      title={
+        waitingAmount
+          ? t('ibanPayoutAvailableCard.title', { payoutAmount: formatAmount(waitingAmount) })
+          : t('ibanCard.title')
+      }
+      text={t(waitingAmount ? 'ibanPayoutAvailableCard.body' : 'ibanCard.body')}
       buttonProps={{ text: t('ibanCard.button'), onPress }}
     />
   );

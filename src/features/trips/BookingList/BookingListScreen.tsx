@@ -22,7 +22,7 @@ import { selectIsEuroHost } from './hostSelectors';
 import { t } from './texts';
 import { useBookingList } from './useBookingList';
 
-const knownTab = oneOf(BookingListStatusType, BookingListStatusType.SENT);
+const toKnownTab = oneOf(BookingListStatusType, BookingListStatusType.SENT);
 const routeOf = (tab: BookingListStatusType) => `BOOKING_LIST_${tab}` as const;
 const showTab = (tab: BookingListStatusType) => NavigationActions.navigate({ routeName: routeOf(tab) });
 
@@ -44,7 +44,7 @@ export default function BookingListScreen() {
   }, [dispatch, isInFront]);
 
   useEffect(() => {
-    if (initialStatus) dispatch(showTab(knownTab(initialStatus)));
+    if (initialStatus) dispatch(showTab(toKnownTab(initialStatus)));
   }, [dispatch, initialStatus]);
   // Showing a tab closes whatever covers the list, so a late answer waits for the host's return.
   useEffectOnce(

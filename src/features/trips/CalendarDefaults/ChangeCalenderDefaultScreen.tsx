@@ -36,7 +36,7 @@ type Field = keyof typeof BOUNDS;
 
 const numberOf = (text?: string) => (text === undefined ? NaN : Number(toPlainNumber(text)));
 
-function faultOf(field: Field, text?: string) {
+function errorOf(field: Field, text?: string) {
   const value = numberOf(text);
   const { min, max } = BOUNDS[field];
   if (Number.isNaN(value)) return t('notANumber');
@@ -60,24 +60,24 @@ export default function ChangeCalenderDefaultScreen() {
   useEffect(load, [load]);
 
   // An untouched field follows the ad, whose answer may come late.
-  const [typed, setTyped] = useState<Partial<Record<Field, string>>>({});
-  const heldPrice = ad?.defaultPricePerNight ?? (ad && nightPriceOf(ad));
-  const price = typed.defaultPricePerNight ?? heldPrice?.toString();
-  const nights = typed.defaultMinimumNights ?? ad?.defaultMinimumNights?.toString();
-  const type = (field: Field) => (text: string) => setTyped((now) => ({ ...now, [field]: text }));
+  const [typedTexts, setTypedTexts] = useState<Partial<Record<Field, string>>>({});
+  const savedPrice = ad?.defaultPricePerNight ?? (ad && nightPriceOf(ad));
+  const price = typedTexts.defaultPricePerNight ?? savedPrice?.toString();
+  const nights = typedTexts.defaultMinimumNights ?? ad?.defaultMinimumNights?.toString();
+  const changeText = (field: Field) => (text: string) => setTypedTexts((now) => ({ ...now, [field]: text }));
 
   const [stage, setStage] = useState<'typing' | 'refused' | 'sent'>('typing');
-  const priceFault = faultOf('defaultPricePerNight', price);
-  const nightsFault = faultOf('defaultMinimumNights', nights);
+  const priceError = errorOf('defaultPricePerNight', price);
+  const nightsError = errorOf('defaultMinimumNights', nights);
 
   function submit() {
     if (stage === 'sent') return;
-    if (priceFault || nightsFault) return setStage('refused');
+    if (priceError || nightsError) return setStage('refused');
     setStage('sent');
     const defaults = { defaultPricePerNight: numberOf(price), defaultMinimumNights: numberOf(nights) };
     trackQvlEvent('vacation booking - default calendar settings modal - changes submitted', {
       min_night_changed: defaults.defaultMinimumNights !== ad?.defaultMinimumNights,
-      night_price_changed: defaults.defaultPricePerNight !== heldPrice,
+      night_price_changed: defaults.defaultPricePerNight !== savedPrice,
     });
     const { updateCalendarDefaultsRequest } = ClassifiedPeriodsSlice.actions;
     dispatch(updateCalendarDefaultsRequest({ classifiedId: uuid, classifiedSlug: slug, ...defaults }));
@@ -98,13 +98,13 @@ export default function ChangeCalenderDefaultScreen() {
           icon={IconPrice}
           label={getClassifiedTranslation('defaultPricePerNight')}
           hintText={t('fields.defaultPricePerNight.hint')}
-          errorMessage={stage === 'refused' ? priceFault : undefined}
+          errorMessage={stage === 'refused' ? priceError : undefined}
           renderInputComponent={(state) => (
             <InlineTextInput
               {...state}
               keyboardType="number-pad"
               value={price ?? ''}
-              onChangeText={type('defaultPricePerNight')}
+              onChangeText={changeText('defaultPricePerNight')}
               rightComponent={
                 <Text fontWeight={700} style={styles.text}>
                   {getCurrencyIcon(ad?.currency)}
@@ -117,13 +117,13 @@ export default function ChangeCalenderDefaultScreen() {
           icon={IconNight}
           label={getClassifiedTranslation('defaultMinimumNights')}
           hintText={t('fields.defaultMinimumNights.hint')}
-          errorMessage={stage === 'refused' ? nightsFault : undefined}
+          errorMessage={stage === 'refused' ? nightsError : undefined}
           renderInputComponent={(state) => (
             <InlineIncrementalNumberInput
               {...state}
               {...BOUNDS.defaultMinimumNights}
               value={nights}
-              onChange={type('defaultMinimumNights')}
+              onChange={changeText('defaultMinimumNights')}
             />
           )}
         />

@@ -2,10 +2,10 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TextEntry, type TextEntryProps } from '@/forms/text/TextEntry';
 import { announce } from '@/platform/input/announce';
+import { getFontWeight } from '@/theme/getFontWeight';
 import type { IconProps } from '@/theme/icons/icon';
 import { IconLess, IconPlus, IconWarningTriangleOutline } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
-import { getFontWeight } from '@/theme/getFontWeight';
 import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
 import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
 import { stepperT } from '@/ui/input/texts';
@@ -75,7 +75,7 @@ export function InlineIncrementalNumberInput({ min, max, onChange, ...input }: S
   const less = Math.max(Number.isNaN(count) ? 0 : count - 1, min);
   const more = Math.min(Number.isNaN(count) ? 0 : count + 1, max);
 
-  const button = (name: 'decrease' | 'increase', next: number, Icon: ComponentType<IconProps>) => (
+  const renderButton = (name: 'decrease' | 'increase', next: number, Icon: ComponentType<IconProps>) => (
     <TouchableView
       aria-label={stepperT(name)}
       hitSlop={SPACING_4}
@@ -91,7 +91,7 @@ export function InlineIncrementalNumberInput({ min, max, onChange, ...input }: S
 
   return (
     <Row align="center" gap={SPACING_16}>
-      {button('decrease', less, IconLess)}
+      {renderButton('decrease', less, IconLess)}
       <InlineTextInput
         {...input}
         value={input.value ?? ''}
@@ -100,7 +100,7 @@ export function InlineIncrementalNumberInput({ min, max, onChange, ...input }: S
         frameStyle={styles.count}
         style={styles.centred}
       />
-      {button('increase', more, IconPlus)}
+      {renderButton('increase', more, IconPlus)}
     </Row>
   );
 }

@@ -34,7 +34,7 @@ export default function BookingInvitationWebviewScreen() {
       title={t('title')}
       ends={[
         { on: 'next__ui__booking__your-trips__status', act: showTrips },
-        { on: 'next__ui__booking__uuid__confirmation', again: true, act: refresh },
+        { on: 'next__ui__booking__uuid__confirmation', isRepeated: true, act: refresh },
       ]}
     />
   );

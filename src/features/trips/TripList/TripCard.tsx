@@ -22,19 +22,19 @@ export function TripCard({ booking }: { booking: Booking }) {
   const dispatch = useDispatch();
   const { uuid, status, classified: ad, paymentSummary: price } = booking;
   const isExpired = BookingStatusHelper.isExpiredInvitation(booking, useNow());
-  const format = useAmountFormat(ad?.currency);
+  const formatAmount = useAmountFormat(ad?.currency);
   const open = () =>
     dispatch(
       status === 'draft' ? navigateToBookingCreationFlowForSpecificBooking(uuid) : navigateToBookingDetail(booking),
     );
-  const caption = { size: 18, fontWeight: 600, numberOfLines: 2, style: styles.caption } as const;
+  const captionProps = { size: 18, fontWeight: 600, numberOfLines: 2, style: styles.caption } as const;
 
   return (
     <TouchableView testID={`booking_${uuid}`} activeOpacity={0.8} onPress={open}>
       <ShadedPicture uri={ad?.imageUrl} style={styles.picture}>
         <View style={styles.captions}>
-          {!!ad?.title && <Text {...caption}>{ad.title}</Text>}
-          <Text {...caption}>{formatPeriod(booking.startedAt, booking.endedAt)}</Text>
+          {!!ad?.title && <Text {...captionProps}>{ad.title}</Text>}
+          <Text {...captionProps}>{formatPeriod(booking.startedAt, booking.endedAt)}</Text>
         </View>
       </ShadedPicture>
       <Row align="center" gap={METRICS.SPACING_12} style={styles.status}>
@@ -43,7 +43,7 @@ export function TripCard({ booking }: { booking: Booking }) {
       </Row>
       {price && (
         <Text fontWeight={600} style={styles.total}>
-          {format(price.total)}
+          {formatAmount(price.total)}
         </Text>
       )}
     </TouchableView>

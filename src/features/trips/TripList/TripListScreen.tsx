@@ -15,7 +15,7 @@ import { mostRelevantTripTab } from '../lists/tabRules';
 import { t } from './texts';
 import { useTripList } from './useTripList';
 
-const knownTab = oneOf(TripListStatusType, TripListStatusType.INVITE);
+const toKnownTab = oneOf(TripListStatusType, TripListStatusType.INVITE);
 const routeOf = (tab: TripListStatusType) => `TRIP_LIST_${tab}` as const;
 
 /** A guest's own bookings. The asked tab stays; without one, the most relevant shows once they have loaded. */
@@ -39,7 +39,7 @@ export default function TripListScreen() {
   // Showing a tab closes whatever covers the list, so a late answer waits for the guest's return.
   useEffectOnce(() => {
     if (!isInFront || (!initialStatus && fetchingStatus !== 'RESOLVED')) return false;
-    const tab = initialStatus ? knownTab(initialStatus) : mostRelevantTripTab(tripsByStatus);
+    const tab = initialStatus ? toKnownTab(initialStatus) : mostRelevantTripTab(tripsByStatus);
     return dispatch(NavigationActions.navigate({ routeName: routeOf(tab) }));
   });
 

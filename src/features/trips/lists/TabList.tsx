@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import type { StatusType } from '@/core/StatusType';
 import { BookingContext } from '@/domain/bookings/components/BookingContext';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
-import { tellFailure, withdrawFailure, type Telling } from '@/services/answers/askAndTell';
+import { tellFailure, withdrawFailure, type FailureToast } from '@/services/answers/askAndTell';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { EmptyContent, type EmptyContentProps } from '@/ui/card/EmptyContent';
 import { useOutcome } from '@/ui/hooks/useOutcome';
@@ -26,30 +26,30 @@ interface Props {
   empty: EmptyContentProps;
 }
 
-const PULL: Telling = { toast: 'pulled bookings', text: () => t('failed.text') };
+const FAILURE_TOAST: FailureToast = { toast: 'pulled bookings', text: () => t('failed.text') };
 const keyOf = ({ uuid }: Booking) => uuid;
 const Gap = () => <View style={styles.gap} />;
 
 /** One tab of either list. All pages come at once, so there is no next one. */
 export function TabList({ bookings, status, isWhole, load, card, rowDelay, empty }: Props) {
   // What other screens have brought is only a part of the list: it waits for the load that is under way.
-  const [hasRested, setHasRested] = useState(false);
-  if (!hasRested && status !== 'IDLE' && status !== 'PENDING') setHasRested(true);
+  const [hasLoadedOnce, setHasLoadedOnce] = useState(false);
+  if (!hasLoadedOnce && status !== 'IDLE' && status !== 'PENDING') setHasLoadedOnce(true);
   const [hasSlidIn, setHasSlidIn] = useState(false);
   useTimeout(() => setHasSlidIn(true), METRICS.ANIMATE_MEDIUM);
 
   // The rows stay when a pull fails, and would pass for fresh ones.
   const dispatch = useDispatch();
   const isPulled = useRef(false);
-  const isTold = useRef(false);
+  const isFailureTold = useRef(false);
   useOutcome(status, {
     resolved() {
-      if (isTold.current) dispatch(withdrawFailure(PULL));
-      isPulled.current = isTold.current = false;
+      if (isFailureTold.current) dispatch(withdrawFailure(FAILURE_TOAST));
+      isPulled.current = isFailureTold.current = false;
     },
     rejected() {
-      if (isPulled.current) dispatch(tellFailure(PULL));
-      isTold.current ||= isPulled.current;
+      if (isPulled.current) dispatch(tellFailure(FAILURE_TOAST));
+      isFailureTold.current ||= isPulled.current;
       isPulled.current = false;
     },
   });
@@ -61,7 +61,7 @@ export function TabList({ bookings, status, isWhole, load, card, rowDelay, empty
   return (
     <PagedList
       list={{
-        items: isWhole || hasRested ? bookings : undefined,
+        items: isWhole || hasLoadedOnce ? bookings : undefined,
         status: isWhole && status === 'REJECTED' ? 'RESOLVED' : status,
       }}
       load={reload}

@@ -14,41 +14,41 @@ type Order = (a: Booking, b: Booking) => number;
 export type ByTab<Tab extends string> = Record<Tab, Booking[]>;
 
 /** ISO texts sort as their dates do. Where either lacks the date, the two tie. */
-const earliest =
+const earliestFirst =
   (field: DateField): Order =>
   ({ [field]: a }, { [field]: b }) =>
     !a || !b || a === b ? 0 : a < b ? -1 : 1;
 
-const latest =
+const latestFirst =
   (...fields: DateField[]): Order =>
   (a, b) =>
-    fields.reduce((order, field) => order || earliest(field)(b, a), 0);
+    fields.reduce((order, field) => order || earliestFirst(field)(b, a), 0);
 
 const { isExpiredInvitation, isInvitation } = BookingStatusHelper;
 
 /** An invitation whose time has run out stays, behind those that wait for an answer. */
 const liveFirst: Order = (a, b) =>
   Number(isExpiredInvitation(a)) - Number(isExpiredInvitation(b)) ||
-  (isExpiredInvitation(a) ? latest : earliest)('inviteExpiresAt')(a, b);
+  (isExpiredInvitation(a) ? latestFirst : earliestFirst)('inviteExpiresAt')(a, b);
 
-const ANSWERED = {
-  UPCOMING: earliest('startedAt'),
-  IN_PROGRESS: earliest('startedAt'),
-  FINISHED: latest('endedAt'),
-  CANCELED: latest('canceledAt', 'declinedAt', 'expiredAt'),
+const COMMON_ORDERS = {
+  UPCOMING: earliestFirst('startedAt'),
+  IN_PROGRESS: earliestFirst('startedAt'),
+  FINISHED: latestFirst('endedAt'),
+  CANCELED: latestFirst('canceledAt', 'declinedAt', 'expiredAt'),
 };
-const HOST_ORDERS = { INVITE: latest('inviteExpiresAt'), SENT: earliest('expiredAt'), ...ANSWERED };
+const HOST_ORDERS = { INVITE: latestFirst('inviteExpiresAt'), SENT: earliestFirst('expiredAt'), ...COMMON_ORDERS };
 const GUEST_ORDERS = {
   INVITE: liveFirst,
-  DRAFT: latest('createdAt'),
-  SENT: latest('sentAt'),
-  ...ANSWERED,
+  DRAFT: latestFirst('createdAt'),
+  SENT: latestFirst('sentAt'),
+  ...COMMON_ORDERS,
 };
 
 const belongsTo = (tab: TripListStatusType, booking: Booking) =>
   TripListStatus[tab].includes(booking.status) && isInvitation(booking) === (tab === 'INVITE');
 
-const sortedInto =
+const groupIntoTabs =
   <Tab extends TripListStatusType>(orders: Record<Tab, Order>) =>
   (bookings: Booking[]) =>
     Object.fromEntries(
@@ -58,16 +58,17 @@ const sortedInto =
       ]),
     ) as ByTab<Tab>;
 
-export const selectBookingsByStatus = createSelector([BookingSelectors.myBookings], sortedInto(HOST_ORDERS));
-export const selectTripsByStatus = createSelector([TripSelectors.trips], sortedInto(GUEST_ORDERS));
+export const selectBookingsByStatus = createSelector([BookingSelectors.myBookings], groupIntoTabs(HOST_ORDERS));
+export const selectTripsByStatus = createSelector([TripSelectors.trips], groupIntoTabs(GUEST_ORDERS));
 
 const isWorthShowing = (booking: Booking) => !isExpiredInvitation(booking);
 
-export const mostRelevantBookingTab = (held: ByTab<BookingListStatusType>) =>
-  (['SENT', 'IN_PROGRESS', 'INVITE', 'UPCOMING'] as const).find((tab) => held[tab].some(isWorthShowing)) ?? 'SENT';
+export const mostRelevantBookingTab = (bookingsByTab: ByTab<BookingListStatusType>) =>
+  (['SENT', 'IN_PROGRESS', 'INVITE', 'UPCOMING'] as const).find((tab) => bookingsByTab[tab].some(isWorthShowing)) ??
+  'SENT';
 
 /** A draft counts only while no request waits for its answer. */
-export const mostRelevantTripTab = (held: ByTab<TripListStatusType>) =>
+export const mostRelevantTripTab = (bookingsByTab: ByTab<TripListStatusType>) =>
   (['IN_PROGRESS', 'INVITE', 'DRAFT', 'UPCOMING', 'SENT'] as const).find(
-    (tab) => held[tab].some(isWorthShowing) && !(tab === 'DRAFT' && held.SENT.length),
+    (tab) => bookingsByTab[tab].some(isWorthShowing) && !(tab === 'DRAFT' && bookingsByTab.SENT.length),
   ) ?? 'INVITE';

@@ -23,29 +23,29 @@ export default function PayoutsGallery() {
   const isSignedIn = !!useTypedSelector(CurrentUserSelectors.userUuid);
   const [open, setOpen] = useState<string>();
   const close = () => setOpen(undefined);
-  const opener = (name: string) => (
+  const openButton = (name: string) => (
     <Button key={name} type="secondary" size="small" text={name} onPress={() => setOpen(name)} />
   );
-  const prompt = (name: string) =>
+  const promptProps = (name: string) =>
     ({ isVisible: open === name, onClose: close, createStatus: 'IDLE', onCreateStripeAccount: close }) as const;
 
   return (
     <GalleryPage title="Payouts">
       <Specimen name="By the account’s status" isRow>
-        {STATUSES.map(opener)}
+        {STATUSES.map(openButton)}
       </Specimen>
       <Specimen name="By the readiness" isRow>
-        {READINESSES.map(opener)}
+        {READINESSES.map(openButton)}
       </Specimen>
       {STATUSES.map((status) => (
         <BottomSheetStripe
           key={status}
-          {...prompt(status)}
+          {...promptProps(status)}
           stripeAccount={{ status, uuidMember: '', requirements: [] }}
         />
       ))}
       {READINESSES.map((readiness) => (
-        <BottomSheetStripeNew key={readiness} {...prompt(readiness)} stripeAccountStatus={readiness} />
+        <BottomSheetStripeNew key={readiness} {...promptProps(readiness)} stripeAccountStatus={readiness} />
       ))}
       {isSignedIn ? <OwnAccount /> : <Text>Sign in as a host to open an account.</Text>}
     </GalleryPage>

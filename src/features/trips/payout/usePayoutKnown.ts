@@ -29,7 +29,7 @@ function useFreshlyKnown({ status, ask, isComplete, isEnough = isComplete }: Fac
   useEffect(() => {
     if (isDue) readAgain();
   }, [isDue]);
-  return useKnown({ isHeld: isEnough || status === 'RESOLVED', status, ask }, isNeeded);
+  return useKnown({ isKnown: isEnough || status === 'RESOLVED', status, ask }, isNeeded);
 }
 
 /** For a host's screen: whether it is known by now how they can be paid. */

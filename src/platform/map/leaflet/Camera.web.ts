@@ -12,33 +12,33 @@ export function toCoordinate(place: LatLng): Coordinate {
   return { latitude: lat, longitude: lng };
 }
 
-const within = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
+const clamp = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
 
 /** Moves a map by regions, within its padding. */
 export class Camera {
   padding?: MapPadding;
   /** The last region asked for, until the member moves the map: a box that changes its size shows it again. */
-  private wanted?: MapRegion;
-  private frame = 0;
-  private isPlacing = false;
+  private requestedRegion?: MapRegion;
+  private animationFrame = 0;
+  private isSilent = false;
 
   constructor(
     private map: Map,
     private onMoved: (region: MapRegion) => void,
   ) {
-    map.on('movestart', () => this.isPlacing || this.release());
-    map.on('moveend', () => this.isPlacing || this.report());
+    map.on('movestart', () => this.isSilent || this.cancelMove());
+    map.on('moveend', () => this.isSilent || this.reportRegion());
   }
 
   /** Frame by frame: the library's own flight stretches circles and outlines until it lands. */
   moveTo(region: MapRegion, duration: number) {
-    this.release();
-    this.wanted = region;
-    if (!this.measure()) return;
+    this.cancelMove();
+    this.requestedRegion = region;
+    if (!this.updateSize()) return;
 
     const { map } = this;
     const from = { centre: map.project(map.getCenter(), 0), zoom: map.getZoom() };
-    const to = this.viewOf(region);
+    const to = this.fitRegion(region);
     const start = performance.now();
     const step = () => {
       const time = duration > 0 ? Math.min((performance.now() - start) / duration, 1) : 1;
@@ -48,61 +48,61 @@ export class Camera {
       const narrowing = 2 ** -to.zoom - 2 ** -from.zoom;
       const share = Math.abs(to.zoom - from.zoom) < 0.01 ? eased : (2 ** -zoom - 2 ** -from.zoom) / narrowing;
       const centre = from.centre.add(to.centre.subtract(from.centre).multiplyBy(share));
-      this.place(() => map.setView(map.unproject(centre, 0), zoom, { animate: false }));
-      if (time < 1) this.frame = requestAnimationFrame(step);
-      else this.report();
+      this.moveSilently(() => map.setView(map.unproject(centre, 0), zoom, { animate: false }));
+      if (time < 1) this.animationFrame = requestAnimationFrame(step);
+      else this.reportRegion();
     };
     step();
   }
 
-  followBox() {
-    if (this.wanted) this.moveTo(this.wanted, 0);
-    else this.measure();
+  showRegionAgain() {
+    if (this.requestedRegion) this.moveTo(this.requestedRegion, 0);
+    else this.updateSize();
   }
 
-  release() {
-    cancelAnimationFrame(this.frame);
-    this.wanted = undefined;
+  cancelMove() {
+    cancelAnimationFrame(this.animationFrame);
+    this.requestedRegion = undefined;
   }
 
   getBoundaries(): MapBoundaries {
-    const { min, max } = this.innerBox();
+    const { min, max } = this.visibleBox();
     const at = (x: number, y: number) => toCoordinate(this.map.containerPointToLatLng([x, y]));
     return { northEast: at(max.x, min.y), southWest: at(min.x, max.y) };
   }
 
   /** False for the map of a covered screen, which has no size. */
-  private measure() {
+  private updateSize() {
     const { clientWidth, clientHeight } = this.map.getContainer();
     if (!clientWidth || !clientHeight) return false;
-    this.place(() => this.map.invalidateSize({ animate: false }));
+    this.moveSilently(() => this.map.invalidateSize({ animate: false }));
     return true;
   }
 
-  private place(change: () => void) {
-    this.isPlacing = true;
+  private moveSilently(change: () => void) {
+    this.isSilent = true;
     change();
-    this.isPlacing = false;
+    this.isSilent = false;
   }
 
-  private innerBox() {
+  private visibleBox() {
     const { top = 0, right = 0, bottom = 0, left = 0 } = this.padding ?? {};
     return { min: point(left, top), max: this.map.getSize().subtract([right, bottom]) };
   }
 
   /** The centre is in the pixels of level 0. */
-  private viewOf({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) {
+  private fitRegion({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) {
     const { map } = this;
     const corner = (side: number) =>
       map.project(
-        [within(latitude + side * latitudeDelta, -MAX_LATITUDE, MAX_LATITUDE), longitude - side * longitudeDelta],
+        [clamp(latitude + side * latitudeDelta, -MAX_LATITUDE, MAX_LATITUDE), longitude - side * longitudeDelta],
         0,
       );
     const [northWest, southEast] = [corner(0.5), corner(-0.5)];
     const span = southEast.subtract(northWest);
-    const { min, max } = this.innerBox();
+    const { min, max } = this.visibleBox();
     const scale = Math.min(Math.max(max.x - min.x, 1) / span.x, Math.max(max.y - min.y, 1) / span.y);
-    const zoom = within(Math.log2(scale), map.getMinZoom(), map.getMaxZoom());
+    const zoom = clamp(Math.log2(scale), map.getMinZoom(), map.getMaxZoom());
     const shift = map
       .getSize()
       .subtract(min.add(max))
@@ -110,7 +110,7 @@ export class Camera {
     return { centre: northWest.add(southEast).add(shift).divideBy(2), zoom };
   }
 
-  private report() {
+  private reportRegion() {
     const { northEast, southWest } = this.getBoundaries();
     const longitudeDelta = (northEast.longitude - southWest.longitude + 360) % 360;
     const middle = latLng((northEast.latitude + southWest.latitude) / 2, southWest.longitude + longitudeDelta / 2);

@@ -43,30 +43,30 @@ export function LeafletMap({ children, ...props }: MapProps) {
       <style href="map" precedence="default">
         {STYLES}
       </style>
-      <Driver {...props} />
+      <MapController {...props} />
       {children}
     </MapContainer>
   );
 }
 
-function Driver(props: MapProps) {
+function MapController(props: MapProps) {
   const { ref, region, mapPadding, scrollEnabled, zoomEnabled, maxZoomLevel = MAX_ZOOM } = props;
   const map = useMap();
   const camera = useRef<Camera>(null);
-  const latest = useRef(props);
+  const latestProps = useRef(props);
   useInsertionEffect(() => {
-    latest.current = props;
+    latestProps.current = props;
   });
 
   useLayoutEffect(() => {
-    const made = new Camera(map, (shown) => latest.current.onRegionChangeComplete?.(shown));
-    camera.current = made;
+    const newCamera = new Camera(map, (shownRegion) => latestProps.current.onRegionChangeComplete?.(shownRegion));
+    camera.current = newCamera;
     paintGround(map);
-    const observer = new ResizeObserver(() => made.followBox());
+    const observer = new ResizeObserver(() => newCamera.showRegionAgain());
     observer.observe(map.getContainer());
     return () => {
       observer.disconnect();
-      made.release();
+      newCamera.cancelMove();
     };
   }, [map]);
 
@@ -76,29 +76,29 @@ function Driver(props: MapProps) {
 
   useLayoutEffect(() => {
     // A map that can't be panned zooms on its middle, so that its place stays in sight.
-    const towards = scrollEnabled || 'center';
-    Object.assign(map.options, { touchZoom: towards, doubleClickZoom: towards, scrollWheelZoom: towards });
+    const zoomCentre = scrollEnabled || 'center';
+    Object.assign(map.options, { touchZoom: zoomCentre, doubleClickZoom: zoomCentre, scrollWheelZoom: zoomCentre });
     Object.assign(map.options, { maxZoom: maxZoomLevel });
     map.dragging[scrollEnabled ? 'enable' : 'disable']();
     for (const zoom of [map.touchZoom, map.doubleClickZoom, map.scrollWheelZoom]) {
       zoom[zoomEnabled ? 'enable' : 'disable']();
     }
 
-    const listening = new AbortController();
-    const { signal } = listening;
+    const listeners = new AbortController();
+    const { signal } = listeners;
     const box = map.getContainer();
     // A drag is the map's alone, not that of the sheet around it.
     if (scrollEnabled) box.addEventListener('pointerdown', (event) => event.stopPropagation(), { signal });
     // Within a page the wheel scrolls. A pinch on a track pad comes as the wheel with Ctrl.
     else box.addEventListener('wheel', (event) => event.ctrlKey || event.stopPropagation(), { signal, capture: true });
-    return () => listening.abort();
+    return () => listeners.abort();
   }, [map, scrollEnabled, zoomEnabled, maxZoomLevel]);
 
-  const held = JSON.stringify(region);
+  const regionKey = JSON.stringify(region);
   useLayoutEffect(() => {
-    const { region: given, initialRegion } = latest.current;
-    camera.current!.moveTo((given ?? initialRegion)!, 0);
-  }, [held]);
+    const { region: currentRegion, initialRegion } = latestProps.current;
+    camera.current!.moveTo((currentRegion ?? initialRegion)!, 0);
+  }, [regionKey]);
 
   useImperativeHandle(ref, () => ({
     animateToRegion: (target, duration = 0) => camera.current!.moveTo(target, duration),
@@ -109,11 +109,11 @@ function Driver(props: MapProps) {
     let tap: ReturnType<typeof setTimeout>;
     map.on('click', ({ latlng }) => {
       clearTimeout(tap);
-      tap = setTimeout(() => latest.current.onPress?.(toCoordinate(latlng)), DOUBLE_TAP);
+      tap = setTimeout(() => latestProps.current.onPress?.(toCoordinate(latlng)), DOUBLE_TAP);
     });
     map.on('dblclick', () => clearTimeout(tap));
-    map.on('drag', () => latest.current.onPanDrag?.());
-    latest.current.onMapReady?.();
+    map.on('drag', () => latestProps.current.onPanDrag?.());
+    latestProps.current.onMapReady?.();
     return () => clearTimeout(tap);
   }, [map]);
 

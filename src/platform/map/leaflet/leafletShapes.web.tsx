@@ -8,12 +8,18 @@ import { toLatLng } from './Camera.web';
 /** The library stacks markers by their height on the screen, in pixels: one step of ours outweighs that. */
 const STACKING_STEP = 10_000;
 
-const BARE: CSSProperties = { position: 'absolute', display: 'flex', width: 'max-content', padding: 0, border: 0 };
+const MARKER_STYLE: CSSProperties = {
+  position: 'absolute',
+  display: 'flex',
+  width: 'max-content',
+  padding: 0,
+  border: 0,
+};
 
 export function Marker(props: MarkerProps) {
   const { coordinate, identifier, anchor = DEFAULT_ANCHOR, zIndex = 0, 'aria-label': label, onPress, children } = props;
-  const [host] = useState(() => document.createElement('div'));
-  const icon = useMemo(() => divIcon({ html: host, className: '', iconSize: [0, 0] }), [host]);
+  const [markerElement] = useState(() => document.createElement('div'));
+  const icon = useMemo(() => divIcon({ html: markerElement, className: '', iconSize: [0, 0] }), [markerElement]);
   const Holder = onPress ? 'button' : 'div';
   const translate = `${-100 * anchor.x}% ${-100 * anchor.y}%`;
 
@@ -32,17 +38,17 @@ export function Marker(props: MarkerProps) {
           data-testid={identifier}
           role={label && !onPress ? 'img' : undefined}
           aria-label={label}
-          style={{ ...BARE, translate, background: 'none', cursor: onPress && 'pointer' }}
+          style={{ ...MARKER_STYLE, translate, background: 'none', cursor: onPress && 'pointer' }}
         >
           {children}
         </Holder>,
-        host,
+        markerElement,
       )}
     </>
   );
 }
 
-const pathOf = ({ fillColor, strokeColor, strokeWidth }: Paint): PathOptions => ({
+const toPathOptions = ({ fillColor, strokeColor, strokeWidth }: Paint): PathOptions => ({
   fillColor,
   fillOpacity: 1,
   color: strokeColor,
@@ -55,7 +61,7 @@ export const Circle = ({ center, radius, ...paint }: CircleProps) => (
     center={toLatLng(center)}
     radius={radius}
     interactive={false}
-    pathOptions={pathOf(paint)}
+    pathOptions={toPathOptions(paint)}
   />
 );
 
@@ -63,6 +69,11 @@ export function Outline({ geometry, ...paint }: OutlineProps) {
   // The layer reads its data once.
   const key = useMemo(() => JSON.stringify(geometry), [geometry]);
   return (
-    <GeoJSON key={key} data={geometry} interactive={false} style={{ ...pathOf(paint), className: 'map-outline' }} />
+    <GeoJSON
+      key={key}
+      data={geometry}
+      interactive={false}
+      style={{ ...toPathOptions(paint), className: 'map-outline' }}
+    />
   );
 }

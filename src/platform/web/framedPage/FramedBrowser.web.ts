@@ -20,7 +20,7 @@ export class FramedBrowser {
   private frame?: HTMLIFrameElement;
   private page?: Page;
   private request?: PageRequest;
-  private underWay?: AbortController;
+  private pendingLoad?: AbortController;
   private canGoBack = false;
 
   constructor(
@@ -28,20 +28,20 @@ export class FramedBrowser {
     private props: () => WebViewProps,
     private setViewState: (state: ViewState) => void,
   ) {
-    window.addEventListener('message', this.hear);
+    window.addEventListener('message', this.onFrameMessage);
   }
 
   async load(request: PageRequest) {
-    this.underWay?.abort();
-    const { signal } = (this.underWay = new AbortController());
+    this.pendingLoad?.abort();
+    const { signal } = (this.pendingLoad = new AbortController());
     this.request = request;
     try {
-      this.report(request.url, true);
+      this.reportNavigation(request.url, true);
       const page = await fetchPage(request, this.mayFollow, signal);
-      if (page && !signal.aborted) this.show(page);
+      if (page && !signal.aborted) this.showPage(page);
     } catch (error) {
       if (signal.aborted) return;
-      const failure = this.event(request.url, { code: -1, description: String(error) });
+      const failure = this.createEvent(request.url, { code: -1, description: String(error) });
       this.props().onError?.(failure);
       this.props().onLoadEnd?.(failure);
       this.setViewState('failed');
@@ -54,51 +54,51 @@ export class FramedBrowser {
   }
 
   /** Runs a script in the page. */
-  run = (script?: string) => this.tell({ script });
+  run = (script?: string) => this.sendToFrame({ script });
 
   close() {
-    window.removeEventListener('message', this.hear);
-    this.underWay?.abort();
+    window.removeEventListener('message', this.onFrameMessage);
+    this.pendingLoad?.abort();
     this.frame?.remove();
   }
 
-  private show(page: Page) {
+  private showPage(page: Page) {
     // A new frame for each page adds nothing to the browser's history, whose back button is the system's.
     const frame = Object.assign(document.createElement('iframe'), { title: page.url });
     frame.setAttribute('sandbox', FRAME_RIGHTS);
     frame.style.cssText = 'flex: 1; width: 100%; min-height: 0; border: 0';
     frame.src = page.html === undefined ? page.url : new URL('/_test/frame', page.url).href;
-    if (page.html === undefined) frame.onload = () => this.finish(page.url);
+    if (page.html === undefined) frame.onload = () => this.finishLoading(page.url);
     Object.assign(this, { frame, page, request: { url: page.url } });
     this.host.replaceChildren(frame);
     const { url, status = 200 } = page;
-    if (status >= 400) this.props().onHttpError?.(this.event(url, { statusCode: status }));
+    if (status >= 400) this.props().onHttpError?.(this.createEvent(url, { statusCode: status }));
   }
 
-  private finish(url: string) {
-    this.tell({ script: this.props().injectedJavaScript, isLoaded: true });
-    this.props().onLoad?.(this.event(url));
-    this.props().onLoadEnd?.(this.event(url));
+  private finishLoading(url: string) {
+    this.sendToFrame({ script: this.props().injectedJavaScript, isLoaded: true });
+    this.props().onLoad?.(this.createEvent(url));
+    this.props().onLoadEnd?.(this.createEvent(url));
     this.setViewState('shown');
-    this.report(url, false);
+    this.reportNavigation(url, false);
   }
 
-  private hear = ({ source, origin, data }: MessageEvent<FrameEvent>) => {
+  private onFrameMessage = ({ source, origin, data }: MessageEvent<FrameEvent>) => {
     const { page } = this;
     if (source !== this.frame?.contentWindow || page?.html === undefined || origin !== new URL(page.url).origin) return;
 
     switch (data.is) {
       case 'ready':
-        return this.tell({ page, script: this.props().injectedJavaScriptBeforeContentLoaded });
+        return this.sendToFrame({ page, script: this.props().injectedJavaScriptBeforeContentLoaded });
       case 'loaded':
-        return this.finish(page.url);
+        return this.finishLoading(page.url);
       case 'message':
-        return this.props().onMessage?.(this.event(page.url, { data: data.data }));
+        return this.props().onMessage?.(this.createEvent(page.url, { data: data.data }));
       case 'moved':
         this.canGoBack ||= data.isPush;
         page.url = data.url;
         this.request = { url: data.url };
-        return this.report(data.url, false);
+        return this.reportNavigation(data.url, false);
       case 'leaving':
         if (!this.mayLoad(data.url, data.form === undefined ? 'click' : 'formsubmit')) return;
         this.canGoBack ||= data.isPush;
@@ -110,31 +110,31 @@ export class FramedBrowser {
 
   private mayFollow = (url: string) => {
     const isAllowed = this.mayLoad(url);
-    if (isAllowed) this.report(url, true);
+    if (isAllowed) this.reportNavigation(url, true);
     return isAllowed;
   };
 
   private mayLoad(url: string, navigationType: LoadRequest['navigationType'] = 'other') {
-    const request = { ...this.state(url, false), navigationType, isTopFrame: true };
+    const request = { ...this.navigationState(url, false), navigationType, isTopFrame: true };
     const isAllowed = this.props().onShouldStartLoadWithRequest?.(request) ?? true;
     return isAllowed && /^https?:/.test(url);
   }
 
-  private tell(order: { page?: Page; script?: string; isLoaded?: true }) {
+  private sendToFrame(order: { page?: Page; script?: string; isLoaded?: true }) {
     if (this.page?.html !== undefined) this.frame?.contentWindow?.postMessage(order, new URL(this.page.url).origin);
   }
 
-  private report(url: string, loading: boolean) {
-    if (loading) this.props().onLoadStart?.(this.event(url, { loading }));
-    this.props().onNavigationStateChange?.({ ...this.state(url, loading), navigationType: 'other' });
+  private reportNavigation(url: string, loading: boolean) {
+    if (loading) this.props().onLoadStart?.(this.createEvent(url, { loading }));
+    this.props().onNavigationStateChange?.({ ...this.navigationState(url, loading), navigationType: 'other' });
   }
 
-  private state(url: string, loading: boolean) {
+  private navigationState(url: string, loading: boolean) {
     return { url, loading, title: '', canGoBack: this.canGoBack, canGoForward: false, lockIdentifier: 0 };
   }
 
   /** Handlers read only `nativeEvent` of the phone's events. */
-  private event(url: string, more?: object) {
-    return { nativeEvent: { ...this.state(url, false), ...more } } as never;
+  private createEvent(url: string, more?: object) {
+    return { nativeEvent: { ...this.navigationState(url, false), ...more } } as never;
   }
 }

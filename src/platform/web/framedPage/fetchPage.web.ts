@@ -1,6 +1,6 @@
 import { cookieJar } from './cookieJar.web';
 
-const HEADER = 'x-framed-page';
+const FRAME_HEADER = 'x-framed-page';
 const MAX_REDIRECTS = 20;
 const ON_THIS_MACHINE = /^(127\.0\.0\.\d+|([\w-]+\.)*localhost)$/;
 
@@ -28,16 +28,16 @@ export async function fetchPage(
     const answer = await fetch(url, {
       signal,
       credentials: 'omit',
-      headers: { ...request.headers, accept: 'text/html', [HEADER]: cookieJar.headerFor(url.origin) },
+      headers: { ...request.headers, accept: 'text/html', [FRAME_HEADER]: cookieJar.headerFor(url.origin) },
       ...(request.form !== undefined && { method: 'POST', body: new URLSearchParams(request.form) }),
     });
-    const told: { location?: string; cookies?: string[] } = JSON.parse(
-      decodeURIComponent(answer.headers.get(HEADER) ?? '{}'),
+    const framedAnswer: { location?: string; cookies?: string[] } = JSON.parse(
+      decodeURIComponent(answer.headers.get(FRAME_HEADER) ?? '{}'),
     );
-    told.cookies?.forEach((cookie) => cookieJar.keep(url.origin, cookie));
-    if (!told.location) return { url: url.href, html: await answer.text(), status: answer.status };
+    framedAnswer.cookies?.forEach((cookie) => cookieJar.keep(url.origin, cookie));
+    if (!framedAnswer.location) return { url: url.href, html: await answer.text(), status: answer.status };
 
-    const next = new URL(told.location, url);
+    const next = new URL(framedAnswer.location, url);
     next.hash ||= url.hash;
     if (!mayFollow(next.href)) return undefined;
     request = { url: next.href };

@@ -14,12 +14,12 @@ interface AdListQuery extends ApiForm, Page, OlderPage {
 }
 
 /** Names the fields that the server is to validate. */
-const validating = (fields?: string[]) => (fields ? `?validate=${fields.map(encodeURIComponent).join(',')}` : '?');
+const validationQuery = (fields?: string[]) => (fields ? `?validate=${fields.map(encodeURIComponent).join(',')}` : '?');
 
-const createClassified = (ad: ApiForm, fields?: string[]) => api.post(`v2/ads${validating(fields)}`, ad);
+const createClassified = (ad: ApiForm, fields?: string[]) => api.post(`v2/ads${validationQuery(fields)}`, ad);
 
 const updateClassified = (ad: ApiForm & { uuid?: string }, fields?: string[]) =>
-  api.put((ad.uuid ? path`v2/ads/${ad.uuid}` : 'v2/ads') + validating(fields), ad);
+  api.put((ad.uuid ? path`v2/ads/${ad.uuid}` : 'v2/ads') + validationQuery(fields), ad);
 
 export const classifiedEndpoints = endpoints({
   getClassified: ['GET v2/ads/{slug}', 'ApiError'],

@@ -9,15 +9,15 @@ declare module '../../catalogue/Answers' {
 
 type Relation = { relationId: string };
 
-const pending = (fixed: object) => query<ApiForm & Page>({ after: { status: 'PENDING', ...fixed } });
+const pendingRelations = (fixed: object) => query<ApiForm & Page>({ after: { status: 'PENDING', ...fixed } });
 
 export const membershipEndpoints = endpoints({
   getMemberRelation: ['GET v2/membership/relations/{memberId}_{relatedMemberId}', 'AdvancedApiError'],
-  getPendingSponsorships: ['GET v2/membership/relations', 'AdvancedApiError', pending({ direction: 'OUT' })],
+  getPendingSponsorships: ['GET v2/membership/relations', 'AdvancedApiError', pendingRelations({ direction: 'OUT' })],
   getSentMotivatedRequests: [
     'GET v2/membership/relations',
     'AdvancedApiError',
-    pending({ direction: 'IN', motivatedOnly: true }),
+    pendingRelations({ direction: 'IN', motivatedOnly: true }),
   ],
   acceptSponsorship: [
     'POST v2/membership/relations',

@@ -7,7 +7,7 @@ type OfMembers = { memberIds?: string[] };
 type OfProfiles = { profileIds?: string[] };
 type OfProfile = { profileId: string };
 
-const ofAds = query<{ classifiedUuids: string[] }>({ only: ['classifiedUuids'] });
+const adsQuery = query<{ classifiedUuids: string[] }>({ only: ['classifiedUuids'] });
 
 /** Updates a record that has an id, creates one that has none. */
 const saveIn = (collection: string) => (record: ApiForm & { id?: string }) =>
@@ -26,7 +26,7 @@ export const proProfileEndpoints = endpoints({
     'asIs',
     body<{ onboarded: boolean }>({ only: ['onboarded'] }),
   ],
-  getProClassifiedsStats: ['GET v2/profiles/{profileId}/classifieds/stats/individual', 'ProServiceApiError', ofAds],
+  getProClassifiedsStats: ['GET v2/profiles/{profileId}/classifieds/stats/individual', 'ProServiceApiError', adsQuery],
   getProViewsStats: [
     'GET v2/profiles/{profileId}/classifieds/stats/aggregations',
     'ProServiceApiError',
@@ -66,5 +66,5 @@ export const proProfileEndpoints = endpoints({
     query<{ productTypes: string[] }>({ only: ['productTypes'] }),
   ],
   proPushUpClassified: ['POST v2/classified_push_ups', 'asIs', body<ApiForm>()],
-  getClassifiedsBoostHistory: ['GET v2/push_ups', 'ProServiceApiError', ofAds],
+  getClassifiedsBoostHistory: ['GET v2/push_ups', 'ProServiceApiError', adsQuery],
 });

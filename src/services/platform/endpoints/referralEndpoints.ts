@@ -5,7 +5,7 @@ import { api } from '../api';
 
 type Member = { vanity: string };
 
-const ofType = (type: string) => query<Page & { type?: string }>({ before: { type } });
+const queryOfType = (type: string) => query<Page & { type?: string }>({ before: { type } });
 
 export const referralEndpoints = endpoints({
   sponsorUser: ['POST v2/referrals', 'AdvancedApiError', body<Member & { confirmed: true; relationship?: string }>()],
@@ -16,9 +16,9 @@ export const referralEndpoints = endpoints({
   ],
   hideSuggestedReferral: ['POST v2/referrals', 'asIs', body<Member>({ after: { hidden: true } })],
   hideReferral: [(id: string | number) => api.put(path`v2/referrals/${id}`, { hidden: true }), 'ApiError'],
-  getPendingReferees: ['GET v2/referrals', 'ApiError', ofType('pending_referees')],
-  getSuggestedReferees: ['GET v2/referrals', 'ApiError', ofType('suggest_referees')],
-  getPotentialSponsors: ['GET v2/referrals', 'ApiError', ofType('suggest_referrers')],
+  getPendingReferees: ['GET v2/referrals', 'ApiError', queryOfType('pending_referees')],
+  getSuggestedReferees: ['GET v2/referrals', 'ApiError', queryOfType('suggest_referees')],
+  getPotentialSponsors: ['GET v2/referrals', 'ApiError', queryOfType('suggest_referrers')],
   referralRequest: [
     'POST v2/membership/referral_requests',
     'AdvancedApiError',

@@ -4,9 +4,9 @@ import { getCarriedContexts } from '../carryIntoSheets';
 import { layers, type Layer } from './layers';
 
 /** Has `SheetHost` draw its children for as long as it is mounted. */
-export function LayerPortal(layer: Omit<Layer, 'id' | 'isAway'>) {
+export function LayerPortal(layer: Omit<Layer, 'id' | 'isScreenCovered'>) {
   const id = useId();
-  const isAway = !useIsInFront();
+  const isScreenCovered = !useIsInFront();
   // Contexts register as their modules load: one more provider would mount the content anew.
   const [hasFailed, setHasFailed] = useState(false);
   const [contexts] = useState(getCarriedContexts);
@@ -14,17 +14,17 @@ export function LayerPortal(layer: Omit<Layer, 'id' | 'isAway'>) {
   for (const Context of contexts) children = <Context value={use(Context)}>{children}</Context>;
 
   // A layout effect: any later, a field in the sheet would get its own value back late and lose its caret.
-  const lastOpen = useRef(children);
+  const lastOpenChildren = useRef(children);
   useLayoutEffect(() => {
     // A broken sheet must not go on covering the screen.
     if (hasFailed) return layers.remove(id);
     // Callers drop what a sheet shows as they close it; it slides away as it was.
-    if (!layer.isClosing) lastOpen.current = children;
+    if (!layer.isClosing) lastOpenChildren.current = children;
     function onFailure() {
       setHasFailed(true);
       layer.onFailure?.();
     }
-    layers.put({ ...layer, id, isAway, children: lastOpen.current, onFailure });
+    layers.put({ ...layer, id, isScreenCovered, children: lastOpenChildren.current, onFailure });
   });
   useLayoutEffect(() => () => layers.remove(id), [id]);
 

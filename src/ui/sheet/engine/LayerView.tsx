@@ -1,8 +1,8 @@
 import { createContext, memo, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEffectEvent } from '@/core/useEffectEvent';
-import { BackHandler } from '@/platform/input/BackHandler';
 import { dialogs } from '@/platform/dialogs/dialogs';
+import { BackHandler } from '@/platform/input/BackHandler';
 import { ErrorBoundary } from '../../ErrorBoundary';
 import type { Layer } from './layers';
 
@@ -12,10 +12,10 @@ export const IsOnTopContext = createContext(false);
 type Props = Layer & { isOnTop: boolean; isCovered: boolean };
 
 export const LayerView = memo(function LayerView(props: Props) {
-  const { children, label, isModal, isClosing, isAway, isOnTop, isCovered, onBack, onFailure } = props;
+  const { children, label, isModal, isClosing, isScreenCovered, isOnTop, isCovered, onBack, onFailure } = props;
   const view = useRef<View>(null);
-  const [opener] = useState(dialogs.focused);
-  const isShown = !isClosing && !isAway;
+  const [opener] = useState(dialogs.getFocusedElement);
+  const isShown = !isClosing && !isScreenCovered;
 
   const goBack = useEffectEvent(() => {
     onBack?.();
@@ -31,7 +31,7 @@ export const LayerView = memo(function LayerView(props: Props) {
 
   return (
     // A leaving dialog still catches touches: the second of a double tap must not reach the screen.
-    <View collapsable={false} style={[styles.layer, (!isModal || isAway) && styles.permeable]}>
+    <View collapsable={false} style={[styles.layer, (!isModal || isScreenCovered) && styles.permeable]}>
       <View
         ref={view}
         collapsable={false}
@@ -40,8 +40,8 @@ export const LayerView = memo(function LayerView(props: Props) {
         aria-modal={isOnTop || undefined}
         aria-label={label}
         onAccessibilityEscape={onBack}
-        style={[styles.layer, isShown && styles.permeable, isAway && dialogs.unseen]}
-        {...((!isShown || isCovered) && dialogs.outOfReach)}
+        style={[styles.layer, isShown && styles.permeable, isScreenCovered && dialogs.hiddenStyle]}
+        {...((!isShown || isCovered) && dialogs.unreachableProps)}
       >
         <ErrorBoundary onFailure={onFailure}>
           <IsOnTopContext value={isOnTop}>{children}</IsOnTopContext>
@@ -52,6 +52,6 @@ export const LayerView = memo(function LayerView(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, ...dialogs.clipping },
+  layer: { ...StyleSheet.absoluteFill, ...dialogs.clippingStyle },
   permeable: { pointerEvents: 'box-none' },
 });

@@ -1,63 +1,64 @@
 import type LibrarySheet from '@gorhom/bottom-sheet';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import type { SheetHandle } from '../SheetHandle';
-import { Opening, type OpeningProps } from './Opening';
+import { OpenSheet, type OpenSheetProps } from './OpenSheet';
 
-export interface SheetProps extends OpeningProps {
+export interface SheetProps extends OpenSheetProps {
   isVisible?: boolean;
   ref?: Ref<SheetHandle>;
 }
 
-interface Life {
+interface SheetState {
   phase: 'closed' | 'open' | 'closing';
-  openings: number;
+  openingCount: number;
   firstIndex?: number;
 }
 
-const opened = (life: Life, firstIndex?: number): Life =>
-  life.phase === 'open' ? life : { phase: 'open', openings: life.openings + 1, firstIndex };
-const closing = (life: Life): Life => (life.phase === 'open' ? { ...life, phase: 'closing' } : life);
+const startOpening = (state: SheetState, firstIndex?: number): SheetState =>
+  state.phase === 'open' ? state : { phase: 'open', openingCount: state.openingCount + 1, firstIndex };
+const startClosing = (state: SheetState): SheetState =>
+  state.phase === 'open' ? { ...state, phase: 'closing' } : state;
 
 /**
  * The engine under every kind of sheet. The library only slides and drags: each opening mounts a new sheet of its, and
  * whether one is there is decided here, since its own modal loses track when told to close too early or too often.
  */
 export function Sheet({ ref, isVisible = false, onClosing, onClosed, ...props }: SheetProps) {
-  const [life, setLife] = useState<Life>({ phase: 'closed', openings: 0 });
+  const [state, setState] = useState<SheetState>({ phase: 'closed', openingCount: 0 });
   const [wasVisible, setWasVisible] = useState(false);
   if (isVisible !== wasVisible) {
     setWasVisible(isVisible);
-    setLife(isVisible ? opened(life) : closing(life));
+    setState(isVisible ? startOpening(state) : startClosing(state));
   }
 
-  const library = useRef<LibrarySheet>(null);
+  const sheetRef = useRef<LibrarySheet>(null);
   const [handle] = useState<SheetHandle>(() => ({
-    open: () => setLife(opened),
-    close: () => setLife(closing),
-    dismiss: () => setLife(closing),
+    open: () => setState(startOpening),
+    close: () => setState(startClosing),
+    dismiss: () => setState(startClosing),
     snapToIndex(index) {
-      setLife((now) => (index < 0 ? closing(now) : opened(now, index)));
-      library.current?.snapToIndex(index);
+      setState((current) => (index < 0 ? startClosing(current) : startOpening(current, index)));
+      sheetRef.current?.snapToIndex(index);
     },
   }));
   useImperativeHandle(ref, () => handle, [handle]);
 
-  function end() {
-    setLife((now) => (now.openings === life.openings ? { ...now, phase: 'closed' } : now));
+  function finishClosing() {
+    setState((current) => (current.openingCount === state.openingCount ? { ...current, phase: 'closed' } : current));
     onClosed?.();
   }
 
   return (
-    life.phase !== 'closed' && (
-      <Opening
-        key={life.openings}
+    state.phase !== 'closed' && (
+      <OpenSheet
+        key={state.openingCount}
         {...props}
-        index={life.firstIndex ?? props.index}
-        library={library}
-        isClosing={life.phase === 'closing'}
+        index={state.firstIndex ?? props.index}
+        sheetRef={sheetRef}
+        isClosing={state.phase === 'closing'}
         close={handle.close}
         onClosing={onClosing}
-        onClosed={end}
+        onClosed={finishClosing}
       />
     )
   );

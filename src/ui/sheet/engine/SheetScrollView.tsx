@@ -14,7 +14,7 @@ export interface ScrollSettings {
 }
 
 interface Props extends ScrollSettings {
-  bottomRoom: number;
+  bottomInset: number;
   children: ReactNode;
 }
 
@@ -22,21 +22,21 @@ const FIRST_CHILD = [0];
 
 /** Tells the sheet the height of its content, and scrolls what doesn't fit. */
 export function SheetScrollView(props: Props) {
-  const { isScrollEnabled, showsScrollIndicator, header, footer, bottomRoom, children } = props;
+  const { isScrollEnabled, showsScrollIndicator, header, footer, bottomInset, children } = props;
   const view = useRef<ScrollView>(null);
   // The sheet measures only what scrolls: the footer lies over room that is kept for it there.
   const [footerHeight, setFooterHeight] = useState(0);
-  const watching = useFieldInView(view, {}, footer ? footerHeight : 0);
+  const fieldWatchProps = useFieldInView(view, {}, footer ? footerHeight : 0);
   return (
     <>
       <BottomSheetScrollView
-        {...watching}
+        {...fieldWatchProps}
         ref={view}
         keyboardShouldPersistTaps="always"
         scrollEnabled={isScrollEnabled}
         showsVerticalScrollIndicator={showsScrollIndicator}
         stickyHeaderIndices={header ? FIRST_CHILD : undefined}
-        contentContainerStyle={{ paddingBottom: footer ? 0 : bottomRoom }}
+        contentContainerStyle={{ paddingBottom: footer ? 0 : bottomInset }}
       >
         {!!header && <View style={styles.opaque}>{header}</View>}
         {children}
@@ -46,7 +46,7 @@ export function SheetScrollView(props: Props) {
       {!!footer && (
         <View
           onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
-          style={[styles.opaque, styles.footer, { paddingBottom: bottomRoom }]}
+          style={[styles.opaque, styles.footer, { paddingBottom: bottomInset }]}
         >
           {footer}
         </View>

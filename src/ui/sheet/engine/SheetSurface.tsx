@@ -10,11 +10,11 @@ import { dialogs } from '@/platform/dialogs/dialogs';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { CustomBottomSheetBackdrop } from '../CustomBottomSheetBackdrop';
 import { CloseSheetContext } from './CloseSheetContext';
+import { LibrarySheetFixes } from './LibrarySheetFixes';
 import { SheetScrollView, type ScrollSettings } from './SheetScrollView';
-import { SheetWatch } from './SheetWatch';
 
 export const SLIDE_MS = METRICS.ANIMATE_MEDIUM;
-const SLIDE = { duration: SLIDE_MS, easing: Easing.out(Easing.cubic) };
+const SLIDE_TIMING = { duration: SLIDE_MS, easing: Easing.out(Easing.cubic) };
 const FULL_HEIGHT = ['100%'];
 const MAX_WIDTH = 560;
 
@@ -30,7 +30,7 @@ export interface SurfaceProps extends Omit<LibraryProps, 'children' | 'backdropC
 interface Props extends SurfaceProps {
   close(): void;
   onRise(): void;
-  onDown(): void;
+  onSlidAway(): void;
   ref: Ref<LibrarySheet>;
 }
 
@@ -47,15 +47,15 @@ const Background = ({ style }: BottomSheetBackgroundProps) => <View style={[styl
 
 /** The library's sheet in our looks. */
 export function SheetSurface(props: Props) {
-  const { children, close, onRise, onDown, closeOnOverlayTap, containerShadow, ...looks } = props;
-  const { isScrollEnabled, showsScrollIndicator, header, footer, ...rest } = looks;
+  const { children, close, onRise, onSlidAway, closeOnOverlayTap, containerShadow, ...surfaceProps } = props;
+  const { isScrollEnabled, showsScrollIndicator, header, footer, ...rest } = surfaceProps;
   const { cornerRadius = 8, backdropComponent = CustomBottomSheetBackdrop, ...settings } = rest;
   const { enableDynamicSizing, snapPoints, detached } = settings;
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
-  const sideRoom = Math.max(0, (width - MAX_WIDTH) / 2);
+  const sideMargin = Math.max(0, (width - MAX_WIDTH) / 2);
   const fitsContent = !!enableDynamicSizing && !snapPoints;
-  const corners = detached
+  const cornerStyle = detached
     ? { borderRadius: cornerRadius }
     : { borderTopLeftRadius: cornerRadius, borderTopRightRadius: cornerRadius };
 
@@ -66,7 +66,7 @@ export function SheetSurface(props: Props) {
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}
-        animationConfigs={SLIDE}
+        animationConfigs={SLIDE_TIMING}
         topInset={insets.top}
         keyboardBlurBehavior="restore"
         handleComponent={fitsContent && !settings.enablePanDownToClose ? NoHandle : Handle}
@@ -75,8 +75,8 @@ export function SheetSurface(props: Props) {
         enableDynamicSizing={fitsContent}
         snapPoints={fitsContent ? undefined : (snapPoints ?? FULL_HEIGHT)}
         backdropComponent={backdropComponent ?? undefined}
-        containerStyle={[!detached && dialogs.clipping, backdropComponent && { marginHorizontal: sideRoom }]}
-        backgroundStyle={[corners, containerShadow && styles.shadow, settings.backgroundStyle]}
+        containerStyle={[!detached && dialogs.clippingStyle, backdropComponent && { marginHorizontal: sideMargin }]}
+        backgroundStyle={[cornerStyle, containerShadow && styles.shadow, settings.backgroundStyle]}
         onAnimate={(from, to, ...positions) => {
           if (to < 0) close();
           else onRise();
@@ -84,16 +84,16 @@ export function SheetSurface(props: Props) {
         }}
         onClose={() => {
           close();
-          onDown();
+          onSlidAway();
         }}
       >
-        <SheetWatch onDraggedAway={close} />
+        <LibrarySheetFixes onDraggedAway={close} />
         {/* Until the library has measured itself the content has no height: a list would find room for all its rows. */}
-        <View style={[styles.content, corners, !enableDynamicSizing && { maxHeight: height }]}>
+        <View style={[styles.content, cornerStyle, !enableDynamicSizing && { maxHeight: height }]}>
           {enableDynamicSizing ? (
             <SheetScrollView
               {...{ isScrollEnabled, showsScrollIndicator, header, footer }}
-              bottomRoom={detached ? 0 : insets.bottom}
+              bottomInset={detached ? 0 : insets.bottom}
             >
               {children}
             </SheetScrollView>

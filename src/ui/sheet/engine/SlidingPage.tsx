@@ -44,29 +44,31 @@ interface Props {
 /** A page that slides over the screen and its sheets, and stays mounted until it has slid away. */
 export function SlidingPage(props: Props) {
   const { isVisible, duration = SLIDE_MS } = props;
-  const [isThere, setIsThere] = useState(isVisible);
-  if (isVisible && !isThere) setIsThere(true);
-  useTimeout(() => setIsThere(false), isThere && !isVisible && duration);
+  const [isMounted, setIsMounted] = useState(isVisible);
+  if (isVisible && !isMounted) setIsMounted(true);
+  useTimeout(() => setIsMounted(false), isMounted && !isVisible && duration);
 
-  return isThere && <Page {...props} />;
+  return isMounted && <Page {...props} />;
 }
 
 function Page({ from, isVisible, onDismiss, duration = SLIDE_MS, 'aria-label': label, children }: Props) {
   const { width, height } = useWindowDimensions();
-  const outer = use(OuterProgressContext);
-  const own = useSharedValue(0);
-  const progress = useDerivedValue(() => Math.min(own.get(), outer?.get() ?? 1));
-  const sliding = useAnimatedStyle(() => {
-    const away = 1 - progress.get();
-    return { transform: [from === 'side' ? { translateX: away * width } : { translateY: away * height }] };
+  const outerProgress = use(OuterProgressContext);
+  const ownProgress = useSharedValue(0);
+  const progress = useDerivedValue(() => Math.min(ownProgress.get(), outerProgress?.get() ?? 1));
+  const slidingStyle = useAnimatedStyle(() => {
+    const hiddenShare = 1 - progress.get();
+    return {
+      transform: [from === 'side' ? { translateX: hiddenShare * width } : { translateY: hiddenShare * height }],
+    };
   });
 
   useLayoutEffect(() => void Keyboard.dismiss(), [isVisible]);
   // After a swipe too the owner decides: the page comes back unless it is told to go.
-  const [swipes, setSwipes] = useState(0);
+  const [swipeCount, setSwipeCount] = useState(0);
   useLayoutEffect(
-    () => own.set(withTiming(Number(isVisible), { duration, easing })),
-    [isVisible, swipes, own, duration],
+    () => ownProgress.set(withTiming(Number(isVisible), { duration, easing })),
+    [isVisible, swipeCount, ownProgress, duration],
   );
 
   const dismiss = useEffectEvent(onDismiss);
@@ -79,9 +81,9 @@ function Page({ from, isVisible, onDismiss, duration = SLIDE_MS, 'aria-label': l
     }).remove;
   }, [isVisible]);
 
-  const swipe = useMemo(() => {
-    function release(isThrown: boolean) {
-      setSwipes((count) => count + 1);
+  const swipeGesture = useMemo(() => {
+    function endSwipe(isThrown: boolean) {
+      setSwipeCount((count) => count + 1);
       if (isThrown) onDismiss();
     }
     return Gesture.Pan()
@@ -89,16 +91,16 @@ function Page({ from, isVisible, onDismiss, duration = SLIDE_MS, 'aria-label': l
       .hitSlop(LEFT_EDGE)
       .activeOffsetX(10)
       .failOffsetY([-15, 15])
-      .onUpdate(({ translationX }) => own.set(clamp(1 - translationX / width, 0, 1)))
+      .onUpdate(({ translationX }) => ownProgress.set(clamp(1 - translationX / width, 0, 1)))
       .onEnd(({ translationX, velocityX }, isLifted) => {
-        scheduleOnRN(release, isLifted && translationX + velocityX * MOMENTUM > width / 2);
+        scheduleOnRN(endSwipe, isLifted && translationX + velocityX * MOMENTUM > width / 2);
       });
-  }, [from, own, width, onDismiss]);
+  }, [from, ownProgress, width, onDismiss]);
 
   return (
     <LayerPortal isModal label={label} isClosing={!isVisible} onBack={onDismiss}>
-      <GestureDetector gesture={swipe} touchAction="pan-y">
-        <Animated.View testID="sliding-page" style={[styles.page, sliding]}>
+      <GestureDetector gesture={swipeGesture} touchAction="pan-y">
+        <Animated.View testID="sliding-page" style={[styles.page, slidingStyle]}>
           <OuterProgressContext value={progress}>{children}</OuterProgressContext>
         </Animated.View>
       </GestureDetector>

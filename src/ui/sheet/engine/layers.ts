@@ -12,7 +12,7 @@ export interface Layer {
   fillsBottom?: boolean;
   isClosing?: boolean;
   /** Its screen isn't the one in front. */
-  isAway: boolean;
+  isScreenCovered: boolean;
   /** Without it, the system's back goes on to the screen. */
   onBack?(): void;
   /** Its content threw while it was drawn: there is nothing to show. */
@@ -20,12 +20,13 @@ export interface Layer {
 }
 
 /** The last of these is the dialog that the member is using. */
-export const isOpenDialog = ({ isModal, isClosing, isAway }: Layer) => isModal && !isClosing && !isAway;
+export const isOpenDialog = ({ isModal, isClosing, isScreenCovered }: Layer) =>
+  isModal && !isClosing && !isScreenCovered;
 
 let stack: readonly Layer[] = [];
 const listeners = new Set<() => void>();
 
-function set(next: readonly Layer[]) {
+function setStack(next: readonly Layer[]) {
   stack = next;
   listeners.forEach((listener) => listener());
 }
@@ -38,8 +39,8 @@ export const layers = {
     return () => void listeners.delete(listener);
   },
   put(layer: Layer) {
-    if (stack.some(({ id }) => id === layer.id)) set(stack.map((one) => (one.id === layer.id ? layer : one)));
-    else set(layer.isModal ? [...stack, layer] : [layer, ...stack]);
+    if (stack.some(({ id }) => id === layer.id)) setStack(stack.map((one) => (one.id === layer.id ? layer : one)));
+    else setStack(layer.isModal ? [...stack, layer] : [layer, ...stack]);
   },
-  remove: (id: string) => set(stack.filter((layer) => layer.id !== id)),
+  remove: (id: string) => setStack(stack.filter((layer) => layer.id !== id)),
 };

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import type { WebViewHandle } from '@/platform/web/WebViewProps';
+import { handlePageMessage } from '../../embedded/handlePageMessage';
 import { InnovationGenericWebview } from '../../embedded/InnovationGenericWebview';
-import { obeyMessage } from '../../embedded/obeyMessage';
 import { t } from './texts';
 import { useBabysittingMessages } from './useBabysittingMessages';
 
@@ -18,7 +18,7 @@ export default function BabysittingGenericScreenWebview() {
       ref={page}
       initialUrl={`${WEBVIEWS.BABYSITTING}/${path.replace(/^\/+/, '')}`}
       errorMessage={{ title: t('errorMessage.title'), content: t('errorMessage.content') }}
-      onMessage={({ nativeEvent }) => obeyMessage(messages, nativeEvent.data, UNKNOWN_MESSAGE)}
+      onMessage={({ nativeEvent }) => handlePageMessage(messages, nativeEvent.data, UNKNOWN_MESSAGE)}
     />
   );
 }

@@ -17,7 +17,7 @@ import {
   openNotificationSettings,
 } from '@/platform/permissions/notificationPermission';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
-import { messageRow } from '../../embedded/obeyMessage';
+import { messageRow } from '../../embedded/handlePageMessage';
 import { t } from './texts';
 
 /** What the babysitting pages may ask of the application, by the type of their message. */

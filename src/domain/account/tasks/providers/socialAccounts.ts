@@ -28,14 +28,18 @@ function* oAuthGetAndUpdateProfile(platform: PlatformClient, link: object, profi
 }
 
 /** Has the platform make a member of an Apple account, then names them: as they typed, else as Apple knows them. */
-export function* getAppleSignupResponse(platform: PlatformClient, { locale }: { locale: string }, typed: Profile) {
+export function* getAppleSignupResponse(
+  platform: PlatformClient,
+  { locale }: { locale: string },
+  typedProfile: Profile,
+) {
   const { authorizationCode, fullName } = yield* call(getAppleUserData);
   if (!authorizationCode) throw new Refusal('apple login failed');
 
   const profile = {
-    firstName: typed.firstName || fullName?.givenName || undefined,
-    lastName: typed.lastName || fullName?.familyName || undefined,
-    birthdate: typed.birthdate || undefined,
+    firstName: typedProfile.firstName || fullName?.givenName || undefined,
+    lastName: typedProfile.lastName || fullName?.familyName || undefined,
+    birthdate: typedProfile.birthdate || undefined,
   };
   return yield* oAuthGetAndUpdateProfile(platform, { authorizationCode, provider: 'apple', locale }, profile);
 }

@@ -16,7 +16,7 @@ import { LoginSlice } from '../../store/LoginSlice';
 import { PasswordRecoverySlice, type RecoveryRequest } from '../../store/PasswordRecoverySlice';
 import { orFailure } from '../orFailure';
 import { setCurrentUserProfile } from '../signIn/setCurrentUserProfile';
-import { SIGN_IN } from '../signIn/signInFailure';
+import { SIGN_IN_TOAST } from '../signIn/signInFailure';
 import { getTokensWithRecoveryCode, sendEmail } from './recoveryCode';
 import { t } from './texts';
 
@@ -24,7 +24,7 @@ const { logoutRequest, setLoggedIn, setSessionToken } = CurrentUserSlice.actions
 const { getSettingsSuccess, setSettingsSuccess } = AuthenticationSettingsSlice.actions;
 const { passwordRecoveryFailure, passwordRecoverySuccess, reset } = PasswordRecoverySlice.actions;
 
-const RECOVERING = { toast: 'password-recovery' };
+const RECOVERY_TOAST = { toast: 'password-recovery' };
 
 function* loadMember(platform: PlatformClient, identity: IdentityClient, sessionToken: string) {
   const isLoaded = yield* setCurrentUserProfile(platform, identity);
@@ -64,7 +64,7 @@ function* nativePasswordRecovery(
   }
 
   const { sessionToken, settingsFlow } = tokens;
-  const before = yield* signedInVanity();
+  const formerVanity = yield* signedInVanity();
   yield* putAll([
     setSessionToken({ sessionToken }),
     getSettingsSuccess({ flowId: settingsFlow }),
@@ -77,9 +77,9 @@ function* nativePasswordRecovery(
     saved: take(setSettingsSuccess.type),
   });
   // A signed-in member may have recovered another account, which must not inherit what is held of theirs.
-  const goesOn = isLoaded && before === (yield* signedInVanity());
+  const canGoOn = isLoaded && formerVanity === (yield* signedInVanity());
   // Whoever owes a second factor gives it at a sign-in. No success follows the logout: it would outlast the reset.
-  yield* putAll(goesOn ? [LoginSlice.actions.success(), setLoggedIn(), passwordRecoverySuccess()] : logoutRequest());
+  yield* putAll(canGoOn ? [LoginSlice.actions.success(), setLoggedIn(), passwordRecoverySuccess()] : logoutRequest());
 }
 
 /** The member goes on from the mail, on the web site. */
@@ -98,10 +98,13 @@ export function* passwordRecovery(
 ) {
   const isStillHere = fromThisScreen();
   // Most members come here from a refused password.
-  yield* putAll([withdrawFailure(SIGN_IN), withdrawFailure(RECOVERING)]);
+  yield* putAll([withdrawFailure(SIGN_IN_TOAST), withdrawFailure(RECOVERY_TOAST)]);
   const steps =
     payload.method === 'code'
       ? nativePasswordRecovery(platform, identity, payload.email, isStillHere)
       : backOfficePasswordRecovery(identity, payload);
-  yield* orFailure(steps, (error) => [tellFailure({ ...RECOVERING, text: error }), passwordRecoveryFailure({ error })]);
+  yield* orFailure(steps, (error) => [
+    tellFailure({ ...RECOVERY_TOAST, text: error }),
+    passwordRecoveryFailure({ error }),
+  ]);
 }

@@ -12,7 +12,7 @@ import { AuthenticationSettingsSlice } from '../../store/AuthenticationSettingsS
 import { LoginSlice } from '../../store/LoginSlice';
 import { PasswordRecoverySlice } from '../../store/PasswordRecoverySlice';
 import { orFailure } from '../orFailure';
-import { SIGN_IN } from '../signIn/signInFailure';
+import { SIGN_IN_TOAST } from '../signIn/signInFailure';
 import { ensureFlowFreshness } from './getAuthenticationSettings';
 import { t } from './texts';
 
@@ -20,7 +20,7 @@ const { getSettingsRequest, getSettingsSuccess, setSettingsFailure, setSettingsS
   AuthenticationSettingsSlice.actions;
 const login = LoginSlice.actions;
 
-const CHANGING = { toast: 'settings-change' };
+const CHANGE_TOAST = { toast: 'settings-change' };
 
 type Body = Parameters<IdentityClient['settingsAction']>[1];
 
@@ -46,16 +46,16 @@ function* refreshLoginIfNeeded(answer: ApiResponse) {
     recovered: take(PasswordRecoverySlice.actions.codeSuccess.type),
     left: take(login.cancel.type),
   });
-  yield* put(refreshed ? NavigationActions.back() : withdrawFailure(SIGN_IN));
+  yield* put(refreshed ? NavigationActions.back() : withdrawFailure(SIGN_IN_TOAST));
   return refreshed ? 'refreshed' : recovered && 'recovered';
 }
 
-function* prepare(identity: IdentityClient, { needsEmails, bodyOf }: Change) {
+function* prepareChange(identity: IdentityClient, { needsEmails, bodyOf }: Change) {
   const settings = yield* ensureFlowFreshness(identity, needsEmails);
   return { flow: settings.flowId, body: yield* call(async () => bodyOf(settings)) };
 }
 
-function* send(identity: IdentityClient, flow: string, body: Body, kind: Change['kind']) {
+function* sendChange(identity: IdentityClient, flow: string, body: Body, kind: Change['kind']) {
   let answer = yield* call(identity.settingsAction, { flow }, body);
   while (true) {
     const confirmation = yield* refreshLoginIfNeeded(answer);
@@ -82,14 +82,14 @@ export function* changeSettings(identity: IdentityClient, change: Change) {
   const { kind, values, trackSuccess } = change;
   const failure = (title?: string) => (error: string) => [
     setSettingsFailure({ error }),
-    tellFailure({ ...CHANGING, title, text: error }),
+    tellFailure({ ...CHANGE_TOAST, title, text: error }),
   ];
-  yield* put(withdrawFailure(CHANGING));
+  yield* put(withdrawFailure(CHANGE_TOAST));
 
-  const prepared = yield* orFailure(prepare(identity, change), failure());
-  if (!prepared) return false;
+  const preparedChange = yield* orFailure(prepareChange(identity, change), failure());
+  if (!preparedChange) return false;
   const isSaved = yield* orFailure(
-    send(identity, prepared.flow, prepared.body, kind),
+    sendChange(identity, preparedChange.flow, preparedChange.body, kind),
     failure(t(`${kind}.failure`, values)),
   );
   if (!isSaved) return false;

@@ -11,7 +11,7 @@ import { AuthenticationSettingsSelectors, AuthenticationSettingsSlice } from '..
 import { orFailure } from '../orFailure';
 
 const { getSettingsFailure, getSettingsSuccess } = AuthenticationSettingsSlice.actions;
-const READING = { toast: 'authentication-settings' };
+const SETTINGS_TOAST = { toast: 'authentication-settings' };
 
 function* openFlow(identity: IdentityClient) {
   const settings = normalizeAuthenticationSettings(dataOf(yield* call(identity.settings)));
@@ -20,12 +20,12 @@ function* openFlow(identity: IdentityClient) {
 }
 
 export function* getAuthenticationSettings(identity: IdentityClient) {
-  yield* put(withdrawFailure(READING));
+  yield* put(withdrawFailure(SETTINGS_TOAST));
   // Without settings, the failure itself takes their place on the screen.
   const hasSettings = !!(yield* select(AuthenticationSettingsSelectors.settings));
   const failure = (error: string) => [
     getSettingsFailure({ error }),
-    hasSettings && tellFailure({ ...READING, text: error }),
+    hasSettings && tellFailure({ ...SETTINGS_TOAST, text: error }),
   ];
   yield* race([
     call(() => orFailure(openFlow(identity), failure)),
@@ -47,11 +47,11 @@ function* isStillOpen(identity: IdentityClient, id: string) {
  * A flow that a recovery has left is of no use to a change that sends the whole list of addresses.
  */
 export function* ensureFlowFreshness(identity: IdentityClient, needsEmails = false) {
-  const held = yield* select(AuthenticationSettingsSelectors.settings);
-  const stored = held?.flowId && (held.emails || !needsEmails) ? held : undefined;
-  if (stored && (yield* isStillOpen(identity, stored.flowId))) {
+  const storedSettings = yield* select(AuthenticationSettingsSelectors.settings);
+  const usableSettings = storedSettings?.flowId && (storedSettings.emails || !needsEmails) ? storedSettings : undefined;
+  if (usableSettings && (yield* isStillOpen(identity, usableSettings.flowId))) {
     // Another change may have gone through meanwhile.
-    return (yield* select(AuthenticationSettingsSelectors.settings)) ?? stored;
+    return (yield* select(AuthenticationSettingsSelectors.settings)) ?? usableSettings;
   }
 
   try {
@@ -59,7 +59,7 @@ export function* ensureFlowFreshness(identity: IdentityClient, needsEmails = fal
   } catch (error) {
     // No toast: the change tells its own failure.
     yield* put(getSettingsFailure({ error: errorTextOf(error) }));
-    if (stored && error instanceof Refusal) return stored;
+    if (usableSettings && error instanceof Refusal) return usableSettings;
     throw error;
   }
 }

@@ -7,13 +7,13 @@ import { getTokenFromProvider } from '../providers/getTokenFromProvider';
 import { renewStoredPassword } from '../signIn/renewStoredPassword';
 import { changeSettings } from './changeSettings';
 
-type AboutEmail = PayloadAction<{ email: string }>;
-type AboutProvider = PayloadAction<{ provider: Provider }>;
+type EmailAction = PayloadAction<{ email: string }>;
+type ProviderAction = PayloadAction<{ provider: Provider }>;
 
 /** The server only takes the whole list. It mails a link to each address that is new to it. */
 const updateEmails = (emails: string[]) => ({ method: 'profile', traits: { emails } });
 
-export function* addEmail(identity: IdentityClient, { payload: { email } }: AboutEmail) {
+export function* addEmail(identity: IdentityClient, { payload: { email } }: EmailAction) {
   yield* changeSettings(identity, {
     kind: 'email.add',
     values: { email },
@@ -22,7 +22,7 @@ export function* addEmail(identity: IdentityClient, { payload: { email } }: Abou
   });
 }
 
-export function* deleteEmail(identity: IdentityClient, { payload: { email } }: AboutEmail) {
+export function* deleteEmail(identity: IdentityClient, { payload: { email } }: EmailAction) {
   yield* changeSettings(identity, {
     kind: 'email.delete',
     values: { email },
@@ -41,7 +41,7 @@ export function* changePassword(identity: IdentityClient, { payload }: PayloadAc
   if (isSaved) yield* renewStoredPassword(identity, payload.password);
 }
 
-export function* linkOIDC(identity: IdentityClient, { payload: { provider } }: AboutProvider) {
+export function* linkOIDC(identity: IdentityClient, { payload: { provider } }: ProviderAction) {
   yield* changeSettings(identity, {
     kind: 'oidc.link',
     values: { provider: PROVIDER_NAMES[provider] },
@@ -49,7 +49,7 @@ export function* linkOIDC(identity: IdentityClient, { payload: { provider } }: A
   });
 }
 
-export function* unlinkOIDC(identity: IdentityClient, { payload: { provider } }: AboutProvider) {
+export function* unlinkOIDC(identity: IdentityClient, { payload: { provider } }: ProviderAction) {
   yield* changeSettings(identity, {
     kind: 'oidc.unlink',
     values: { provider: PROVIDER_NAMES[provider] },

@@ -9,7 +9,7 @@ import { authT } from '../../model/texts';
 import { trackOAuthPossibleError } from './trackOAuthPossibleError';
 
 export const BROWSER_RETURN_ADDRESS = 'qvl://oidc_complete';
-const SESSION_END = 'qvl://oidc';
+const RETURN_ADDRESS_START = 'qvl://oidc';
 const CHROME = 'com.android.chrome';
 
 /** Not every browser of Android finds its way back to the application. */
@@ -18,10 +18,10 @@ async function getPreferredBrowser() {
   return browsers?.servicePackages.includes(CHROME) ? CHROME : undefined;
 }
 
-async function visit(url: string) {
+async function openSignInPage(url: string) {
   const browserPackage = isAndroid() ? await getPreferredBrowser() : undefined;
   try {
-    return await authSession.open(url, SESSION_END, { browserPackage });
+    return await authSession.open(url, RETURN_ADDRESS_START, { browserPackage });
   } catch (error) {
     logger.warn('The provider’s page could not be shown', error);
     return undefined;
@@ -31,7 +31,7 @@ async function visit(url: string) {
 /** Shows the provider's page. It leads back without a code when the account there is no member's. */
 export function* getCodeFromBrowser(provider: Provider, providerUrl: string) {
   if (isAndroid()) yield* spawn(trackOAuthPossibleError);
-  const returnUrl = yield* call(visit, providerUrl);
+  const returnUrl = yield* call(openSignInPage, providerUrl);
   if (!returnUrl) throw new Refusal(authT('errors.oidc', { provider: PROVIDER_NAMES[provider] }));
   return queryOf(returnUrl).get('code');
 }

@@ -1,10 +1,10 @@
 import { call, put, take } from 'typed-redux-saga';
 import type { ApiResponse } from '@/core/ApiResponse';
 import { navigateToLoginTotpScreen } from '@/navigation/destinations/authentication';
+import { serverTextOf } from '@/services/answers/serverTextOf';
 import type { IdentityClient } from '@/services/identity/identityApi';
 import { dataOf } from '../../model/dataOf';
 import { flowIdOf } from '../../model/flowIdOf';
-import { serverTextOf } from '@/services/answers/serverTextOf';
 import { sessionTokenOf } from '../../model/sessionTokenOf';
 import { authT } from '../../model/texts';
 import { TotpSlice } from '../../store/TotpSlice';

@@ -15,9 +15,9 @@ import { signInFailure } from './signInFailure';
 
 const { clearCredentials, setAppToken, setLoggedIn, setProfile, setSessionToken } = CurrentUserSlice.actions;
 
-type Request = ReturnType<typeof LoginSlice.actions.requestImpersonateLogin>;
+type ImpersonateAction = ReturnType<typeof LoginSlice.actions.requestImpersonateLogin>;
 
-function* swapMember(platform: PlatformClient, { vanity, appToken, uniqueDeviceId }: Request['payload']) {
+function* swapMember(platform: PlatformClient, { vanity, appToken, uniqueDeviceId }: ImpersonateAction['payload']) {
   yield* call(QvlDeviceInfo.setCustomDeviceId, uniqueDeviceId);
   yield* appDisconnect();
 
@@ -31,11 +31,11 @@ function* swapMember(platform: PlatformClient, { vanity, appToken, uniqueDeviceI
   return true;
 }
 
-const failure = (text: string) => [...signInFailure(text), clearCredentials()];
+const impersonationFailure = (text: string) => [...signInFailure(text), clearCredentials()];
 
 /** Ends the administrator's session on this device, whatever follows, and signs in with a member's application token. */
-export function* impersonateLogin(platform: PlatformClient, { payload }: Request) {
-  const isSwapped = yield* orFailure(swapMember(platform, payload), failure);
+export function* impersonateLogin(platform: PlatformClient, { payload }: ImpersonateAction) {
+  const isSwapped = yield* orFailure(swapMember(platform, payload), impersonationFailure);
   // Or the administrator's next sign-in would go by the member's device.
   if (!isSwapped) return yield* call(QvlDeviceInfo.useDefaultDeviceId);
 

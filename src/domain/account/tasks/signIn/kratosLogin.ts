@@ -8,11 +8,11 @@ import type { PlatformClient } from '@/services/platform/platformClient';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { methodTypeOf, trackedProviderOf, type SignInMethod } from '../../model/SignInMethod';
 import { LoginSlice } from '../../store/LoginSlice';
-import { getKratosSessionToken } from './getKratosSessionToken';
 import { orFailure } from '../orFailure';
+import { getKratosSessionToken } from './getKratosSessionToken';
 import { renewStoredPassword } from './renewStoredPassword';
 import { setCurrentUserProfile } from './setCurrentUserProfile';
-import { SIGN_IN, signInFailure } from './signInFailure';
+import { SIGN_IN_TOAST, signInFailure } from './signInFailure';
 import { unlessCancelled } from './unlessCancelled';
 
 const { setAuthenticationMethod, setLoggedIn, setSessionToken } = CurrentUserSlice.actions;
@@ -31,7 +31,7 @@ export function* kratosLogin(
   identity: IdentityClient,
   { payload: method }: PayloadAction<SignInMethod>,
 ) {
-  yield* put(withdrawFailure(SIGN_IN));
+  yield* put(withdrawFailure(SIGN_IN_TOAST));
   // No request of this sign-in may carry an older session.
   yield* put(setSessionToken({}));
 

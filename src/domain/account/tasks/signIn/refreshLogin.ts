@@ -7,15 +7,15 @@ import type { IdentityClient } from '@/services/identity/identityApi';
 import type { SignInMethod } from '../../model/SignInMethod';
 import { LoginSlice } from '../../store/LoginSlice';
 import { TotpSelectors, TotpSlice } from '../../store/TotpSlice';
-import { getKratosSessionToken } from './getKratosSessionToken';
 import { orFailure } from '../orFailure';
+import { getKratosSessionToken } from './getKratosSessionToken';
 import { renewStoredPassword } from './renewStoredPassword';
-import { SIGN_IN, signInFailure } from './signInFailure';
+import { SIGN_IN_TOAST, signInFailure } from './signInFailure';
 import { unlessCancelled } from './unlessCancelled';
 
 /** A signed-in member confirms who they are. Their session stays in place until a fresh one replaces it. */
 export function* refreshLogin(identity: IdentityClient, { payload: method }: PayloadAction<SignInMethod>) {
-  yield* put(withdrawFailure(SIGN_IN));
+  yield* put(withdrawFailure(SIGN_IN_TOAST));
   yield* put(TotpSlice.actions.reset());
 
   const sessionToken = yield* orFailure(unlessCancelled(getKratosSessionToken(identity, method)), signInFailure);

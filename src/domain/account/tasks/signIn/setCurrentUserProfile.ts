@@ -1,13 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { normalizeUser } from '@/domain/members/model/normalizeUser';
+import { serverTextOf } from '@/services/answers/serverTextOf';
 import type { IdentityClient } from '@/services/identity/identityApi';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { apiT } from '@/services/texts';
 import { dataOf } from '../../model/dataOf';
 import { needsSecondFactor, SECOND_FACTOR_REQUIRED } from '../../model/needsSecondFactor';
 import { Refusal } from '../../model/Refusal';
-import { serverTextOf } from '@/services/answers/serverTextOf';
 import { LoginSlice } from '../../store/LoginSlice';
 import { orFailure } from '../orFailure';
 import { signInFailure } from './signInFailure';

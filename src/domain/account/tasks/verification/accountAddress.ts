@@ -46,16 +46,16 @@ export function* requestEmailVerification(
   platform: PlatformClient,
   { payload }: ReturnType<typeof actions.requestEmailVerification>,
 ) {
-  const own = yield* ownAddress();
-  const telling = {
+  const ownEmail = yield* ownAddress();
+  const failureToast = {
     toast: 'verification-link',
     title: t('emailVerifiedErrorTitle'),
     text: (problem?: Problem) => (problem ? failureText(problem, 'detail') : t('emailVerifiedErrorText')),
   };
-  yield* askAndTell(telling, () => platform.verifyEmail(payload), {
+  yield* askAndTell(failureToast, () => platform.verifyEmail(payload), {
     success: ({ email }) => [
       pushValidation({ message: { title: t('emailVerifiedTitle'), text: t('emailVerifiedText', { email }) } }),
-      email.toLowerCase() === own?.toLowerCase() && actions.setEmailVerified(),
+      email.toLowerCase() === ownEmail?.toLowerCase() && actions.setEmailVerified(),
     ],
   });
 }

@@ -19,10 +19,10 @@ function* sendLink(identity: IdentityClient, email: string) {
 /** Has the identity server mail a new link to one of the member's addresses. */
 export function* requestVerification(identity: IdentityClient, { payload }: ReturnType<typeof actions.request>) {
   const { email } = payload;
-  const telling = { toast: `identity-verification ${email}` };
-  yield* put(withdrawFailure(telling));
+  const failureToast = { toast: `identity-verification ${email}` };
+  yield* put(withdrawFailure(failureToast));
   yield* orFailure(sendLink(identity, email), (error) => [
     actions.failure({ email, error }),
-    tellFailure({ ...telling, text: error }),
+    tellFailure({ ...failureToast, text: error }),
   ]);
 }

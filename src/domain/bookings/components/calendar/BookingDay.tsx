@@ -13,7 +13,7 @@ import { calendarModalT } from '../../texts';
 
 const TOOLTIP_MS = 5000;
 const PRICE_SIZE = 10;
-const ROOM = 88;
+const PRICE_WIDTH = 88;
 const TOOLTIPS = {
   notAllowedNoArrival: 'tooltips.departureOnly',
   notAllowedNoDeparture: 'tooltips.arrivalOnly',
@@ -30,7 +30,7 @@ interface Props extends DayProps, Pick<ShownDay, 'priceNight' | 'minNights'> {
 
 /** A day of a rental with its price. One that can't be chosen is struck through, or says why when it is pressed. */
 export const BookingDay = memo(function BookingDay(props: Props) {
-  const { date, refusal, priceNight, minNights, onPress, placeAhead, currency, locale, ...held } = props;
+  const { date, refusal, priceNight, minNights, onPress, placeAhead, currency, locale, ...currentPlace } = props;
   const isStruck = refusal === 'notAvailable';
   const tooltip = refusal && !isStruck && calendarModalT(TOOLTIPS[refusal], { count: minNights ?? 1 });
 
@@ -38,7 +38,7 @@ export const BookingDay = memo(function BookingDay(props: Props) {
   const hideTooltip = () => setIsExplaining(false);
   useTimeout(hideTooltip, isExplaining && TOOLTIP_MS);
 
-  const { place, markAhead } = usePlaceAhead(held, () => placeAhead(date));
+  const { place, markAhead } = usePlaceAhead(currentPlace, () => placeAhead(date));
   function press() {
     if (refusal) return setIsExplaining(true);
     markAhead();
@@ -51,7 +51,7 @@ export const BookingDay = memo(function BookingDay(props: Props) {
     !isStruck && !isDeparture && priceNight
       ? formatIntlPrice(priceNight, locale, currency, centsIfAny(priceNight))
       : null;
-  const ink = isStruck ? styles.struck : isMarked ? styles.marked : refusal ? styles.refused : styles.free;
+  const textStyle = isStruck ? styles.struck : isMarked ? styles.marked : refusal ? styles.refused : styles.free;
 
   return (
     <StyledPopover
@@ -60,10 +60,10 @@ export const BookingDay = memo(function BookingDay(props: Props) {
       popoverStyle={styles.tooltip}
       from={
         <DayCell {...place} date={date} isMarked={isMarked} detail={price} disabled={isStruck} onPress={press}>
-          <FastText size="small" fontWeight={500} style={[styles.number, ink]}>
+          <FastText size="small" fontWeight={500} style={[styles.number, textStyle]}>
             {String(Number(date.slice(-2)))}
           </FastText>
-          <FastText size={priceSizeOf(price)} numberOfLines={1} style={[styles.price, ink]}>
+          <FastText size={priceSizeOf(price)} numberOfLines={1} style={[styles.price, textStyle]}>
             {price ?? ''}
           </FastText>
         </DayCell>
@@ -77,17 +77,17 @@ export const BookingDay = memo(function BookingDay(props: Props) {
 });
 
 /** Cut short, "185,50 CHF" would lose its currency. */
-const priceSizeOf = (price: string | null) => Math.min(PRICE_SIZE, Math.floor(ROOM / (price?.length || 1)));
+const priceSizeOf = (price: string | null) => Math.min(PRICE_SIZE, Math.floor(PRICE_WIDTH / (price?.length || 1)));
 
 /** The pressed day doesn't wait for the new period, which concerns many others: it shows at once as it will be. */
-function usePlaceAhead(held: PlaceInPeriod, placeAhead: () => PlaceInPeriod) {
-  const heldKey = `${held.isStart}/${held.isEnd}/${held.isInBand}`;
-  const [ahead, setAhead] = useState<{ heldKey: string; place: PlaceInPeriod }>();
-  if (ahead && ahead.heldKey !== heldKey) setAhead(undefined);
+function usePlaceAhead(currentPlace: PlaceInPeriod, placeAhead: () => PlaceInPeriod) {
+  const placeKey = `${currentPlace.isStart}/${currentPlace.isEnd}/${currentPlace.isInPeriod}`;
+  const [ahead, setAhead] = useState<{ placeKey: string; place: PlaceInPeriod }>();
+  if (ahead && ahead.placeKey !== placeKey) setAhead(undefined);
 
   return {
-    place: ahead?.heldKey === heldKey ? ahead.place : held,
-    markAhead: () => setAhead({ heldKey, place: placeAhead() }),
+    place: ahead?.placeKey === placeKey ? ahead.place : currentPlace,
+    markAhead: () => setAhead({ placeKey, place: placeAhead() }),
   };
 }
 

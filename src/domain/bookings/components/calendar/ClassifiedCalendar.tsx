@@ -13,7 +13,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import type { DayProps } from '@/ui/calendar/BaseDay';
 import { BaseMonth, type MonthProps } from '@/ui/calendar/BaseMonth';
 import { CalendarV2, type CalendarHandle } from '@/ui/calendar/CalendarV2';
-import { dayStyles, placeOf, type PlaceInPeriod, type SelectedDays } from '@/ui/calendar/DayCell';
+import { dayStyles, placeInPeriod, type PlaceInPeriod, type SelectedDays } from '@/ui/calendar/DayCell';
 import { periodAfterPress, toDayKey, type Period } from '@/ui/calendar/Period';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { Row } from '@/ui/layout/Row';
@@ -82,10 +82,10 @@ const Months = memo(function Months({ calendarDays, selectedPeriod, currency, on
   const locale = useTypedSelector(CurrentUserSelectors.locale);
   const latestPeriod = useLatest(selectedPeriod);
   const placeAhead = useCallback(
-    (date: string) => placeOf(date, keysOf(periodAfterPress(latestPeriod.current ?? {}, date))),
+    (date: string) => placeInPeriod(date, keysOf(periodAfterPress(latestPeriod.current ?? {}, date))),
     [latestPeriod],
   );
-  const shown = useMemo(
+  const shownDays = useMemo(
     () => ({
       days: blockDaysAfterStart(calendarDays, selectedPeriod),
       selected: keysOf(selectedPeriod),
@@ -111,7 +111,7 @@ const Months = memo(function Months({ calendarDays, selectedPeriod, currency, on
   useTimeout(showFirstMonth, hasSheetRisen && firstMonth > 0 && SCROLL_DELAY_MS);
 
   return (
-    <ShownDaysContext value={shown}>
+    <ShownDaysContext value={shownDays}>
       <CalendarV2
         ref={list}
         testID="months"

@@ -20,8 +20,8 @@ import { t } from './texts';
 
 const HEIGHT_SHARE = 0.9;
 const CLOSE_RENEWAL_DAYS = 15;
-const TURN = { duration: METRICS.ANIMATE_MEDIUM };
-const POINTS = ['bulletPoint1', 'bulletPoint2', 'bulletPoint3'] as const;
+const PAGE_TURN = { duration: METRICS.ANIMATE_MEDIUM };
+const BULLET_POINTS = ['bulletPoint1', 'bulletPoint2', 'bulletPoint3'] as const;
 
 interface CharterProps {
   /** The sheet stays open: its owner closes it. */
@@ -69,10 +69,13 @@ function Charter(props: CharterProps) {
   const height = useWindowDimensions().height * HEIGHT_SHARE - useSafeAreaInsets().top;
   const [page, setPage] = useState(0);
   const [width, setWidth] = useState(0);
-  const turning = useAnimatedStyle(() => ({ transform: [{ translateX: withTiming(-page * width, TURN) }] }));
+  const slideStyle = useAnimatedStyle(() => ({ transform: [{ translateX: withTiming(-page * width, PAGE_TURN) }] }));
 
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={[dialogs.clipping, { height }]}>
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[dialogs.clippingStyle, { height }]}
+    >
       <View style={styles.header}>
         <Paginator currentStep={page} totalStep={2} dotStyleMode={DotStyle.GREEN} />
         <CharterDrawing size={80} />
@@ -83,7 +86,7 @@ function Charter(props: CharterProps) {
           {subtitleOf(props)}
         </Text>
       </View>
-      <Animated.View style={[styles.pages, turning]}>
+      <Animated.View style={[styles.pages, slideStyle]}>
         <Page name="page1" isCurrent={page === 0}>
           <FullWidthButton text={t('page1.button')} onPress={() => setPage(1)} />
         </Page>
@@ -98,13 +101,13 @@ function Charter(props: CharterProps) {
 
 function Page({ name, isCurrent, children }: { name: 'page1' | 'page2'; isCurrent: boolean; children: ReactNode }) {
   return (
-    <View style={styles.page} {...(!isCurrent && dialogs.outOfReach)}>
+    <View style={styles.page} {...(!isCurrent && dialogs.unreachableProps)}>
       <ScrollView nestedScrollEnabled contentContainerStyle={styles.commitments}>
         <Text role="heading" fontWeight={600} style={styles.text}>
           {t(`${name}.title`)}
         </Text>
         <BulletList
-          items={POINTS.map((key) => ({ key, text: t(`${name}.${key}`) }))}
+          items={BULLET_POINTS.map((key) => ({ key, text: t(`${name}.${key}`) }))}
           iconColor={name === 'page1' ? COLORS.BLACK : undefined}
           textProps={{ style: styles.text }}
         />

@@ -27,27 +27,27 @@ import { useAmountFormat } from './useAmountFormat';
 
 type RowsBySide = Record<PriceRowProps['side'], ComponentType<PriceRowProps>[]>;
 
-const STAY: RowsBySide = {
+const STAY_ROWS: RowsBySide = {
   landlord: [Detail, Discount, TotalPriceLandlord],
   tenant: [Detail, Discount, Fees, TotalPrice],
 };
 
-const ASKED = { landlord: [Deposit, Balance, BalanceNote], tenant: [DepositTotal, Balance, BalanceNote] };
-const ACCEPTED = { ...ASKED, tenant: [...ASKED.tenant, Receipt] };
-const NEVER_ACCEPTED = { landlord: [], tenant: [DepositTotal, Balance] };
+const REQUESTED_PAYMENT = { landlord: [Deposit, Balance, BalanceNote], tenant: [DepositTotal, Balance, BalanceNote] };
+const ACCEPTED_PAYMENT = { ...REQUESTED_PAYMENT, tenant: [...REQUESTED_PAYMENT.tenant, Receipt] };
+const REFUSED_PAYMENT = { landlord: [], tenant: [DepositTotal, Balance] };
 
-const PAYMENT: Record<BookingStatus, RowsBySide> = {
-  draft: ASKED,
-  sent: ASKED,
-  approvedUpcoming: ACCEPTED,
-  approvedInProgress: ACCEPTED,
-  approvedFinished: ACCEPTED,
-  paidUpcoming: ACCEPTED,
-  paidInProgress: ACCEPTED,
-  paidFinished: ACCEPTED,
+const PAYMENT_ROWS: Record<BookingStatus, RowsBySide> = {
+  draft: REQUESTED_PAYMENT,
+  sent: REQUESTED_PAYMENT,
+  approvedUpcoming: ACCEPTED_PAYMENT,
+  approvedInProgress: ACCEPTED_PAYMENT,
+  approvedFinished: ACCEPTED_PAYMENT,
+  paidUpcoming: ACCEPTED_PAYMENT,
+  paidInProgress: ACCEPTED_PAYMENT,
+  paidFinished: ACCEPTED_PAYMENT,
   canceled: { landlord: [Deposit], tenant: [DepositTotal, Balance, Receipt] },
-  declined: NEVER_ACCEPTED,
-  expired: NEVER_ACCEPTED,
+  declined: REFUSED_PAYMENT,
+  expired: REFUSED_PAYMENT,
 };
 
 interface Props extends PriceActions {
@@ -58,20 +58,22 @@ interface Props extends PriceActions {
 
 /** What the stay of the context's booking costs, then who has paid what, as the signed-in member's side reads it. */
 export function BookingPriceStatusSection({ hasSeparator, title, ...actions }: Props) {
-  const held = useBookingContext().booking;
+  const contextBooking = useBookingContext().booking;
   const now = useNow();
   // Nothing is due any more for an invitation whose time has run out.
   const booking =
-    held && BookingStatusHelper.isExpiredInvitation(held, now) ? { ...held, status: 'expired' as const } : held;
+    contextBooking && BookingStatusHelper.isExpiredInvitation(contextBooking, now)
+      ? { ...contextBooking, status: 'expired' as const }
+      : contextBooking;
   const side = useBookingSide(booking) ?? 'tenant';
   const format = useAmountFormat(booking?.classified?.currency);
   const showsDiscount = useFeatureFlag(NewFeaturesEnum.RLX__BOOKING_DISCOUNT)?.isUsed;
   const price = booking?.paymentSummary;
-  const payment = booking && PAYMENT[booking.status]?.[side];
+  const payment = booking && PAYMENT_ROWS[booking.status]?.[side];
   if (!price || !payment) return null;
 
   const discount = showsDiscount ? Math.max(fromHundredths(price.totalDiscountAmount100 ?? 0), 0) : 0;
-  const draw = (rows: RowsBySide[typeof side]) => (
+  const renderRows = (rows: RowsBySide[typeof side]) => (
     <Column gap={METRICS.SPACING_8}>
       {rows.map((PriceLine, index) => (
         <PriceLine key={index} {...actions} {...{ booking, price, discount, side, format }} />
@@ -82,8 +84,8 @@ export function BookingPriceStatusSection({ hasSeparator, title, ...actions }: P
   return (
     <Section title={title ?? bookingPriceT(`${side}.title.${booking.status}`)} hasSeparator={hasSeparator}>
       <Column gap={METRICS.SPACING_32}>
-        {draw(STAY[side])}
-        {payment.length > 0 && draw(payment)}
+        {renderRows(STAY_ROWS[side])}
+        {payment.length > 0 && renderRows(payment)}
       </Column>
     </Section>
   );

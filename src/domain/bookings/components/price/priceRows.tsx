@@ -68,28 +68,28 @@ export function TotalPriceLandlord({ price, format }: PriceRowProps) {
 }
 
 export function DepositTotal({ booking, price, format, onOpenDepositInformations: explain }: PriceRowProps) {
-  const isExplained = booking.status !== 'sent' && booking.status !== 'expired';
-  const what = depositCaseOf(booking);
+  const hasExplanation = booking.status !== 'sent' && booking.status !== 'expired';
+  const depositCase = depositCaseOf(booking);
   return (
     <PriceRow
       look="deposit"
-      title={t(`tenant.depositTotal.${what}`)}
+      title={t(`tenant.depositTotal.${depositCase}`)}
       // The service fees are never refunded.
-      amount={format(what === 'canceledEarly' ? price.deposit : price.depositTotal)}
-      onInformation={isExplained ? () => explain() : undefined}
+      amount={format(depositCase === 'canceledEarly' ? price.deposit : price.depositTotal)}
+      onInformation={hasExplanation ? () => explain() : undefined}
     />
   );
 }
 
 export function Deposit({ booking, price, format, onOpenDepositInformations: explain }: PriceRowProps) {
   const date = formatDate(booking.status === 'canceled' ? booking.updatedAt : payoutDayOf(booking), 'P');
-  const isExplained = !['draft', 'sent', 'expired'].includes(booking.status);
+  const hasExplanation = !['draft', 'sent', 'expired'].includes(booking.status);
   return (
     <PriceRow
       look="deposit"
       title={t(`landlord.deposit.${payoutCaseOf(booking)}`, { date })}
       amount={format(price.deposit)}
-      onInformation={isExplained ? () => explain() : undefined}
+      onInformation={hasExplanation ? () => explain() : undefined}
     />
   );
 }

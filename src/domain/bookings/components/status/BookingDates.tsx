@@ -14,7 +14,7 @@ const stayOf = ({ startedAt, endedAt }: Booking) =>
 
 function lineOf(booking: Booking, side: 'landlord' | 'tenant', now: number) {
   const { status, expiredAt } = booking;
-  const dated = (key: 'acceptedAt' | 'canceledAt' | 'declinedAt', date?: string) =>
+  const datedLine = (key: 'acceptedAt' | 'canceledAt' | 'declinedAt', date?: string) =>
     date ? { text: t(`${side}.${key}`, { date: formatLongDate(date) }), isWrong: key !== 'acceptedAt' } : undefined;
 
   switch (status) {
@@ -25,15 +25,15 @@ function lineOf(booking: Booking, side: 'landlord' | 'tenant', now: number) {
       return { text: stayOf(booking), isWrong: false };
     case 'sent':
       // The service may take a moment to expire a request whose time has run out.
-      if (!expiredAt || Date.parse(expiredAt) <= now) return dated('canceledAt', expiredAt);
+      if (!expiredAt || Date.parse(expiredAt) <= now) return datedLine('canceledAt', expiredAt);
       return { text: t(`${side}.expiredAt`, { time: formatRemainingTime(expiredAt, now) }), isWrong: false };
     case 'canceled':
     case 'expired':
-      return dated('canceledAt', booking.canceledAt ?? expiredAt);
+      return datedLine('canceledAt', booking.canceledAt ?? expiredAt);
     case 'declined':
-      return dated('declinedAt', booking.declinedAt);
+      return datedLine('declinedAt', booking.declinedAt);
     default:
-      return dated('acceptedAt', booking.approvedAt);
+      return datedLine('acceptedAt', booking.approvedAt);
   }
 }
 

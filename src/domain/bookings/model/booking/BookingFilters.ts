@@ -31,16 +31,16 @@ export const toBookingFiltersResponse = ({ status = [], ...others }: BookingFilt
 });
 
 export function isCurrentBookingsFilter(booking: Booking, filters: BookingFilters) {
-  const listed: Record<string, string | undefined> = {
+  const bookingFields: Record<string, string | undefined> = {
     classifiedUuid: booking.classified?.uuid,
     landlordUuid: booking.landlord?.uuid,
     tenantUuid: booking.tenant?.uuid,
     status: booking.status,
     conversationId: booking.conversationId,
   };
-  return Object.entries(filters).every(([key, asked]) =>
-    Object.hasOwn(listed, key)
-      ? !!asked && [asked].flat().includes(listed[key]!)
-      : asked === booking[key as keyof Booking],
+  return Object.entries(filters).every(([key, wantedValue]) =>
+    Object.hasOwn(bookingFields, key)
+      ? !!wantedValue && [wantedValue].flat().includes(bookingFields[key]!)
+      : wantedValue === booking[key as keyof Booking],
   );
 }

@@ -1,6 +1,6 @@
 import { fromHundredths as price100ToPrice, toHundredths as priceToPrice100 } from '@/core/hundredths';
 
-interface Run {
+interface NightRun {
   /** The first and the last night. */
   startedAt: string;
   endedAt: string;
@@ -10,13 +10,13 @@ interface Run {
   discountPercentage100?: number;
 }
 
-interface BookingAmountDetailsResponse extends Run {
+interface BookingAmountDetailsResponse extends NightRun {
   price100: number;
   splittable: boolean;
 }
 
 /** Nights in a row at one price. */
-export interface BookingAmountDetails extends Run {
+export interface BookingAmountDetails extends NightRun {
   /** Of one night, with the discount taken off. */
   price: number;
   /** Priced night by night. */
@@ -55,18 +55,18 @@ export interface BookingPriceDetails extends Rates {
 const normalizeBookingAmountDetails = ({
   price100,
   splittable,
-  ...kept
+  ...rest
 }: BookingAmountDetailsResponse): BookingAmountDetails => ({
-  ...kept,
+  ...rest,
   price: price100ToPrice(price100),
   isSplittable: splittable,
   isAvailable: true,
 });
 
 export function normalizeBookingPriceDetails(summary: BookingPriceDetailsResponse): BookingPriceDetails {
-  const { totalAmount100, feesAmount100, depositAmount100, depositTotalAmount100, balanceAmount100, ...kept } = summary;
+  const { totalAmount100, feesAmount100, depositAmount100, depositTotalAmount100, balanceAmount100, ...rest } = summary;
   return {
-    ...kept,
+    ...rest,
     amountDetails: summary.amountDetails?.map(normalizeBookingAmountDetails) ?? [],
     total: price100ToPrice(totalAmount100),
     fees: price100ToPrice(feesAmount100),
@@ -86,9 +86,9 @@ const toBookingAmountDetailsResponse = (run: BookingAmountDetails): BookingAmoun
 });
 
 export function toBookingPriceDetailsResponse(details: BookingPriceDetails): BookingPriceDetailsResponse {
-  const { total, fees, deposit, depositTotal, balance, ...kept } = details;
+  const { total, fees, deposit, depositTotal, balance, ...rest } = details;
   return {
-    ...kept,
+    ...rest,
     amountDetails: details.amountDetails.map(toBookingAmountDetailsResponse),
     totalAmount100: priceToPrice100(total),
     feesAmount100: priceToPrice100(fees),

@@ -15,7 +15,7 @@ export const BookingResponseStatus = {
 } as const;
 export type BookingResponseStatus = (typeof BookingResponseStatus)[keyof typeof BookingResponseStatus];
 
-const UNDATED = {
+const UNDATED_STATUSES = {
   DRAFT: 'draft',
   SENT: 'sent',
   CANCELED: 'canceled',
@@ -25,7 +25,7 @@ const UNDATED = {
 
 /** The service's statuses, with accepted stays split by the day on which the booking was read. */
 export const BookingStatus = {
-  ...UNDATED,
+  ...UNDATED_STATUSES,
   APPROVED_UPCOMING: 'approvedUpcoming',
   APPROVED_IN_PROGRESS: 'approvedInProgress',
   APPROVED_FINISHED: 'approvedFinished',
@@ -64,26 +64,26 @@ export const BookingListStatus: Record<BookingListStatusType, BookingStatus[]> =
 /** Two tabs hold drafts: `isInvitation` tells them apart. */
 export const TripListStatus: Record<TripListStatusType, BookingStatus[]> = { ...BookingListStatus, DRAFT: ['draft'] };
 
-const among = (statuses: BookingStatus[]) => (status?: BookingStatus) => !!status && statuses.includes(status);
+const isOneOf = (statuses: BookingStatus[]) => (status?: BookingStatus) => !!status && statuses.includes(status);
 
 type Invitation = { status: BookingStatus; inviteExpiresAt?: string | null };
 const isInvitation = ({ status, inviteExpiresAt }: Invitation) => status === 'draft' && !!inviteExpiresAt;
 
 export const BookingStatusHelper = {
-  isUpcoming: among(BookingListStatus.UPCOMING),
-  isInProgress: among(BookingListStatus.IN_PROGRESS),
-  isFinished: among(BookingListStatus.FINISHED),
-  isApproved: among(['approvedUpcoming', 'approvedInProgress', 'approvedFinished']),
-  isPaid: among(['paidUpcoming', 'paidInProgress', 'paidFinished']),
-  isWrong: among(BookingListStatus.CANCELED),
-  isDraft: among(['draft']),
+  isUpcoming: isOneOf(BookingListStatus.UPCOMING),
+  isInProgress: isOneOf(BookingListStatus.IN_PROGRESS),
+  isFinished: isOneOf(BookingListStatus.FINISHED),
+  isApproved: isOneOf(['approvedUpcoming', 'approvedInProgress', 'approvedFinished']),
+  isPaid: isOneOf(['paidUpcoming', 'paidInProgress', 'paidFinished']),
+  isWrong: isOneOf(BookingListStatus.CANCELED),
+  isDraft: isOneOf(['draft']),
   isInvitation,
   /** It stays a draft, and an invitation, once its time has run out. */
   isExpiredInvitation: (booking: Invitation, now = Date.now()) =>
     isInvitation(booking) && Date.parse(booking.inviteExpiresAt!) <= now,
 };
 
-const undatedStatusOf = oneOf(UNDATED);
+const undatedStatusOf = oneOf(UNDATED_STATUSES);
 
 /** Not a number for a day that can't be read, so that every comparison fails. */
 const daysUntil = (day?: string | null) => differenceInCalendarDays(parseISO(day ?? ''), new Date());
@@ -94,8 +94,8 @@ export function normalizeBookingStatus(
   startedAt?: string,
   endedAt?: string,
 ): BookingStatus {
-  const undated = undatedStatusOf(status);
-  if (undated) return undated;
+  const undatedStatus = undatedStatusOf(status);
+  if (undatedStatus) return undatedStatus;
 
   const family = status === 'approved' ? 'approved' : 'paid';
   const [arrival, departure] = [startedAt, endedAt].map(daysUntil);

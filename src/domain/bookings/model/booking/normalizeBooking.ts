@@ -14,8 +14,8 @@ const knownStatusOf = oneOf(KNOWN_STATUSES);
 
 /** The service may have statuses that are younger than this client: the steps taken tell where such a booking stands. */
 function statusOf({ status, canceledAt, declinedAt, paidAt, approvedAt }: BookingResponse) {
-  const known = knownStatusOf(status);
-  if (known) return known;
+  const knownStatus = knownStatusOf(status);
+  if (knownStatus) return knownStatus;
   if (canceledAt) return 'canceled';
   if (declinedAt) return 'declined';
   if (paidAt) return 'paid';
@@ -44,9 +44,9 @@ export const normalizeBookingList = (bookings: readonly BookingResponse[]) => bo
 
 /** Dates go as they are given: who sends `endedAt` makes it the last night first. */
 export function toBookingResponse<Given extends Partial<Booking>>(booking: Given) {
-  const { classified, landlord, tenant, paymentSummary, status, declineType, ...kept } = booking;
+  const { classified, landlord, tenant, paymentSummary, status, declineType, ...rest } = booking;
   return {
-    ...kept,
+    ...rest,
     status: toBookingStatusResponse(status),
     declineType: toBookingDeclineType(declineType),
     ...(paymentSummary && { paymentSummary: toBookingPriceDetailsResponse(paymentSummary) }),

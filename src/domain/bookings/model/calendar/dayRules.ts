@@ -1,9 +1,9 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { calendarDate } from '@/core/stayDays';
 import type { CalendarDay, CalendarDays } from '@/domain/classified/model/details/CalendarDay';
+import { toLocalDate } from '@/i18n/dates/toLocalDate';
 import type { SelectedDays } from '@/ui/calendar/DayCell';
 import { todayKey, type Period, type periodStatus } from '@/ui/calendar/Period';
-import { toLocalDate } from '@/i18n/dates/toLocalDate';
 
 export type DayRefusal = Exclude<(typeof periodStatus)[number], 'selected'>;
 

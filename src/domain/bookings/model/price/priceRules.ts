@@ -28,7 +28,7 @@ type Payout = Stay & Pick<Booking, 'paidAt' | 'payLandlordAt'>;
 export const payoutDayOf = ({ paidAt, payLandlordAt, startedAt }: Omit<Payout, 'status'>) =>
   paidAt ?? payLandlordAt ?? startedAt;
 
-const ONCE_PAID = {
+const PAID_CASES = {
   approvedUpcoming: 'paidUpcoming',
   approvedInProgress: 'paidInProgress',
   approvedFinished: 'paidFinished',
@@ -39,7 +39,7 @@ export function payoutCaseOf(booking: Payout) {
   const deposit = depositCaseOf(booking);
   if (deposit !== 'approvedUpcoming' && deposit !== 'approvedInProgress' && deposit !== 'approvedFinished')
     return deposit;
-  if (booking.paidAt) return ONCE_PAID[deposit];
+  if (booking.paidAt) return PAID_CASES[deposit];
   return differenceInCalendarDays(parseISO(payoutDayOf(booking)), Date.now()) < 0 ? 'payoutWaiting' : 'payoutDue';
 }
 

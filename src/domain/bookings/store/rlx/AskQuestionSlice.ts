@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { heldIn } from '@/core/entryIn';
+import { findEntry } from '@/core/entryIn';
 import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { Period } from '@/ui/calendar/Period';
@@ -16,25 +16,25 @@ interface AskQuestion {
 }
 
 type Subject = { classifiedId: string; topic: QuestionTopic };
-type Asked = Subject & { message: string; period?: Period };
+type NewQuestion = Subject & { message: string; period?: Period };
 
-type OfQuestion = { questionId: string };
+type QuestionKey = { questionId: string };
 
 const initialState: AskQuestion = { byId: {}, status: 'IDLE', confirmCalendarStatus: 'IDLE' };
 
 // By the time of an answer, the guest may be writing to another host, and a host reading another guest's question.
-const asking = request<AskQuestion, Pick<Subject, 'classifiedId'>>({
+const questionRequest = request<AskQuestion, Pick<Subject, 'classifiedId'>>({
   status: 'status',
   ownerOf: ({ classifiedId }) => classifiedId,
   askedFor: 'askedAbout',
 });
-const confirming = request<AskQuestion, OfQuestion>({
+const confirmationRequest = request<AskQuestion, QuestionKey>({
   status: 'confirmCalendarStatus',
   ownerOf: ({ questionId }) => questionId,
   askedFor: 'confirmedId',
 });
 
-function hold(state: AskQuestion, questions: Question[]) {
+function storeQuestions(state: AskQuestion, questions: Question[]) {
   state.byId = { ...state.byId, ...Object.fromEntries(questions.map((question) => [question.id, question])) };
 }
 
@@ -43,29 +43,30 @@ export const AskQuestionSlice = createSlice({
   name: 'AskQuestion',
   initialState,
   reducers: {
-    askQuestionRequest: asking.pending<Asked>(),
-    askQuestionRejected: asking.rejected(),
+    askQuestionRequest: questionRequest.pending<NewQuestion>(),
+    askQuestionRejected: questionRequest.rejected(),
     askQuestionSucceed(state, action: PayloadAction<Question>) {
-      hold(state, [action.payload]);
-      asking.resolved()(state, action);
+      storeQuestions(state, [action.payload]);
+      questionRequest.resolved()(state, action);
     },
 
     getQuestionsRequest(_state, _: PayloadAction<Subject & { memberId: string }>) {},
-    getQuestionsSucceed: (state, { payload }: PayloadAction<Question[]>) => hold(state, payload),
+    getQuestionsSucceed: (state, { payload }: PayloadAction<Question[]>) => storeQuestions(state, payload),
 
-    confirmCalendar: confirming.pending(),
-    denyCalendar(_state, _: PayloadAction<OfQuestion>) {},
+    confirmCalendar: confirmationRequest.pending(),
+    denyCalendar(_state, _: PayloadAction<QuestionKey>) {},
     /** Either answer failed. */
-    answerCalendarRejected: confirming.rejected(),
-    markQuestionAsAnswered(state, action: PayloadAction<OfQuestion & { conversationId?: string }>) {
+    answerCalendarRejected: confirmationRequest.rejected(),
+    markQuestionAsAnswered(state, action: PayloadAction<QuestionKey & { conversationId?: string }>) {
       delete state.byId[action.payload.questionId];
-      confirming.resolved()(state, action);
+      confirmationRequest.resolved()(state, action);
     },
   },
   selectors: {
-    selectItemById: ({ byId }, id: string | undefined) => heldIn(byId, id),
-    selectStatus: (state, classifiedId: string) => asking.statusFor(state, classifiedId),
-    selectConfirmCalendarStatus: (state, questionId: string | undefined) => confirming.statusFor(state, questionId),
+    selectItemById: ({ byId }, id: string | undefined) => findEntry(byId, id),
+    selectStatus: (state, classifiedId: string) => questionRequest.statusFor(state, classifiedId),
+    selectConfirmCalendarStatus: (state, questionId: string | undefined) =>
+      confirmationRequest.statusFor(state, questionId),
     selectByConversationId: ({ byId }, id: string) =>
       Object.values(byId).find(({ conversationId }) => conversationId === id),
     hasMessage: ({ byId }, { topic, classifiedId }: Subject) =>

@@ -26,16 +26,16 @@ interface Invite {
 
 const initialState: BookingInvites = { byId: {}, status: 'IDLE', createStatus: 'IDLE' };
 
-type OfInvite = Pick<Invite, 'classifiedId' | 'tenantId'>;
+type InviteKey = Pick<Invite, 'classifiedId' | 'tenantId'>;
 /** An invitation outlives its sheet, which may be open for another guest or another rental by then. */
-export const inviteKeyOf = ({ classifiedId, tenantId }: OfInvite) => `${classifiedId} ${tenantId}`;
+export const inviteKeyOf = ({ classifiedId, tenantId }: InviteKey) => `${classifiedId} ${tenantId}`;
 
-const { pending, resolved, rejected, statusFor } = request<BookingInvites, OfInvite>({
+const { pending, resolved, rejected, statusFor } = request<BookingInvites, InviteKey>({
   status: 'createStatus',
   error: 'createError',
   ownerOf: inviteKeyOf,
 });
-const createStatus = (state: BookingInvites, invite: OfInvite) => statusFor(state, inviteKeyOf(invite));
+const createStatus = (state: BookingInvites, invite: InviteKey) => statusFor(state, inviteKeyOf(invite));
 
 export const BookingInvitesSlice = createSlice({
   name: 'BookingInvites',

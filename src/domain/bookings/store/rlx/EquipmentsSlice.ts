@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { entryIn, heldIn } from '@/core/entryIn';
+import { entryIn, findEntry } from '@/core/entryIn';
 import { requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { EquipmentGroup } from '@/services/vacation/vacationAnswers';
@@ -8,7 +8,7 @@ interface Equipments {
   byId: Record<string, { status: StatusType; items?: EquipmentGroup[]; error?: string }>;
 }
 
-const NONE: EquipmentGroup[] = [];
+const NO_EQUIPMENTS: EquipmentGroup[] = [];
 
 const initialState: Equipments = { byId: {} };
 
@@ -23,7 +23,7 @@ export const EquipmentsSlice = createSlice({
   initialState,
   reducers: {
     fetchEquipments: pending<string>((entry) => {
-      entry.items = NONE;
+      entry.items = NO_EQUIPMENTS;
     }),
     fetchEquipmentsFailed: rejected(({ error }: { id: string; error: string }) => error),
     fetchEquipmentsSuccess: resolved((entry, { equipments }: { id: string; equipments: EquipmentGroup[] }) => {
@@ -31,8 +31,8 @@ export const EquipmentsSlice = createSlice({
     }),
   },
   selectors: {
-    statusById: ({ byId }, uuid: string | undefined) => heldIn(byId, uuid)?.status,
-    itemsById: ({ byId }, uuid: string | undefined) => heldIn(byId, uuid)?.items ?? NONE,
+    statusById: ({ byId }, uuid: string | undefined) => findEntry(byId, uuid)?.status,
+    itemsById: ({ byId }, uuid: string | undefined) => findEntry(byId, uuid)?.items ?? NO_EQUIPMENTS,
   },
 });
 

@@ -1,8 +1,10 @@
+import { useMemo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { BaseCardView } from '@/domain/members/components/card/BaseCardView';
-import type { CardUser } from '@/domain/members/components/card/UserCardViewContext';
-import { UserCardViews } from '@/domain/members/components/card/UserCardViews';
+import { normalizePerson } from '@/core/member/normalizePerson';
+import { FullName } from '@/domain/members/components/card/identityLines';
+import { UserCardViewContext, type CardUser } from '@/domain/members/components/card/UserCardViewContext';
 import { METRICS } from '@/theme/tokens';
+import { Avatar } from '@/ui/avatar/Avatar';
 
 interface Props {
   user: CardUser;
@@ -12,17 +14,29 @@ interface Props {
 }
 
 /** The face and the name above an ad. A touch goes through to the card. */
-export function OwnerSummary({ style, ...props }: Props) {
+export function OwnerSummary({ user, isNameTruncated, isAnonymous, style }: Props) {
+  const person = useMemo(() => normalizePerson({ user }), [user]);
+  const card = useMemo(() => ({ user, isNameTruncated, isAnonymous }), [user, isNameTruncated, isAnonymous]);
   return (
-    <View style={[styles.line, style]}>
-      <BaseCardView {...props} disabled hideGamificationStatus imageSize={METRICS.GRID_24} style={styles.owner}>
-        <UserCardViews.FullName size={12} fontWeight={400} />
-      </BaseCardView>
-    </View>
+    <UserCardViewContext value={card}>
+      <View style={[styles.line, style]}>
+        <Avatar person={person} size={METRICS.GRID_24} />
+        <View style={styles.name}>
+          <FullName size={12} fontWeight={400} />
+        </View>
+      </View>
+    </UserCardViewContext>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { marginBottom: METRICS.SPACING_4, pointerEvents: 'none' },
-  owner: { minHeight: METRICS.GRID_24, paddingVertical: 0 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: METRICS.SPACING_8,
+    minHeight: METRICS.GRID_24,
+    marginBottom: METRICS.SPACING_4,
+    pointerEvents: 'none',
+  },
+  name: { flex: 1, alignItems: 'flex-start' },
 });

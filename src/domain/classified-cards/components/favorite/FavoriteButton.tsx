@@ -1,5 +1,5 @@
-import { memo, useLayoutEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { memo, useLayoutEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { translate } from '@/i18n/translate';
 import { useLanguage } from '@/i18n/useLanguage';
@@ -7,6 +7,7 @@ import { IconHeart, IconHeartOutline } from '@/theme/icons/icons';
 import { COLORS } from '@/theme/tokens';
 
 const DURATION = 260;
+const BEAT = { duration: DURATION, easing: Easing.ease };
 const SMALLEST_AT = 150 / DURATION;
 const FILLING_AT = 166 / DURATION;
 
@@ -35,35 +36,54 @@ export const FavoriteButton = memo(function FavoriteButton({
   recyclingKey,
 }: Props) {
   useLanguage();
-  const progress = useSharedValue(Number(isSelected));
-  const shown = useRef({ isSelected, recyclingKey });
-  useLayoutEffect(() => {
-    const before = shown.current;
-    shown.current = { isSelected, recyclingKey };
-    const end = Number(isSelected);
-    if (before.recyclingKey !== recyclingKey) progress.set(end);
-    else if (before.isSelected !== isSelected)
-      progress.set(withTiming(end, { duration: DURATION, easing: Easing.ease }));
-  }, [isSelected, recyclingKey, progress]);
+  // Lists hold many hearts, of which few are ever pressed: until then, one is a mere drawing.
+  const [first, setFirst] = useState({ recyclingKey, isSelected, hasChanged: false });
+  if (first.recyclingKey !== recyclingKey) setFirst({ recyclingKey, isSelected, hasChanged: false });
+  else if (!first.hasChanged && first.isSelected !== isSelected) setFirst({ ...first, hasChanged: true });
 
-  const beating = useAnimatedStyle(() => ({
+  const outline = <IconHeartOutline size={size} color={secondaryColor} backgroundColor={tertiaryColor} />;
+  const filledHeart = <IconHeart size={size} color={mainColor} backgroundColor={mainColor} />;
+  return (
+    <View
+      accessible={isAccessible}
+      role={isAccessible ? 'img' : undefined}
+      aria-label={isAccessible ? translate('componentsSvgs:favorites') : undefined}
+      style={{ width: size, height: size }}
+    >
+      {first.hasChanged ? (
+        <BeatingHeart {...{ isSelected, outline, filledHeart }} wasSelected={first.isSelected} />
+      ) : (
+        <>
+          {outline}
+          {isSelected && <View style={StyleSheet.absoluteFill}>{filledHeart}</View>}
+        </>
+      )}
+    </View>
+  );
+});
+
+interface BeatingHeartProps {
+  isSelected: boolean;
+  wasSelected: boolean;
+  outline: ReactNode;
+  filledHeart: ReactNode;
+}
+
+function BeatingHeart({ isSelected, wasSelected, outline, filledHeart }: BeatingHeartProps) {
+  const progress = useSharedValue(Number(wasSelected));
+  useLayoutEffect(() => progress.set(withTiming(Number(isSelected), BEAT)), [isSelected, progress]);
+
+  const beatStyle = useAnimatedStyle(() => ({
     transform: [{ scale: interpolate(progress.get(), [0, SMALLEST_AT, 1], [1, 0.8, 1]) }],
   }));
-  const filling = useAnimatedStyle(() => ({
+  const fillStyle = useAnimatedStyle(() => ({
     opacity: interpolate(progress.get(), [0, FILLING_AT, 1], [0, isSelected ? 0 : 1, 1]),
   }));
 
   return (
-    <Animated.View
-      accessible={isAccessible}
-      role={isAccessible ? 'img' : undefined}
-      aria-label={isAccessible ? translate('componentsSvgs:favorites') : undefined}
-      style={[{ width: size, height: size }, beating]}
-    >
-      <IconHeartOutline size={size} color={secondaryColor} backgroundColor={tertiaryColor} />
-      <Animated.View testID="filled_heart" style={[StyleSheet.absoluteFill, filling]}>
-        <IconHeart size={size} color={mainColor} backgroundColor={mainColor} />
-      </Animated.View>
+    <Animated.View style={beatStyle}>
+      {outline}
+      <Animated.View style={[StyleSheet.absoluteFill, fillStyle]}>{filledHeart}</Animated.View>
     </Animated.View>
   );
-});
+}

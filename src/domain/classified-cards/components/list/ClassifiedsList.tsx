@@ -20,10 +20,10 @@ export interface ListSection {
   render(): ReactNode;
 }
 
-type Own = 'keyOf' | 'row' | 'header' | 'empty' | 'separator' | 'end' | 'endText' | 'getItemType';
+type OwnProps = 'keyOf' | 'row' | 'header' | 'empty' | 'separator' | 'end' | 'endText' | 'getItemType';
 
 export interface ClassifiedsListProps
-  extends Omit<PagedListProps<Classified>, Own>, Pick<CardProps, 'renderPriceLabel'> {
+  extends Omit<PagedListProps<Classified>, OwnProps>, Pick<CardProps, 'renderPriceLabel'> {
   numColumns?: 1 | 2;
   /** False for rows that have a frame of their own. */
   hasRules?: boolean;
@@ -54,7 +54,7 @@ export function ClassifiedsList({
   sections = [],
   emptyContent,
   endList,
-  classifiedsViewedSlugRecord: viewed,
+  classifiedsViewedSlugRecord: viewedSlugs,
   disableIsViewedIfAuthor,
   adClickedTrackerOptions,
   renderPriceLabel,
@@ -65,11 +65,11 @@ export function ClassifiedsList({
   const ownId = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.id);
   const isLoading = list.status === 'PENDING';
   // The ads that are held may be those of the search before.
-  const shown = useMemo(() => (isLoading ? { ...list, items: undefined } : list), [list, isLoading]);
+  const shownList = useMemo(() => (isLoading ? { ...list, items: undefined } : list), [list, isLoading]);
 
   function isViewed({ slug, user }: Classified) {
     if (disableIsViewedIfAuthor && user && user.id === ownId) return false;
-    return !!slug && !!viewed && Object.hasOwn(viewed, slug) && !!viewed[slug];
+    return !!slug && !!viewedSlugs && Object.hasOwn(viewedSlugs, slug) && !!viewedSlugs[slug];
   }
 
   function row(item: Classified, index: number) {
@@ -91,10 +91,10 @@ export function ClassifiedsList({
     );
   }
 
-  const displayed = sections.filter(({ isDisplayed }) => isDisplayed);
+  const displayedSections = sections.filter(({ isDisplayed }) => isDisplayed);
   const header = (
     <View style={styles.sections}>
-      {displayed.map(({ key, render }) => (
+      {displayedSections.map(({ key, render }) => (
         <View key={key} style={styles.section}>
           {render()}
         </View>
@@ -111,12 +111,12 @@ export function ClassifiedsList({
     <PagedList
       {...rest}
       key={`ClassifiedList_numColumn${numColumns}`}
-      list={shown}
+      list={shownList}
       numColumns={numColumns}
       keyOf={keyOf}
       getItemType={kindOf}
       row={row}
-      header={displayed.length ? header : undefined}
+      header={displayedSections.length ? header : undefined}
       skeleton={skeleton}
       empty={isLoading ? skeleton : empty}
       end={endList?.()}

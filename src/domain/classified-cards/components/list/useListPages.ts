@@ -5,7 +5,7 @@ import type { ClassifiedsSlice, SearchClassifiedsSlice } from '@/domain/classifi
 import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 
-const PULL = { toast: 'failed pull of ads' };
+const REFRESH_TOAST = { toast: 'failed pull of ads' };
 
 /** The `list` and `load` of the home feed or of a search's results. */
 export function useListPages({ actions, selectors }: typeof ClassifiedsSlice | typeof SearchClassifiedsSlice) {
@@ -15,18 +15,18 @@ export function useListPages({ actions, selectors }: typeof ClassifiedsSlice | t
   const error = useTypedSelector((state) => selectors.error(state));
 
   // The list shows its other failures, but after a failed pull it only has its old rows again.
-  const lastAsked = useRef<'first' | 'next'>(undefined);
+  const lastLoad = useRef<'first' | 'next'>(undefined);
   useOutcome(list.status, {
     rejected() {
-      if (lastAsked.current !== 'first' || !list.items?.length || !error) return;
-      dispatch(tellFailure({ ...PULL, text: error }));
+      if (lastLoad.current !== 'first' || !list.items?.length || !error) return;
+      dispatch(tellFailure({ ...REFRESH_TOAST, text: error }));
     },
   });
 
   function load(which: 'first' | 'next') {
-    lastAsked.current = which;
+    lastLoad.current = which;
     // An error stays until it is closed, and would outlive the pull that succeeds.
-    if (which === 'first') dispatch(withdrawFailure(PULL));
+    if (which === 'first') dispatch(withdrawFailure(REFRESH_TOAST));
     dispatch(actions.requestClassifieds({ page: which === 'first' ? 1 : currentPage + 1 }));
   }
   return { list, load };

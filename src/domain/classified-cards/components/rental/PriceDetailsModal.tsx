@@ -19,14 +19,14 @@ import { useFormatPrice } from './useFormatPrice';
 
 const BARS = [0, 1, 2, 3];
 
-interface Priced {
+interface RentalKey {
   classifiedId: string;
   /** That of the rental: the summary tells none. */
   currency?: string;
 }
 
 /** How the vacation service comes to the total of the searched stay. Nothing is asked while the sheet is closed. */
-export function PriceDetailsModal({ classifiedId, currency, ...sheet }: Priced & BottomSheetProps) {
+export function PriceDetailsModal({ classifiedId, currency, ...sheet }: RentalKey & BottomSheetProps) {
   // The sheet itself keeps clear of the system's bar.
   const paddingBottom = Math.max(METRICS.SPACING_32 - useSafeAreaInsets().bottom, 0);
   return (
@@ -41,12 +41,12 @@ export function PriceDetailsModal({ classifiedId, currency, ...sheet }: Priced &
   );
 }
 
-function Breakdown({ classifiedId, currency }: Priced) {
+function Breakdown({ classifiedId, currency }: RentalKey) {
   const stay = useTypedSelector(selectSearchedStay);
-  const asked = stay && classifiedId && { classifiedId, startingAt: stay.startingAt, endingAt: stay.endingAt };
-  const { currentData: summary, isFetching, refetch } = useGetPriceDetailsQuery(asked || skipToken);
+  const priceQuery = stay && classifiedId && { classifiedId, startingAt: stay.startingAt, endingAt: stay.endingAt };
+  const { currentData: summary, isFetching, refetch } = useGetPriceDetailsQuery(priceQuery || skipToken);
 
-  if (!asked) return null;
+  if (!priceQuery) return null;
   if (summary) return <Rows {...summary} currency={currency} />;
   if (!isFetching) return <LoadFailure onRetry={refetch} />;
   return (
@@ -58,10 +58,10 @@ function Breakdown({ classifiedId, currency }: Priced) {
   );
 }
 
-function Rows({ currency, ...summary }: PaymentSummaryResponse & Pick<Priced, 'currency'>) {
+function Rows({ currency, ...summary }: PaymentSummaryResponse & Pick<RentalKey, 'currency'>) {
   const { amountDetails, totalDiscountAmount100, feesAmount100, totalAmount100 } = summary;
   const { formatRounded } = useFormatPrice();
-  const money = (hundredths?: number) => formatRounded(fromHundredths(hundredths ?? 0), currency);
+  const formatHundredths = (hundredths?: number) => formatRounded(fromHundredths(hundredths ?? 0), currency);
   const discount = totalDiscountAmount100 ?? 0;
 
   return (
@@ -71,12 +71,12 @@ function Rows({ currency, ...summary }: PaymentSummaryResponse & Pick<Priced, 'c
         const [arrival, departure] = [startedAt, endedAt].map((day) => toLocalDate(dayOf(day ?? '')));
         const nights = differenceInCalendarDays(departure, arrival);
         if (Number.isNaN(nights)) return null;
-        const label = t('pricePerNight', { price: money(night), nights });
-        return <Row key={startedAt} label={label} amount={money(night * nights)} />;
+        const label = t('pricePerNight', { price: formatHundredths(night), nights });
+        return <Row key={startedAt} label={label} amount={formatHundredths(night * nights)} />;
       })}
-      {discount > 0 && <Row label={t('discountLabel')} amount={money(-discount)} color={COLORS.INFO} />}
-      <Row label={t('feesLabel')} amount={money(feesAmount100)} />
-      <Row label={t('totalLabel')} amount={money(totalAmount100)} fontWeight={700} />
+      {discount > 0 && <Row label={t('discountLabel')} amount={formatHundredths(-discount)} color={COLORS.INFO} />}
+      <Row label={t('feesLabel')} amount={formatHundredths(feesAmount100)} />
+      <Row label={t('totalLabel')} amount={formatHundredths(totalAmount100)} fontWeight={700} />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { isIos } from '@/core/flavour';
 import { isCategoryIn, RealestateAndVacationArray } from '@/domain/classified/model/categories/categoryGroups';
-import { tellUnopened } from '@/links/outside/tellUnopened';
+import { tellLinkNotOpened } from '@/links/outside/tellLinkNotOpened';
 import { getItineraryApps, type ItineraryApp } from '@/platform/links/getItineraryApps';
 import { systemLinks } from '@/platform/links/systemLinks';
 import type { Coordinate } from '@/platform/position/Coordinate';
@@ -25,13 +25,15 @@ interface Props extends Partial<Coordinate> {
 /** An address and, unless it is that of a home on offer, the way there. */
 export function Address({ address, latitude, longitude, category, enableOpenInApp = true }: Props) {
   if (!address) return null;
-  const hasWay = enableOpenInApp && !isCategoryIn(RealestateAndVacationArray, category);
+  const hasItinerary = enableOpenInApp && !isCategoryIn(RealestateAndVacationArray, category);
   return (
     <View style={styles.block}>
       <Text numberOfLines={1} style={styles.address}>
         {address}
       </Text>
-      {hasWay && !!latitude && !!longitude && <Itinerary title={address} latitude={latitude} longitude={longitude} />}
+      {hasItinerary && !!latitude && !!longitude && (
+        <Itinerary title={address} latitude={latitude} longitude={longitude} />
+      )}
     </View>
   );
 }
@@ -53,12 +55,16 @@ function Itinerary({ title, latitude, longitude }: Coordinate & { title: string 
 
   function pick(app: ItineraryApp) {
     close();
-    app.open().catch(tellUnopened);
+    app.open().catch(tellLinkNotOpened);
   }
 
   return (
     <>
-      <SectionLink text={t('itinerary')} label={TOUCH.OPEN_ADDRESS_ROW} onPress={() => start().catch(tellUnopened)} />
+      <SectionLink
+        text={t('itinerary')}
+        label={TOUCH.OPEN_ADDRESS_ROW}
+        onPress={() => start().catch(tellLinkNotOpened)}
+      />
       <NoticeSheet
         isVisible={isChoosing}
         onClose={close}

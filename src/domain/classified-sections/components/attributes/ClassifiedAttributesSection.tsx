@@ -23,13 +23,13 @@ import { SquareItem, SquareItems } from './SquareItem';
 
 const { GRID_16, GRID_32, SPACING_24 } = METRICS.SCALED;
 
-const saysSomething = (value: unknown) => (Array.isArray(value) ? value.length > 0 : !!value);
+const hasValue = (value: unknown) => (Array.isArray(value) ? value.length > 0 : !!value);
 
 /** The characteristics of a property, a stay or a job. */
 export function ClassifiedAttributesSection() {
   const { newClassified: ad } = useClassifiedContext();
   const names = [...getMainAttributes(ad?.category), ...getSecondaryAttributes(ad?.category)];
-  if (!ad || !names.some((name) => saysSomething(ad[name]))) return null;
+  if (!ad || !names.some((name) => hasValue(ad[name]))) return null;
 
   return (
     <Section title={t('attributesSection.title', { count: names.length })}>
@@ -82,11 +82,15 @@ function SecondaryRow({ name, ad }: { name: SecondaryAttribute; ad: NewClassifie
     return !!ad.equipments?.length && <RowAttributeEquipments {...row} value={ad.equipments} />;
 
   const value = name === 'isFurnished' ? isFurnished(ad) : ad[name];
-  const shown = { ...row, isFulfilled: isFullFilled(value), value: formatSecondaryClassifiedAttributes(name, value) };
+  const filledRow = {
+    ...row,
+    isFulfilled: isFullFilled(value),
+    value: formatSecondaryClassifiedAttributes(name, value),
+  };
   // The sheet explains a letter by the date of its diagnosis.
   if (value && (name === 'dpe' || name === 'ges') && ad.dpeDate && modalManager) {
     const info = <IconInformationSecondary size={14} color={COLORS.BLACK} />;
-    return <RowAttribute {...shown} rightIcon={info} onPress={() => modalManager.open(name)} />;
+    return <RowAttribute {...filledRow} rightIcon={info} onPress={() => modalManager.open(name)} />;
   }
-  return <RowAttribute {...shown} onPress={name === 'feeSchedule' ? () => openOrTell(`${value}`) : undefined} />;
+  return <RowAttribute {...filledRow} onPress={name === 'feeSchedule' ? () => openOrTell(`${value}`) : undefined} />;
 }

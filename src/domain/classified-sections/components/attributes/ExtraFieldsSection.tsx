@@ -23,25 +23,25 @@ import { classifiedDetailT as t } from '../texts';
 import { AttributesCategories } from './attributesByCategory';
 import { SquareItem, SquareItems } from './SquareItem';
 
-const size = METRICS.GRID_32;
-const members = <IconMembersOutline size={size} color={COLORS.PAPER_1} />;
-const clothes = <IconClothSize size={size} />;
+const ICON_SIZE = METRICS.GRID_32;
+const membersIcon = <IconMembersOutline size={ICON_SIZE} color={COLORS.PAPER_1} />;
+const clothesIcon = <IconClothSize size={ICON_SIZE} />;
 
 const ICONS = new Map<string | undefined, ReactNode>(
   Object.entries({
-    nb_rooms: <IconBed size={size} />,
-    nb_beds: members,
-    nb_square_meters: <IconSquareMeters size={size} />,
-    nb_guests: members,
-    nb_kilometers: <IconKilometers size={size} />,
-    starting_service_date: <IconCalendar size={size} />,
-    nb_seats: <IconSeat size={size} />,
-    nb_tickets: <IconTicket size={size} />,
-    age: <IconAge size={size} />,
-    nb_children: <IconChildren size={size} />,
-    clothing_size: clothes,
-    shoe_size: clothes,
-    clothing_size_or_shoe_size: clothes,
+    nb_rooms: <IconBed size={ICON_SIZE} />,
+    nb_beds: membersIcon,
+    nb_square_meters: <IconSquareMeters size={ICON_SIZE} />,
+    nb_guests: membersIcon,
+    nb_kilometers: <IconKilometers size={ICON_SIZE} />,
+    starting_service_date: <IconCalendar size={ICON_SIZE} />,
+    nb_seats: <IconSeat size={ICON_SIZE} />,
+    nb_tickets: <IconTicket size={ICON_SIZE} />,
+    age: <IconAge size={ICON_SIZE} />,
+    nb_children: <IconChildren size={ICON_SIZE} />,
+    clothing_size: clothesIcon,
+    shoe_size: clothesIcon,
+    clothing_size_or_shoe_size: clothesIcon,
   }),
 );
 
@@ -50,17 +50,18 @@ const computeTextValue = ({ id, value }: ExtraField) =>
 
 /** The characteristics of the categories without an attributes section, as the service words them. */
 export function ExtraFieldsSection() {
-  const { category, extraFields: sent = [] } = useClassifiedContext().classified ?? {};
+  const { category, extraFields: sentFields = [] } = useClassifiedContext().classified ?? {};
   // A null in the service's list is held as an empty field.
-  const extraFields = sent.filter(({ id, label }) => id || label);
-  const given = extraFields.filter(({ value }) => value !== 0);
-  if (!given.length || isCategoryIn([...AttributesCategories, CategoryEnum.REALESTATE_BUY_NEW], category)) return null;
+  const extraFields = sentFields.filter(({ id, label }) => id || label);
+  const filledFields = extraFields.filter(({ value }) => value !== 0);
+  if (!filledFields.length || isCategoryIn([...AttributesCategories, CategoryEnum.REALESTATE_BUY_NEW], category))
+    return null;
 
   return (
     <Section title={t('attributesSection.title', { count: extraFields.length })}>
       {isCategoryIn(RealestateAndVacationArray, category) ? (
         <SquareItems>
-          {given.map((field, index) => (
+          {filledFields.map((field, index) => (
             <SquareItem
               key={index}
               icon={ICONS.get(field.id)}

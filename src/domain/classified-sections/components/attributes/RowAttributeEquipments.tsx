@@ -23,14 +23,14 @@ export function RowAttributeEquipments({ value, emptyLabel = '', isFulfilled = t
   const labels = EquipmentOptionsList.filter((option) => value.includes(option.value)).map(({ label }) => label);
   const list = (
     <>
-      {labels.slice(0, NB_SHOWN).map(line)}
+      {labels.slice(0, NB_SHOWN).map(renderLine)}
       {labels.length > NB_SHOWN && <Others labels={labels.slice(NB_SHOWN)} />}
     </>
   );
   return <RowAttribute {...row} value={list} />;
 }
 
-const line = (label: string) => (
+const renderLine = (label: string) => (
   <Text key={label} style={styles.line}>
     {label}
   </Text>
@@ -40,7 +40,10 @@ function Others({ labels }: { labels: string[] }) {
   const [isExpanded, setExpanded] = useState(false);
   const [height, setHeight] = useState(0);
   const progress = useSharedValue(0);
-  const box = useAnimatedStyle(() => ({ height: progress.get() * height, transform: [{ scaleY: progress.get() }] }));
+  const heightStyle = useAnimatedStyle(() => ({
+    height: progress.get() * height,
+    transform: [{ scaleY: progress.get() }],
+  }));
 
   function expand() {
     setExpanded(true);
@@ -50,9 +53,9 @@ function Others({ labels }: { labels: string[] }) {
   return (
     // The first line takes the place of the link, so that the page below only ever moves down.
     <View style={styles.others}>
-      <Animated.View aria-hidden={!isExpanded} style={[styles.box, box]}>
+      <Animated.View aria-hidden={!isExpanded} style={[styles.box, heightStyle]}>
         <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)} style={styles.folded}>
-          {labels.map(line)}
+          {labels.map(renderLine)}
         </View>
       </Animated.View>
       {!isExpanded && (

@@ -27,15 +27,15 @@ export function formatMainClassifiedAttributes(name: MainAttribute, value?: numb
 // Any day serves on which no country changes its clocks.
 const localTime = (time: string) => formatDate(`2001-01-10T${time}`, 'p');
 
-const classBar = (energyType: EnergyType, value: EnergyClass) => (
+const energyBar = (energyType: EnergyType, value: EnergyClass) => (
   <DpeGesHorizontal energyType={energyType} value={value} style={{ marginTop: METRICS.SCALED.SPACING_4 }} />
 );
 
 const FORMATS: { [Name in RowName]: (value: Values[Name]) => ReactNode } = {
   arrivalTime: localTime,
   departureTime: localTime,
-  dpe: (value) => classBar('dpe', value),
-  ges: (value) => classBar('ges', value),
+  dpe: (value) => energyBar('dpe', value),
+  ges: (value) => energyBar('ges', value),
   feeSchedule: (address) => address,
   isFurnished: (isOn) => t(`attributesSection.furnishedValue${isOn ? 'On' : 'Off'}`),
   openToRoomates: (isOn) => t(`attributesSection.openToRoomatesValue${isOn ? 'On' : 'Off'}`),

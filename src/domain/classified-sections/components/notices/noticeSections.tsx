@@ -12,12 +12,12 @@ import { useClassifiedContext } from '../ClassifiedContext';
 import { SectionLink } from '../SectionLink';
 import { classifiedDetailT as t } from '../texts';
 
-const CANVASSED = [...RealestateArray, CategoryEnum.VACATIONS_GUEST_ROOM];
+const AGENCY_CATEGORIES = [...RealestateArray, CategoryEnum.VACATIONS_GUEST_ROOM];
 
 /** An author who hasn't said that professionals may call refuses them. */
 export function ClassifiedAgencyNotOkSection() {
   const { category, agencyOK } = useClassifiedContext().classified ?? {};
-  if (agencyOK || !isCategoryIn(CANVASSED, category)) return null;
+  if (agencyOK || !isCategoryIn(AGENCY_CATEGORIES, category)) return null;
 
   return (
     <Section>
@@ -32,10 +32,10 @@ export function ClassifiedGuestRoomAskAvailabilitySection() {
   if (isMyClassified || ad?.category !== CategoryEnum.VACATIONS_GUEST_ROOM) return null;
 
   const firstName = classified?.isAnonymous ? undefined : classified?.user?.firstName;
-  const ask = () => dispatch(navigateToContactClassifiedWebviewAction({ slug: ad.slug ?? '', firstName }));
+  const askAvailability = () => dispatch(navigateToContactClassifiedWebviewAction({ slug: ad.slug ?? '', firstName }));
   return (
     <Section>
-      <SectionLink text={t('guestRoomAskAvailabilitySection.contactOwner')} onPress={ask} />
+      <SectionLink text={t('guestRoomAskAvailabilitySection.contactOwner')} onPress={askAvailability} />
     </Section>
   );
 }

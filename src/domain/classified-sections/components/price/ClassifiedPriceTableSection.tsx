@@ -16,14 +16,14 @@ export function ClassifiedPriceTableSection() {
   const locale = useTypedSelector(CurrentUserSelectors.locale);
   if (!price || rentalCharge == null || !currency || !isCategoryIn(LET_BY_THE_MONTH, category)) return null;
 
-  const write = (amount: number) => formatIntlPriceOr(currency)(amount, locale, currency, centsIfAny(amount));
+  const formatAmount = (amount: number) => formatIntlPriceOr(currency)(amount, locale, currency, centsIfAny(amount));
   return (
     <Section title={t('priceTableSection.title')}>
       <PriceTable
         data={[
-          { label: t('priceTableSection.rent'), price: write(price) },
-          { label: t('priceTableSection.charges'), price: write(rentalCharge) },
-          { label: t('priceTableSection.monthlyPrice'), price: write(price + rentalCharge), isTotal: true },
+          { label: t('priceTableSection.rent'), price: formatAmount(price) },
+          { label: t('priceTableSection.charges'), price: formatAmount(rentalCharge) },
+          { label: t('priceTableSection.monthlyPrice'), price: formatAmount(price + rentalCharge), isTotal: true },
         ]}
       />
     </Section>

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import type { PriceAlert } from '@/domain/classified/model/details/PriceAlert';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { changeLanguage } from '@/i18n/changeLanguage';
-import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
+import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
 import { linesOnScreen, renderAdSection, unanswered } from '@test/renderAdSection';
 import { ClassifiedTitleSection } from './ClassifiedTitleSection';
 

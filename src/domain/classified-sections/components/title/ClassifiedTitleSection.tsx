@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { FavoriteButton } from '@/domain/classified-cards/components/favorite/FavoriteButton';
 import { ClassifiedsTypes } from '@/domain/classified/model/categories/ClassifiedsTypes';
+import { FavoriteButton } from '@/domain/classified-cards/components/favorite/FavoriteButton';
 import { Text } from '@/theme/Text';
 import { COLORS, FONTS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';

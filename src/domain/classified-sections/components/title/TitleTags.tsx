@@ -10,20 +10,20 @@ import { useClassifiedContext } from '../ClassifiedContext';
 import { classifiedDetailT as t } from '../texts';
 import { SuperHostTag } from './explainedTags';
 
-const tag = (name: keyof typeof TAG_THEMES) => <Tag key={name} isSmall tagTheme={TAG_THEMES[name]} />;
+const renderTag = (name: keyof typeof TAG_THEMES) => <Tag key={name} isSmall tagTheme={TAG_THEMES[name]} />;
 
 export function TitleTags() {
   const { classified = {}, newClassified: ad = {}, isMyClassified } = useClassifiedContext();
   const isNewBuild = ad.category === CategoryEnum.REALESTATE_BUY_NEW;
 
   const tags = [
-    classified.isTenantPackActive && tag('TENANT_PACK'),
-    ad.isUrgent && tag('URGENT'),
+    classified.isTenantPackActive && renderTag('TENANT_PACK'),
+    ad.isUrgent && renderTag('URGENT'),
     classified.hasSuperHost && <SuperHostTag key="host" isSmall explanation={t('superhost.tooltip')} />,
-    isNewBuild && tag('REALESTATE_BUY_NEW'),
-    ad.isPro && !isNewBuild && tag('PRO'),
-    ad.handledBy === HandledByEnum.PRO && isMyClassified && tag('SELF_MANAGED'),
-    isNewBuild && ad.isInvestorEligible && tag('INVESTOR'),
+    isNewBuild && renderTag('REALESTATE_BUY_NEW'),
+    ad.isPro && !isNewBuild && renderTag('PRO'),
+    ad.handledBy === HandledByEnum.PRO && isMyClassified && renderTag('SELF_MANAGED'),
+    isNewBuild && ad.isInvestorEligible && renderTag('INVESTOR'),
     ad.advantage && ad.advantage !== Advantage.NONE && (
       <Tag
         key="advantage"
@@ -32,7 +32,7 @@ export function TitleTags() {
         icon={<IconLogo size={16} color={COLORS.WHITE} />}
       />
     ),
-    ad.isSecureBookingActivated && tag('SECURE_BOOKING'),
+    ad.isSecureBookingActivated && renderTag('SECURE_BOOKING'),
   ].filter(Boolean);
 
   return tags.length > 0 && <View style={styles.tags}>{tags}</View>;

@@ -10,18 +10,18 @@ import { normalizeWorkingTimeType } from './WorkingTimeType';
 
 export function normalizeAttributes(attributes?: AttributesResponse | null): ClassifiedAttributes {
   if (!attributes) return {};
-  const { furnished, defaultMinNights, ...kept } = attributes;
+  const { furnished, defaultMinNights, ...rest } = attributes;
   return {
-    ...kept,
+    ...rest,
     // Its converter takes what it doesn't know for "other", and would give a sector to every ad.
-    businessSector: kept.businessSector ? normalizeBusinessSector(kept.businessSector) : undefined,
-    contractType: normalizeContractType(kept.contractType),
-    educationLevel: normalizeEducationLevel(kept.educationLevel),
-    minimumExperience: normalizeMinimumExperience(kept.minimumExperience),
-    workingTimeType: normalizeWorkingTimeType(kept.workingTimeType),
-    propertyType: normalizePropertyType(kept.propertyType),
-    residenceType: normalizeResidenceType(kept.residenceType),
-    equipments: normalizeEquipments(kept.equipments ?? []),
+    businessSector: rest.businessSector ? normalizeBusinessSector(rest.businessSector) : undefined,
+    contractType: normalizeContractType(rest.contractType),
+    educationLevel: normalizeEducationLevel(rest.educationLevel),
+    minimumExperience: normalizeMinimumExperience(rest.minimumExperience),
+    workingTimeType: normalizeWorkingTimeType(rest.workingTimeType),
+    propertyType: normalizePropertyType(rest.propertyType),
+    residenceType: normalizeResidenceType(rest.residenceType),
+    equipments: normalizeEquipments(rest.equipments ?? []),
     isFurnished: furnished,
     defaultMinimumNights: defaultMinNights ?? 1,
   };

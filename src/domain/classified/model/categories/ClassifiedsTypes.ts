@@ -23,19 +23,19 @@ declare module '@/navigation/FeatureTypes' {
   }
 }
 
-const infos = (value: Exclude<ClassifiedsTypes, 'removed'>, iconName = '') => {
+const typeInfos = (value: Exclude<ClassifiedsTypes, 'removed'>, iconName = '') => {
   const i18nKey: GlobalKey = `classifiedfiltersscreen:filters.${value}`;
   return { value, iconName, i18nKey };
 };
 
 const ClassifiedsTypesInfos = {
-  all: infos('all'),
-  offering: infos('offering', 'shopping-bag'),
-  give: infos('give', 'gift'),
-  lending: infos('lending', 'clock-o'),
-  looking_for: infos('looking_for', 'search'),
-  question: infos('question', 'question-circle'),
-  exchange: infos('exchange'),
+  all: typeInfos('all'),
+  offering: typeInfos('offering', 'shopping-bag'),
+  give: typeInfos('give', 'gift'),
+  lending: typeInfos('lending', 'clock-o'),
+  looking_for: typeInfos('looking_for', 'search'),
+  question: typeInfos('question', 'question-circle'),
+  exchange: typeInfos('exchange'),
   removed: undefined,
 } satisfies Record<ClassifiedsTypes, unknown>;
 

@@ -7,7 +7,7 @@ export const isCategoryIn = (group: Group, id: unknown) => group.includes(id as 
 
 export const isCategory = (id: unknown): id is CategoryEnum => isCategoryIn(Object.values(CategoryEnum), id);
 
-const properties: Group = [
+const propertyCategories: Group = [
   CategoryEnum.REALESTATE_BUY,
   CategoryEnum.REALESTATE_BUY_NEW,
   CategoryEnum.REALESTATE_RENT,
@@ -17,7 +17,7 @@ const properties: Group = [
 /** The two sub-categories, without "vacations" itself. */
 export const VacationArray: Group = [CategoryEnum.VACATIONS_RENTALS, CategoryEnum.VACATIONS_GUEST_ROOM];
 
-export const RealestateArray: Group = [CategoryEnum.REALESTATE, ...properties];
+export const RealestateArray: Group = [CategoryEnum.REALESTATE, ...propertyCategories];
 
 export const RealestateAndVacationArray: Group = [...RealestateArray, ...VacationArray];
 
@@ -35,5 +35,5 @@ export const isJobSubCategory = (id?: string | null) => id !== CategoryEnum.JOB 
 /** How many pictures an ad may carry without a paid option. */
 export function getFreeTierPicturesCount(id?: string | null) {
   if (isCategoryIn(VacationArray, id)) return 30;
-  return isCategoryIn(properties, id) ? 10 : 3;
+  return isCategoryIn(propertyCategories, id) ? 10 : 3;
 }

@@ -1,9 +1,9 @@
 import type { CategoryEnum } from '@/core/classified/CategoryEnum';
 
-type Slugged = Exclude<CategoryEnum, 'realestate__sale__new'> | 'all';
+type SluggedCategory = Exclude<CategoryEnum, 'realestate__sale__new'> | 'all';
 
 /** How the French web site names the categories in its addresses. No other language has slugs. */
-const SLUGS: Record<Slugged, string> = {
+const SLUGS: Record<SluggedCategory, string> = {
   all: 'toutes-categories',
   realestate: 'immobilier',
   realestate__sale: 'achats-ventes-biens-immobiliers',
@@ -67,7 +67,7 @@ const SLUGS: Record<Slugged, string> = {
 };
 
 export const getSeoFriendlyId = (id?: string | null) =>
-  id && Object.hasOwn(SLUGS, id) ? SLUGS[id as Slugged] : undefined;
+  id && Object.hasOwn(SLUGS, id) ? SLUGS[id as SluggedCategory] : undefined;
 
 export const getCategoryIdFromSeoFriendlyId = (slug?: string | null, language = 'fr') =>
-  language === 'fr' ? (Object.keys(SLUGS) as Slugged[]).find((id) => SLUGS[id] === slug) : undefined;
+  language === 'fr' ? (Object.keys(SLUGS) as SluggedCategory[]).find((id) => SLUGS[id] === slug) : undefined;

@@ -3,7 +3,7 @@ import type { IconProps } from '@/theme/icons/icon';
 import * as icons from '@/theme/icons/icons';
 import type { NewClassified } from '../records/NewClassified';
 
-const drawn = {
+const fieldIcons = {
   advantage: icons.IconExclusivity,
   arrivalTime: icons.IconClockOutline,
   birthday: icons.IconCalendar,
@@ -62,4 +62,4 @@ const drawn = {
 type IconsByField = { [Field in keyof NewClassified]?: ComponentType<IconProps> };
 
 /** The icon beside a field, wherever it is shown. Fields that no member sees have none. */
-export const ClassifiedIcons: typeof drawn & Omit<IconsByField, keyof typeof drawn> = drawn;
+export const ClassifiedIcons: typeof fieldIcons & Omit<IconsByField, keyof typeof fieldIcons> = fieldIcons;

@@ -4,13 +4,13 @@ import { ClassifiedsTypes } from '../categories/ClassifiedsTypes';
 import type { ClassifiedField } from '../records/NewClassified';
 
 // prettier-ignore
-const FOR_OFFERS: ClassifiedField[] = [
+const REQUIRED_IN_OFFERS: ClassifiedField[] = [
   'defaultPrice', 'defaultPriceType', 'eventDate', 'nbBedrooms', 'nbPlaces', 'nbSleepingPlaces', 'nbSquareMeters',
   'nbTickets', 'residenceType', 'propertyType',
 ];
 
 // prettier-ignore
-const OPTIONAL: ClassifiedField[] = [
+const OPTIONAL_FIELDS: ClassifiedField[] = [
   'arrivalTime', 'departureTime', 'description', 'dpeDate', 'feeSchedule', 'isFurnished', 'isSecureBookingActivated',
   'nbGuests', 'nbPieces', 'nbRooms', 'phoneNumber', 'photos', 'purchaseYear', 'registrationNumber', 'rentalCharge',
 ];
@@ -37,6 +37,6 @@ export function isRequired(field: ClassifiedField, category?: CategoryEnum | nul
     case 'equipments':
       return isOffer && isCategoryIn(VacationArray, category);
     default:
-      return FOR_OFFERS.includes(field) ? isOffer : !OPTIONAL.includes(field);
+      return REQUIRED_IN_OFFERS.includes(field) ? isOffer : !OPTIONAL_FIELDS.includes(field);
   }
 }

@@ -4,12 +4,12 @@ import type { NewClassified } from './NewClassified';
 
 const NIGHTS_A_WEEK = 7;
 
-type Priced = Pick<NewClassified, 'defaultPrice' | 'defaultPriceType'>;
+type DefaultPrice = Pick<NewClassified, 'defaultPrice' | 'defaultPriceType'>;
 
-export const isLetByWeek = ({ defaultPriceType }: Priced) => defaultPriceType === PRICE_TYPE.WEEK;
+export const isLetByWeek = ({ defaultPriceType }: DefaultPrice) => defaultPriceType === PRICE_TYPE.WEEK;
 
 /** What the ad's own price makes for a night: calendars, lists and bookings count in nights. */
-export function nightPriceOf(ad: Priced) {
+export function nightPriceOf(ad: DefaultPrice) {
   if (!ad.defaultPrice || !isLetByWeek(ad)) return ad.defaultPrice;
   return fromHundredths(Math.round(toHundredths(ad.defaultPrice) / NIGHTS_A_WEEK));
 }

@@ -38,11 +38,11 @@ export function normalizeNewClassifiedResponse(ad: NewClassifiedResponse): NewCl
   // prettier-ignore
   const {
     anonymous, attributes, currency, favorite, ownerType, phoneNumberHidden, photos, price, pro, secureBookingActivated,
-    smsNotificationEnabled, status, tenantPack, urgent, visibility, ...kept
+    smsNotificationEnabled, status, tenantPack, urgent, visibility, ...rest
   } = ad;
 
   return {
-    ...kept,
+    ...rest,
     ...normalizeAttributes(attributes),
     ...normalizeSharedFields(ad),
     ...(price && currency ? { price: { price: `${price}`, currency } } : {}),

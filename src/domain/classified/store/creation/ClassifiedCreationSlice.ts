@@ -7,7 +7,7 @@ import type { StatusType } from '@/core/StatusType';
 import type { NewClassified } from '../../model/records/NewClassified';
 import { toClassified } from '../../model/records/toClassified';
 import { violationsOf, type Violations } from '../../model/violations/violationsOf';
-import { withOwnFields } from './withOwnFields';
+import { keepLocalFields } from './keepLocalFields';
 
 /** Where a new ad was started, when that wasn't the publish tab. */
 export const NewClassifiedSourceEnum = { PRO_PROFILE: 'pro_profile' } as const;
@@ -45,7 +45,7 @@ export interface ClassifiedCreation {
 }
 
 /** For a flow in front, whose ad the site or a second device may have changed. What was changed here stays. */
-interface ReadingAgain {
+interface ReadAgainPayload {
   uuid: string;
   isClassifiedCreation: boolean;
   /** Only another ad, which had taken this one's place, makes the reading due before five minutes have passed. */
@@ -129,12 +129,12 @@ export const ClassifiedCreationSlice = createSlice({
     resetInitialClassifiedBackupSuccess: resolved(),
     resetInitialClassifiedBackupError: rejected,
 
-    readAgainRequest(_state, _: PayloadAction<ReadingAgain>) {},
+    readAgainRequest(_state, _: PayloadAction<ReadAgainPayload>) {},
     readAgainSuccess(state, { payload }: PayloadAction<{ classified: NewClassified; unsaved: string[] }>) {
       const { classified, unsaved } = payload;
       if (state.item?.uuid !== classified.uuid) return;
-      state.item = withOwnFields(classified, state.item ?? {}, unsaved);
-      state.initialItemBackup &&= withOwnFields(classified, state.initialItemBackup, state.changed ?? []);
+      state.item = keepLocalFields(classified, state.item ?? {}, unsaved);
+      state.initialItemBackup &&= keepLocalFields(classified, state.initialItemBackup, state.changed ?? []);
       state.nbReadings = (state.nbReadings ?? 0) + 1;
     },
     /** Another ad has taken this one's place meanwhile. A request that was on its way then has nobody to end it. */
@@ -155,9 +155,9 @@ export const ClassifiedCreationSlice = createSlice({
     setField: mergeInto('item'),
     /** Records merge at every depth, and a key without a value clears its field. */
     setFields(state, { payload }: PayloadAction<WithAttributes<DeepPartial<NewClassified>>>) {
-      const held = state.item?.attributes;
+      const formerAttributes = state.item?.attributes;
       state.item = mergeStateDeepRight(state.item ?? {}, payload);
-      if (held && payload.attributes) state.item.attributes = [...held, ...payload.attributes];
+      if (formerAttributes && payload.attributes) state.item.attributes = [...formerAttributes, ...payload.attributes];
       noteChange(state, Object.keys(payload));
       removeViolations(state, Object.keys(payload));
     },

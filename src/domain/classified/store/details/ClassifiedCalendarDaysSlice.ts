@@ -5,18 +5,18 @@ import { calendarDate } from '@/core/stayDays';
 import type { CalendarDays } from '../../model/details/CalendarDay';
 import type { StayPrice } from '../../model/details/StayPrice';
 import type { CalendarDaysSection, ClassifiedDetails } from './DetailEntry';
-import { requestIn, sectionsAt, selectorsOf, sharedState } from './sections';
+import { requestIn, sectionsAt, selectorsOf, sharedState } from './detailSections';
 
 const SECTION = 'ClassifiedCalendarDays';
 const OTHER_CALENDARS_KEPT = 3;
 
-type Uuid = { uuid: string };
-type About<Fields = unknown> = PayloadAction<Uuid & Fields>;
+type AdKey = { uuid: string };
+type AdAction<Fields = unknown> = PayloadAction<AdKey & Fields>;
 type LastUpdate = Pick<CalendarDaysSection, 'lastUpdated' | 'calendarNotUpToDate'>;
 
-const byUuid = ({ uuid }: Uuid) => ({ uuid });
-const lastUpdate = requestIn(SECTION, { status: 'lastUpdatedStatusType' }, byUuid);
-const price = requestIn(SECTION, { status: 'totalPriceStatusType' }, byUuid);
+const byUuid = ({ uuid }: AdKey) => ({ uuid });
+const lastUpdateRequest = requestIn(SECTION, { status: 'lastUpdatedStatusType' }, byUuid);
+const priceRequest = requestIn(SECTION, { status: 'totalPriceStatusType' }, byUuid);
 
 /** The section, once the interval that starts on `from` has this status. */
 function markInterval(state: ClassifiedDetails, uuid: string, from: string, status: StatusType) {
@@ -38,39 +38,41 @@ function dropOlderDays({ byId = {} }: ClassifiedDetails, uuid: string) {
 export const ClassifiedCalendarDaysSlice = createSlice({
   ...sharedState,
   reducers: {
-    classifiedCalendarDaysRequest(state, { payload }: About<{ interval: { start: Date; end: Date } }>) {
+    classifiedCalendarDaysRequest(state, { payload }: AdAction<{ interval: { start: Date; end: Date } }>) {
       markInterval(state, payload.uuid, calendarDate(payload.interval.start), 'PENDING').error = undefined;
       dropOlderDays(state, payload.uuid);
     },
-    classifiedCalendarDaysSuccess(state, { payload }: About<{ calendarDays: CalendarDays; from: string }>) {
+    classifiedCalendarDaysSuccess(state, { payload }: AdAction<{ calendarDays: CalendarDays; from: string }>) {
       const section = markInterval(state, payload.uuid, payload.from, 'RESOLVED');
       section.calendarDays = { ...section.calendarDays, ...payload.calendarDays };
     },
-    classifiedCalendarDaysFailure(state, { payload }: About<Pick<CalendarDaysSection, 'error'> & { from: string }>) {
+    classifiedCalendarDaysFailure(state, { payload }: AdAction<Pick<CalendarDaysSection, 'error'> & { from: string }>) {
       markInterval(state, payload.uuid, payload.from, 'REJECTED').error = payload.error;
     },
 
-    classifiedCalendarDaysLastUpdatedRequest: lastUpdate.pending(),
-    classifiedCalendarDaysLastUpdatedSuccess: lastUpdate.resolved(
-      (section, { lastUpdated, calendarNotUpToDate }: Uuid & LastUpdate) => {
+    classifiedCalendarDaysLastUpdatedRequest: lastUpdateRequest.pending(),
+    classifiedCalendarDaysLastUpdatedSuccess: lastUpdateRequest.resolved(
+      (section, { lastUpdated, calendarNotUpToDate }: AdKey & LastUpdate) => {
         Object.assign(section, { lastUpdated, calendarNotUpToDate });
       },
     ),
-    classifiedCalendarDaysLastUpdatedFailure: lastUpdate.rejected(),
+    classifiedCalendarDaysLastUpdatedFailure: lastUpdateRequest.rejected(),
 
     /** `to` is the day of departure. */
-    classifiedCalendarDaysPriceRequest: price.pending((section, { from, to }: Uuid & { from: string; to: string }) => {
-      // An ad's calendars share one price: that of other dates must not stand beside these.
-      const stay = `${from}/${to}`;
-      if (section.pricedStay !== stay) Object.assign(section, { pricedStay: stay, priceSummary: {} });
-    }),
-    classifiedCalendarDaysPriceSuccess: price.resolved(
-      (section, { total, totalStrikethrough, feesAmount }: Uuid & StayPrice) => {
+    classifiedCalendarDaysPriceRequest: priceRequest.pending(
+      (section, { from, to }: AdKey & { from: string; to: string }) => {
+        // An ad's calendars share one price: that of other dates must not stand beside these.
+        const stay = `${from}/${to}`;
+        if (section.pricedStay !== stay) Object.assign(section, { pricedStay: stay, priceSummary: {} });
+      },
+    ),
+    classifiedCalendarDaysPriceSuccess: priceRequest.resolved(
+      (section, { total, totalStrikethrough, feesAmount }: AdKey & StayPrice) => {
         Object.assign(section, { priceSummary: { total, totalStrikethrough }, feesAmount });
       },
     ),
-    classifiedCalendarDaysPriceFailure: price.rejected(),
-    classifiedCalendarDaysPriceReset(state, { payload }: About) {
+    classifiedCalendarDaysPriceFailure: priceRequest.rejected(),
+    classifiedCalendarDaysPriceReset(state, { payload }: AdAction) {
       for (const section of sectionsAt(state, SECTION, byUuid(payload))) {
         Object.assign(section, { priceSummary: {}, totalPriceStatusType: 'IDLE' });
       }

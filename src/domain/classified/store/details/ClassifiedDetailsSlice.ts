@@ -2,6 +2,7 @@ import { composite } from '@/core/composite';
 import { ClassifiedCalendarDaysSelectors, ClassifiedCalendarDaysSlice } from './ClassifiedCalendarDaysSlice';
 import { ClassifiedPeriodsSelectors, ClassifiedPeriodsSlice } from './ClassifiedPeriodsSlice';
 import { ClassifiedPriceAlertSelectors, ClassifiedPriceAlertSlice } from './ClassifiedPriceAlertSlice';
+import { sharedState } from './detailSections';
 import { LegacyClassifiedDetailSlice, LegacyClassifiedDetailsSelectors } from './LegacyClassifiedDetailSlice';
 import { NewClassifiedDetailSlice, NewClassifiedDetailsSelectors } from './NewClassifiedDetailSlice';
 import {
@@ -16,7 +17,6 @@ import {
   ClassifiedUsedOptionsSelectors,
   ClassifiedUsedOptionsSlice,
 } from './relatedRecordSlices';
-import { sharedState } from './sections';
 
 /** All that has been fetched about single ads. Each slice owns one section of an ad's entry. */
 export const ClassifiedDetailsSlice = composite(

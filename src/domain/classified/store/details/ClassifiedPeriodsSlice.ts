@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ClassifiedKeys } from '../../model/records/sharedFields';
-import { requestIn, selectorsOf, sharedState } from './sections';
+import { requestIn, selectorsOf, sharedState } from './detailSections';
 
 const SECTION = 'ClassifiedPeriods';
 
@@ -12,34 +12,34 @@ interface CalendarDefaults {
   defaultPricePerNight?: number;
 }
 
-const header = requestIn(SECTION);
-const defaultsAsked = requestIn(SECTION, {}, (asked: CalendarDefaults) => ({
+const headerRequest = requestIn(SECTION);
+const defaultsRequest = requestIn(SECTION, {}, (asked: CalendarDefaults) => ({
   slug: asked.classifiedSlug,
   uuid: asked.classifiedId,
 }));
 // A refusal of new defaults is told in a toast, and keeps no error.
-const defaults = requestIn(SECTION, { clearedBy: ['RESOLVED'] });
+const defaultsOutcome = requestIn(SECTION, { clearedBy: ['RESOLVED'] });
 
 /** Whether a rental's calendar is up to date. Saving its defaults shares the status. */
 export const ClassifiedPeriodsSlice = createSlice({
   ...sharedState,
   reducers: {
-    classifiedPeriodsRequest: header.pending(),
-    classifiedPeriodsSuccess: header.resolved(
+    classifiedPeriodsRequest: headerRequest.pending(),
+    classifiedPeriodsSuccess: headerRequest.resolved(
       (section, { upToDate, lastUpdated }: ClassifiedKeys & { upToDate: boolean; lastUpdated?: string }) => {
         Object.assign(section, { upToDate, lastUpdated });
       },
     ),
-    classifiedPeriodsFailure: header.rejected(),
+    classifiedPeriodsFailure: headerRequest.rejected(),
     multipleClassifiedPeriods(_state, _: PayloadAction<ClassifiedKeys[]>) {},
     classifiedPeriodsClear({ bySlug, byId }, { payload: { slug, uuid } }: PayloadAction<ClassifiedKeys>) {
       delete bySlug?.[slug]?.[SECTION];
       delete byId?.[uuid]?.[SECTION];
     },
 
-    updateCalendarDefaultsRequest: defaultsAsked.pending(),
-    updateCalendarDefaultsSucceed: defaults.resolved(),
-    updateCalendarDefaultsRejected: defaults.rejected<ClassifiedKeys>(() => undefined),
+    updateCalendarDefaultsRequest: defaultsRequest.pending(),
+    updateCalendarDefaultsSucceed: defaultsOutcome.resolved(),
+    updateCalendarDefaultsRejected: defaultsOutcome.rejected<ClassifiedKeys>(() => undefined),
   },
 });
 

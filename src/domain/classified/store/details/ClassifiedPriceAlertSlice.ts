@@ -2,40 +2,42 @@ import { createSlice } from '@reduxjs/toolkit';
 import { fieldsOf } from '@/core/fieldsOf';
 import type { PriceAlert } from '../../model/details/PriceAlert';
 import type { ClassifiedKeys } from '../../model/records/sharedFields';
-import type { Sections } from './DetailEntry';
-import { requestIn, selectorsOf, sharedState } from './sections';
+import type { DetailSections } from './DetailEntry';
+import { requestIn, selectorsOf, sharedState } from './detailSections';
 
 const SECTION = 'ClassifiedPriceAlert';
 
-const list = requestIn(SECTION);
-const creation = requestIn(SECTION, { status: 'statusTypeCreation' });
+const listRequest = requestIn(SECTION);
+const creationRequest = requestIn(SECTION, { status: 'statusTypeCreation' });
 
 /** For an ad's owner, the alerts of all members; for anyone else, their own. */
 export const ClassifiedPriceAlertSlice = createSlice({
   ...sharedState,
   reducers: {
-    classifiedPriceAlertRequestList: list.pending(),
-    classifiedPriceAlertRequestListSuccess: list.resolved(
+    classifiedPriceAlertRequestList: listRequest.pending(),
+    classifiedPriceAlertRequestListSuccess: listRequest.resolved(
       (section, { priceAlerts }: ClassifiedKeys & { priceAlerts: PriceAlert[] }) => {
         section.priceAlerts = priceAlerts;
       },
     ),
-    classifiedPriceAlertRequestListFailure: list.rejected(),
+    classifiedPriceAlertRequestListFailure: listRequest.rejected(),
 
     /** With `priceAlertUuid` it changes the price of that alert. */
-    classifiedPriceAlertRequestCreate: creation.pending<ClassifiedKeys & { price: number; priceAlertUuid?: string }>(),
-    classifiedPriceAlertRequestCreateSuccess: creation.resolved(
+    classifiedPriceAlertRequestCreate: creationRequest.pending<
+      ClassifiedKeys & { price: number; priceAlertUuid?: string }
+    >(),
+    classifiedPriceAlertRequestCreateSuccess: creationRequest.resolved(
       (section, { priceAlert }: ClassifiedKeys & { priceAlert: PriceAlert }) => {
         section.priceAlerts = [priceAlert];
       },
     ),
-    classifiedPriceAlertRequestCreateFailure: creation.rejected(),
+    classifiedPriceAlertRequestCreateFailure: creationRequest.rejected(),
   },
 });
 
 /** @public */
 export const { bySlug: ClassifiedPriceAlertSelectors, byId: ClassifiedPriceAlertByIdSelectors } = selectorsOf(SECTION, {
-  ...fieldsOf<Sections[typeof SECTION]>()('error', 'priceAlerts', 'statusType', 'statusTypeCreation'),
-  isFetching: list.isPending,
-  isCreationFetching: creation.isPending,
+  ...fieldsOf<DetailSections[typeof SECTION]>()('error', 'priceAlerts', 'statusType', 'statusTypeCreation'),
+  isFetching: listRequest.isPending,
+  isCreationFetching: creationRequest.isPending,
 });

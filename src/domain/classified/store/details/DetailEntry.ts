@@ -11,14 +11,14 @@ import type { Classified } from '../../model/records/Classified';
 import type { NewClassified } from '../../model/records/NewClassified';
 
 /** Until it is fetched, only what the card or link that opened the ad knew. */
-export type HeldClassified = Partial<Classified> & { slug: string };
+export type StoredClassified = Partial<Classified> & { slug: string };
 
 /** Conversations belong to messaging, which lies above: an ad only needs to know which one is its own. */
 export interface ClassifiedConversation {
   id: string;
 }
 
-interface Asked<Error> {
+interface RequestState<Error> {
   /** Absent until the first request. */
   statusType?: StatusType;
   error?: Error;
@@ -41,28 +41,28 @@ export interface CalendarDaysSection {
 }
 
 /** One for each slice of the details. All their fields are optional. */
-export interface Sections {
+export interface DetailSections {
   /**
    * By slug only. `isGone`: the last failure was the service's own word, and asking again won't help. `loadedAt`: when
    * the record last came, unless it has gone since; absent while only the card's is held.
    */
-  LegacyClassifiedDetails: Asked<string> & { item?: HeldClassified; isGone?: boolean; loadedAt?: number };
+  LegacyClassifiedDetails: RequestState<string> & { item?: StoredClassified; isGone?: boolean; loadedAt?: number };
   /** The item holds `isFavorite` alone when the heart of an ad that was never fetched has been tapped. */
-  NewClassifiedDetails: Asked<Problem> & { item?: NewClassified; isGone?: boolean };
-  ClassifiedPeriods: Asked<VacationProblem> & { upToDate?: boolean; lastUpdated?: string };
+  NewClassifiedDetails: RequestState<Problem> & { item?: NewClassified; isGone?: boolean };
+  ClassifiedPeriods: RequestState<VacationProblem> & { upToDate?: boolean; lastUpdated?: string };
   /** By uuid only. */
   ClassifiedCalendarDays: CalendarDaysSection;
-  ClassifiedOwnerProProfile: Asked<string> & { item?: ProProfile };
-  ClassifiedRentalSubscription: Asked<string> & { rentalSubscription?: RentalSubscription };
-  ClassifiedPriceAlert: Asked<Problem> & { priceAlerts?: PriceAlert[]; statusTypeCreation?: StatusType };
-  ClassifiedUsedOptions: Asked<Problem> & { items?: UsedOptions };
+  ClassifiedOwnerProProfile: RequestState<string> & { item?: ProProfile };
+  ClassifiedRentalSubscription: RequestState<string> & { rentalSubscription?: RentalSubscription };
+  ClassifiedPriceAlert: RequestState<Problem> & { priceAlerts?: PriceAlert[]; statusTypeCreation?: StatusType };
+  ClassifiedUsedOptions: RequestState<Problem> & { items?: UsedOptions };
   /** By slug only. */
-  ClassifiedSuggestion: Asked<Problem> & { list?: Classified[] };
+  ClassifiedSuggestion: RequestState<Problem> & { list?: Classified[] };
   /** By uuid only. */
-  ClassifiedConversation: Asked<string> & { conversation?: ClassifiedConversation };
+  ClassifiedConversation: RequestState<string> & { conversation?: ClassifiedConversation };
 }
 
-export type DetailEntry = Partial<Sections> & { refCount?: number };
+export type DetailEntry = Partial<DetailSections> & { refCount?: number };
 
 /** Entries by slug age out, and take along the record held by uuid. The rest of an entry by uuid stays until the logout. */
 export interface ClassifiedDetails {

@@ -4,22 +4,23 @@ import { mergeStateDeepRight } from '@/core/merge';
 import { addUsage, releaseUsage } from '@/core/usageCount';
 import type { Classified } from '../../model/records/Classified';
 import { followFavorites } from '../lists/followFavorites';
-import type { ClassifiedDetails, HeldClassified, Sections } from './DetailEntry';
-import { requestIn, sectionsAt, selectorsOf, sharedState } from './sections';
+import type { ClassifiedDetails, StoredClassified, DetailSections } from './DetailEntry';
+import { requestIn, sectionsAt, selectorsOf, sharedState } from './detailSections';
 
 /** An ad that no screen uses is dropped once so many more have been closed. */
 const CLASSIFIED_DETAILS_LIST_CACHE_SIZE = 3;
 
 const SECTION = 'LegacyClassifiedDetails';
 
-type Slug = { slug: string };
-type FieldChange = { [Key in keyof Classified]-?: Slug & { key: Key; value: Classified[Key] } }[keyof Classified];
+type SlugKey = { slug: string };
+type FieldChange = { [Key in keyof Classified]-?: SlugKey & { key: Key; value: Classified[Key] } }[keyof Classified];
 
-const { pending, isPending } = requestIn(SECTION, {}, ({ slug }: Slug) => ({ slug }));
+const { pending, isPending } = requestIn(SECTION, {}, ({ slug }: SlugKey) => ({ slug }));
 
-function hold(state: ClassifiedDetails, slug: string, fields: Partial<Classified>) {
+function storeFields(state: ClassifiedDetails, slug: string, fields: Partial<Classified>) {
   const sections = sectionsAt(state, SECTION, { slug });
-  for (const section of sections) section.item = mergeStateDeepRight<HeldClassified>(section.item ?? { slug }, fields);
+  for (const section of sections)
+    section.item = mergeStateDeepRight<StoredClassified>(section.item ?? { slug }, fields);
   return sections;
 }
 
@@ -31,10 +32,10 @@ export const LegacyClassifiedDetailSlice = createSlice({
   ...sharedState,
   reducers: {
     set(state, { payload }: PayloadAction<Partial<Classified> | undefined>) {
-      if (payload?.slug) hold(state, payload.slug, payload);
+      if (payload?.slug) storeFields(state, payload.slug, payload);
     },
     setField(state, { payload: { slug, key, value } }: PayloadAction<FieldChange>) {
-      hold(state, slug, { [key]: value });
+      storeFields(state, slug, { [key]: value });
     },
 
     request: pending(),
@@ -50,30 +51,34 @@ export const LegacyClassifiedDetailSlice = createSlice({
         // So it does with the words of a status that is over.
         if (ad.statusDetails) ad.statusDetails = { label: undefined, ...ad.statusDetails };
         for (const slug of new Set([ad.slug, meta.askedSlug])) {
-          for (const section of hold(state, slug, ad)) {
+          for (const section of storeFields(state, slug, ad)) {
             Object.assign(section, { statusType: 'RESOLVED', loadedAt: meta.loadedAt });
           }
         }
       },
     },
-    failure(state, { payload: { slug, error, isGone } }: PayloadAction<Slug & { error?: string; isGone?: boolean }>) {
+    failure(
+      state,
+      { payload: { slug, error, isGone } }: PayloadAction<SlugKey & { error?: string; isGone?: boolean }>,
+    ) {
       for (const section of sectionsAt(state, SECTION, { slug })) {
         Object.assign(section, { statusType: 'REJECTED', error, isGone });
         if (isGone) delete section.loadedAt;
       }
     },
 
-    addClassifiedDetailsUsage(state, { payload }: PayloadAction<Slug>) {
+    addClassifiedDetailsUsage(state, { payload }: PayloadAction<SlugKey>) {
       addUsage((state.bySlug ??= {}), payload.slug);
     },
-    clearClassifiedDetails(state, { payload }: PayloadAction<Slug>) {
-      const before = recordUuids(state);
+    clearClassifiedDetails(state, { payload }: PayloadAction<SlugKey>) {
+      const formerUuids = recordUuids(state);
       releaseUsage((state.bySlug ??= {}), payload.slug, CLASSIFIED_DETAILS_LIST_CACHE_SIZE);
       // The twin of a record that ages out goes with it, or each ad ever opened would stay until the logout.
-      const kept = recordUuids(state);
-      for (const uuid of before) if (!kept.includes(uuid)) delete state.byId?.[uuid]?.NewClassifiedDetails;
+      const remainingUuids = recordUuids(state);
+      for (const uuid of formerUuids)
+        if (!remainingUuids.includes(uuid)) delete state.byId?.[uuid]?.NewClassifiedDetails;
     },
-    remove(state, { payload }: PayloadAction<Slug>) {
+    remove(state, { payload }: PayloadAction<SlugKey>) {
       delete state.bySlug?.[payload.slug];
     },
   },
@@ -84,6 +89,6 @@ export const LegacyClassifiedDetailSlice = createSlice({
 });
 
 export const LegacyClassifiedDetailsSelectors = selectorsOf(SECTION, {
-  ...fieldsOf<Sections[typeof SECTION]>()('error', 'isGone', 'item', 'loadedAt', 'statusType'),
+  ...fieldsOf<DetailSections[typeof SECTION]>()('error', 'isGone', 'item', 'loadedAt', 'statusType'),
   isFetching: isPending,
 }).bySlug;

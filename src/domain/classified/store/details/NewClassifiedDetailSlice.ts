@@ -5,15 +5,15 @@ import { mergeStateDeepRight } from '@/core/merge';
 import type { FetchedClassified } from '../../model/records/NewClassified';
 import type { ClassifiedKeys } from '../../model/records/sharedFields';
 import { FavoriteClassifiedsSlice } from '../FavoriteClassifiedsSlice';
-import type { ClassifiedDetails, Sections } from './DetailEntry';
-import { requestIn, sectionsAt, selectorsOf, sharedState } from './sections';
+import type { ClassifiedDetails, DetailSections } from './DetailEntry';
+import { requestIn, sectionsAt, selectorsOf, sharedState } from './detailSections';
 
 const SECTION = 'NewClassifiedDetails';
 
 const { pending, isPending } = requestIn(SECTION);
 const favorites = FavoriteClassifiedsSlice.actions;
 
-const mark =
+const markFavorite =
   (isFavorite: boolean) =>
   (state: ClassifiedDetails, { payload }: PayloadAction<ClassifiedKeys>) => {
     for (const section of sectionsAt(state, SECTION, payload)) section.item = { ...section.item, isFavorite };
@@ -30,8 +30,8 @@ export const NewClassifiedDetailSlice = createSlice({
         payload: ad,
         meta: { slug: slug || ad.slug, uuid },
       }),
-      reducer(state, { payload: ad, meta: asked }: PayloadAction<FetchedClassified, string, ClassifiedKeys>) {
-        for (const section of new Set([ad, asked].flatMap((keys) => sectionsAt(state, SECTION, keys)))) {
+      reducer(state, { payload: ad, meta: askedKeys }: PayloadAction<FetchedClassified, string, ClassifiedKeys>) {
+        for (const section of new Set([ad, askedKeys].flatMap((keys) => sectionsAt(state, SECTION, keys)))) {
           section.statusType = 'RESOLVED';
           // The record has no field for a price that was removed, and a merge would keep it.
           section.item = mergeStateDeepRight(section.item, { price: undefined, ...ad });
@@ -49,14 +49,14 @@ export const NewClassifiedDetailSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(favorites.requestAddFavorite, mark(true))
-      .addCase(favorites.failureAddFavoriteClassifieds, mark(false))
-      .addCase(favorites.requestRemoveFavorite, mark(false))
-      .addCase(favorites.failureRemoveFavoriteClassifiedsReducer, mark(true)),
+      .addCase(favorites.requestAddFavorite, markFavorite(true))
+      .addCase(favorites.failureAddFavoriteClassifieds, markFavorite(false))
+      .addCase(favorites.requestRemoveFavorite, markFavorite(false))
+      .addCase(favorites.failureRemoveFavoriteClassifiedsReducer, markFavorite(true)),
 });
 
 export const { bySlug: NewClassifiedDetailsSelectors, byId: NewClassifiedDetailsByIdSelectors } = selectorsOf(
   SECTION,
-  { ...fieldsOf<Sections[typeof SECTION]>()('error', 'isGone', 'item', 'statusType'), isFetching: isPending },
+  { ...fieldsOf<DetailSections[typeof SECTION]>()('error', 'isGone', 'item', 'statusType'), isFetching: isPending },
   { ignoresEmptyKey: true },
 );

@@ -8,21 +8,23 @@ import type { UsedOptions } from '../../model/details/UsedOptions';
 import type { Classified } from '../../model/records/Classified';
 import type { ClassifiedKeys } from '../../model/records/sharedFields';
 import { followFavorites } from '../lists/followFavorites';
-import type { ClassifiedConversation, Sections } from './DetailEntry';
-import { allEntries, requestIn, selectorsOf, sharedState } from './sections';
+import type { ClassifiedConversation, DetailSections } from './DetailEntry';
+import { allEntries, requestIn, selectorsOf, sharedState } from './detailSections';
 
-const profile = requestIn('ClassifiedOwnerProProfile', { clearedBy: [] });
+const profileRequest = requestIn('ClassifiedOwnerProProfile', { clearedBy: [] });
 
 export const ClassifiedOwnerProProfileSlice = createSlice({
   ...sharedState,
   reducers: {
-    getClassifiedOwnerProProfile: profile.pending<ClassifiedKeys & { proProfileId: string }>((section) => {
+    getClassifiedOwnerProProfile: profileRequest.pending<ClassifiedKeys & { proProfileId: string }>((section) => {
       section.item = undefined;
     }),
-    classifiedOwnerProProfileSuccess: profile.resolved((section, got: ClassifiedKeys & { proProfile: ProProfile }) => {
-      section.item = got.proProfile;
-    }),
-    classifiedOwnerProProfileFailure: profile.rejected(),
+    classifiedOwnerProProfileSuccess: profileRequest.resolved(
+      (section, payload: ClassifiedKeys & { proProfile: ProProfile }) => {
+        section.item = payload.proProfile;
+      },
+    ),
+    classifiedOwnerProProfileFailure: profileRequest.rejected(),
   },
 });
 
@@ -30,47 +32,47 @@ export const ClassifiedOwnerProProfileSlice = createSlice({
 export const { bySlug: ClassifiedOwnerProProfileSelectors, byId: ClassifiedOwnerProProfileByIdSelectors } = selectorsOf(
   'ClassifiedOwnerProProfile',
   {
-    ...fieldsOf<Sections['ClassifiedOwnerProProfile']>()('error', 'statusType'),
+    ...fieldsOf<DetailSections['ClassifiedOwnerProProfile']>()('error', 'statusType'),
     ownerProProfile: ({ item }) => item,
-    isFetching: profile.isPending,
+    isFetching: profileRequest.isPending,
   },
 );
 
-const subscription = requestIn('ClassifiedRentalSubscription');
+const subscriptionRequest = requestIn('ClassifiedRentalSubscription');
 
 export const ClassifiedRentalSubscriptionSlice = createSlice({
   ...sharedState,
   reducers: {
-    classifiedRentalSubscriptionRequest: subscription.pending(),
+    classifiedRentalSubscriptionRequest: subscriptionRequest.pending(),
     /** Without a subscription, none is active: the one that is held goes. */
-    classifiedRentalSubscriptionSuccess: subscription.resolved(
+    classifiedRentalSubscriptionSuccess: subscriptionRequest.resolved(
       (section, { rentalSubscription: active }: ClassifiedKeys & { rentalSubscription?: RentalSubscription }) => {
         section.rentalSubscription = active && mergeStateDeepRight(section.rentalSubscription, active);
       },
     ),
-    classifiedRentalSubscriptionFailure: subscription.rejected(),
+    classifiedRentalSubscriptionFailure: subscriptionRequest.rejected(),
   },
 });
 
 /** @public */
 export const { bySlug: ClassifiedRentalSubscriptionSelectors, byId: ClassifiedRentalSubscriptionByIdSelectors } =
   selectorsOf('ClassifiedRentalSubscription', {
-    ...fieldsOf<Sections['ClassifiedRentalSubscription']>()('error', 'rentalSubscription', 'statusType'),
-    isFetching: subscription.isPending,
+    ...fieldsOf<DetailSections['ClassifiedRentalSubscription']>()('error', 'rentalSubscription', 'statusType'),
+    isFetching: subscriptionRequest.isPending,
   });
 
-const usedOptions = requestIn('ClassifiedUsedOptions');
+const usedOptionsRequest = requestIn('ClassifiedUsedOptions');
 
 export const ClassifiedUsedOptionsSlice = createSlice({
   ...sharedState,
   reducers: {
-    classifiedUsedOptionsRequest: usedOptions.pending(),
-    classifiedUsedOptionsRequestSuccess: usedOptions.resolved(
-      (section, got: ClassifiedKeys & { items: UsedOptions }) => {
-        section.items = mergeStateDeepRight(section.items, got.items);
+    classifiedUsedOptionsRequest: usedOptionsRequest.pending(),
+    classifiedUsedOptionsRequestSuccess: usedOptionsRequest.resolved(
+      (section, payload: ClassifiedKeys & { items: UsedOptions }) => {
+        section.items = mergeStateDeepRight(section.items, payload.items);
       },
     ),
-    classifiedUsedOptionsRequestFailure: usedOptions.rejected(),
+    classifiedUsedOptionsRequestFailure: usedOptionsRequest.rejected(),
   },
 });
 
@@ -78,53 +80,55 @@ export const ClassifiedUsedOptionsSlice = createSlice({
 export const { bySlug: ClassifiedUsedOptionsSelectors, byId: ClassifiedUsedOptionsByIdSelectors } = selectorsOf(
   'ClassifiedUsedOptions',
   {
-    ...fieldsOf<Sections['ClassifiedUsedOptions']>()('error', 'items', 'statusType'),
-    isFetching: usedOptions.isPending,
+    ...fieldsOf<DetailSections['ClassifiedUsedOptions']>()('error', 'items', 'statusType'),
+    isFetching: usedOptionsRequest.isPending,
   },
 );
 
 // By slug only, so that they age out: they far outweigh their ad, and by uuid they would stay until the logout.
-const suggestion = requestIn('ClassifiedSuggestion', {}, ({ slug }: ClassifiedKeys) => ({ slug }));
+const suggestionRequest = requestIn('ClassifiedSuggestion', {}, ({ slug }: ClassifiedKeys) => ({ slug }));
 
 export const ClassifiedSuggestionSlice = createSlice({
   ...sharedState,
   reducers: {
-    classifiedSuggestionRequest: suggestion.pending(),
-    classifiedSuggestionSuccess: suggestion.resolved(
-      (section, got: ClassifiedKeys & { suggestedClassifiedList: Classified[] }) => {
-        section.list = withPage(undefined, got.suggestedClassifiedList, 1, 'uuid');
+    classifiedSuggestionRequest: suggestionRequest.pending(),
+    classifiedSuggestionSuccess: suggestionRequest.resolved(
+      (section, payload: ClassifiedKeys & { suggestedClassifiedList: Classified[] }) => {
+        section.list = withPage(undefined, payload.suggestedClassifiedList, 1, 'uuid');
       },
     ),
-    classifiedSuggestionFailure: suggestion.rejected(),
+    classifiedSuggestionFailure: suggestionRequest.rejected(),
   },
   extraReducers: (builder) =>
     followFavorites(builder, (state) => allEntries(state).map((entry) => entry.ClassifiedSuggestion?.list)),
 });
 
 export const ClassifiedSuggestionSelectors = selectorsOf('ClassifiedSuggestion', {
-  ...fieldsOf<Sections['ClassifiedSuggestion']>()('error', 'list', 'statusType'),
-  isFetching: suggestion.isPending,
+  ...fieldsOf<DetailSections['ClassifiedSuggestion']>()('error', 'list', 'statusType'),
+  isFetching: suggestionRequest.isPending,
 }).bySlug;
 
-type AdId = { classifiedId: string };
-const conversation = requestIn('ClassifiedConversation', {}, ({ classifiedId }: AdId) => ({ uuid: classifiedId }));
+type AdKey = { classifiedId: string };
+const conversationRequest = requestIn('ClassifiedConversation', {}, ({ classifiedId }: AdKey) => ({
+  uuid: classifiedId,
+}));
 
 /** The member's conversation with an ad's owner. Messaging binds its worker. */
 export const ClassifiedConversationSlice = createSlice({
   ...sharedState,
   reducers: {
-    requestClassifiedConversation: conversation.pending<AdId & { ownerId: string }>(),
+    requestClassifiedConversation: conversationRequest.pending<AdKey & { ownerId: string }>(),
     /** Without a conversation, there is none. */
-    classifiedConversationSuccess: conversation.resolved(
-      (section, { conversation: found }: AdId & { conversation?: ClassifiedConversation }) => {
+    classifiedConversationSuccess: conversationRequest.resolved(
+      (section, { conversation: found }: AdKey & { conversation?: ClassifiedConversation }) => {
         section.conversation = found && mergeStateDeepRight(section.conversation, found);
       },
     ),
-    classifiedConversationFailure: conversation.rejected(),
+    classifiedConversationFailure: conversationRequest.rejected(),
   },
 });
 
 export const ClassifiedConversationSelectors = selectorsOf(
   'ClassifiedConversation',
-  fieldsOf<Sections['ClassifiedConversation']>()('error', 'conversation', 'statusType'),
+  fieldsOf<DetailSections['ClassifiedConversation']>()('error', 'conversation', 'statusType'),
 ).byId;

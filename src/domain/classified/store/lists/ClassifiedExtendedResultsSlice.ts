@@ -18,7 +18,7 @@ interface ClassifiedExtendedResults {
   byType: Partial<Record<SuggestionType, ExtendedResults>>;
 }
 
-type Step<Fields extends keyof ExtendedResults = never> = PayloadAction<
+type ResultsAction<Fields extends keyof ExtendedResults = never> = PayloadAction<
   { type: SuggestionType } & Pick<ExtendedResults, Fields>
 >;
 
@@ -29,13 +29,13 @@ export const ClassifiedExtendedResultsSlice = createSlice({
   name: 'ClassifiedExtendedResults',
   initialState,
   reducers: {
-    extendedResultsRequest(state, { payload: { type } }: Step) {
+    extendedResultsRequest(state, { payload: { type } }: ResultsAction) {
       state.byType = { [type]: { items: [], status: 'PENDING' } };
     },
-    extendedResultsSuccess(state, { payload: { type, items = [], params } }: Step<'items' | 'params'>) {
+    extendedResultsSuccess(state, { payload: { type, items = [], params } }: ResultsAction<'items' | 'params'>) {
       state.byType = { [type]: { items: withPage(undefined, items, 1, 'uuid'), params, status: 'RESOLVED' } };
     },
-    extendedResultsFailure(state, { payload: { type, error } }: Step<'error'>) {
+    extendedResultsFailure(state, { payload: { type, error } }: ResultsAction<'error'>) {
       state.byType = { [type]: { error, status: 'REJECTED' } };
     },
   },

@@ -6,25 +6,28 @@ import type { StatusType } from '@/core/StatusType';
 import type { Classified } from '../../model/records/Classified';
 import { followFavorites } from './followFavorites';
 
-interface Entry {
+interface MemberEntry {
   status?: StatusType;
   error?: string;
   ads?: Classified[];
   total?: number;
 }
-type MemberAds = Record<string, Entry>;
-interface Key {
+type MemberAds = Record<string, MemberEntry>;
+interface MemberKey {
   memberId: string;
 }
 
 const initialState: MemberAds = {};
-const { pending, resolved, rejected } = requestAt((state: MemberAds, { memberId }: Key) => [entryIn(state, memberId)], {
-  status: 'status',
-});
+const { pending, resolved, rejected } = requestAt(
+  (state: MemberAds, { memberId }: MemberKey) => [entryIn(state, memberId)],
+  {
+    status: 'status',
+  },
+);
 
-const ofMember =
-  <Field extends keyof Entry>(field: Field) =>
-  (state: MemberAds, { memberId }: Key): Entry[Field] | undefined =>
+const memberField =
+  <Field extends keyof MemberEntry>(field: Field) =>
+  (state: MemberAds, { memberId }: MemberKey): MemberEntry[Field] | undefined =>
     state[memberId]?.[field];
 
 /** A member's first ads and how many there are, by their id at the membership service. */
@@ -33,7 +36,7 @@ export const MemberAdsSlice = createSlice({
   initialState,
   reducers: {
     requestMemberAds: pending(),
-    requestMemberAdsSuccess: resolved((entry, { ads, total }: Key & { ads: Classified[]; total: number }) => {
+    requestMemberAdsSuccess: resolved((entry, { ads, total }: MemberKey & { ads: Classified[]; total: number }) => {
       entry.ads = withPage(undefined, ads, 1, 'uuid');
       entry.total = total;
     }),
@@ -41,10 +44,10 @@ export const MemberAdsSlice = createSlice({
   },
   extraReducers: (builder) => followFavorites(builder, (members) => Object.values(members).map(({ ads }) => ads)),
   selectors: {
-    requestMemberAdsStatus: ofMember('status'),
-    requestMemberAdsError: ofMember('error'),
-    memberAds: ofMember('ads'),
-    totalMemberAds: ofMember('total'),
+    requestMemberAdsStatus: memberField('status'),
+    requestMemberAdsError: memberField('error'),
+    memberAds: memberField('ads'),
+    totalMemberAds: memberField('total'),
   },
 });
 

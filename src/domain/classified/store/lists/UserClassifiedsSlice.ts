@@ -22,15 +22,15 @@ declare module '@/domain/members/store/ProfileEntry' {
   }
 }
 
-type Change = { classified: Partial<Classified> };
+type ClassifiedChange = { classified: Partial<Classified> };
 
-const inListOf =
+const inMemberList =
   <Fields>(write: (list: UserClassifieds, payload: Fields) => void) =>
   (state: ProfileEntries, { payload }: PayloadAction<Fields & { vanity: string }>) => {
     write((entryIn(state, payload.vanity).classifieds ??= {}), payload);
   };
 
-function amend({ items }: UserClassifieds, uuid: string | undefined, fields: Partial<Classified>) {
+function updateAd({ items }: UserClassifieds, uuid: string | undefined, fields: Partial<Classified>) {
   for (const ad of items ?? []) if (ad.uuid === uuid) Object.assign(ad, fields);
 }
 
@@ -44,25 +44,33 @@ export const UserClassifiedsSlice = createSlice({
   name: 'userProfile',
   initialState: {} as ProfileEntries,
   reducers: {
-    listRequest: inListOf((list, { page }: { page: number; perPage?: number }) => {
+    listRequest: inMemberList((list, { page }: { page: number; perPage?: number }) => {
       Object.assign(list, loadingPage(page), { error: undefined });
     }),
-    listSuccess: inListOf((list, got: { items: Classified[]; page: number; lastPage?: number; nbResults: number }) => {
-      Object.assign(list, loadedPage, { currentPage: got.page, lastPage: got.lastPage, nbResults: got.nbResults });
-      list.items = withPage(list.items, got.items, got.page, 'uuid');
-    }),
-    listFailure: inListOf((list, { error }: { error: string; page: number }) => {
+    listSuccess: inMemberList(
+      (list, loadedList: { items: Classified[]; page: number; lastPage?: number; nbResults: number }) => {
+        Object.assign(list, loadedPage, {
+          currentPage: loadedList.page,
+          lastPage: loadedList.lastPage,
+          nbResults: loadedList.nbResults,
+        });
+        list.items = withPage(list.items, loadedList.items, loadedList.page, 'uuid');
+      },
+    ),
+    listFailure: inMemberList((list, { error }: { error: string; page: number }) => {
       Object.assign(list, loadedPage, { error });
     }),
-    lastDateTo: inListOf((list, { dateTo }: { dateTo: string }) => {
+    lastDateTo: inMemberList((list, { dateTo }: { dateTo: string }) => {
       list.lastDateTo = dateTo;
     }),
-    removeClassified: inListOf((list, { uuid }: { uuid: string }) => {
+    removeClassified: inMemberList((list, { uuid }: { uuid: string }) => {
       list.items &&= list.items.filter((ad) => ad.uuid !== uuid);
     }),
-    updateClassified: inListOf((list, { classified }: Change) => amend(list, classified.uuid, classified)),
-    updatePublicationStatus: inListOf((list, { classified: { uuid, publicationStatus } }: Change) =>
-      amend(list, uuid, { publicationStatus }),
+    updateClassified: inMemberList((list, { classified }: ClassifiedChange) =>
+      updateAd(list, classified.uuid, classified),
+    ),
+    updatePublicationStatus: inMemberList((list, { classified: { uuid, publicationStatus } }: ClassifiedChange) =>
+      updateAd(list, uuid, { publicationStatus }),
     ),
   },
   extraReducers: (builder) =>

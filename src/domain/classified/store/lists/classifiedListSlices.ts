@@ -56,13 +56,13 @@ const initialState: ClassifiedList = {
 const currentPage = (list: ClassifiedList) => list.currentPage || 1;
 const lastPage = (list: ClassifiedList) => list.lastPage || 1;
 
-const starring =
+const markStarred =
   (isStarred: boolean) =>
   (state: ClassifiedList, { payload }: PayloadAction<{ slug: string }>) =>
     setStarred(state.items, payload.slug, isStarred);
 
 /** The ad has been opened, and may have changed since it was listed: its card would contradict its screen. */
-function refresh({ items = [] }: ClassifiedList, ad: Classified) {
+function refreshAd({ items = [] }: ClassifiedList, ad: Classified) {
   const { title, price, priceCurrency, hasDiscount, initialPrice } = ad;
   for (const item of items) {
     if (item.uuid !== ad.uuid) continue;
@@ -108,12 +108,12 @@ const createClassifiedSliceWithName = <Name extends string>(name: Name) =>
       setLastDateTo(state, { payload }: PayloadAction<{ dateTo: string }>) {
         state.lastDateTo = payload.dateTo;
       },
-      addFavoriteToClassifieds: starring(true),
-      removeFavoriteFromClassifieds: starring(false),
+      addFavoriteToClassifieds: markStarred(true),
+      removeFavoriteFromClassifieds: markStarred(false),
     },
     extraReducers: (builder) =>
       void builder
-        .addCase(LegacyClassifiedDetailSlice.actions.success, (state, { payload }) => refresh(state, payload))
+        .addCase(LegacyClassifiedDetailSlice.actions.success, (state, { payload }) => refreshAd(state, payload))
         .addCase(ClassifiedRemoveSlice.actions.requestSuccess, (state, { payload }) => {
           state.items &&= state.items.filter(({ uuid }) => uuid !== payload.uuid);
         }),
@@ -139,7 +139,7 @@ const createClassifiedSliceWithName = <Name extends string>(name: Name) =>
     },
   });
 
-/** The home feed. */
+/** The home's feed. The holiday rentals are another slice of this name, in `domain/bookings`. */
 export const ClassifiedsSlice = createClassifiedSliceWithName('Classifieds');
 export const ClassifiedsSelectors = ClassifiedsSlice.selectors;
 

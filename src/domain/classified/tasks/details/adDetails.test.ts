@@ -5,7 +5,7 @@ import { withSandbox } from '@sandbox/withSandbox';
 import { keysOfAd } from '@test/keysOfAd';
 import { signedInStore } from '@test/signedInStore';
 import { ClassifiedDetailsSlice } from '../../store/details/ClassifiedDetailsSlice';
-import type { Sections } from '../../store/details/DetailEntry';
+import type { DetailSections } from '../../store/details/DetailEntry';
 
 const sandbox = withSandbox();
 const { actions } = ClassifiedDetailsSlice;
@@ -102,14 +102,14 @@ test.each([
   [{ abort: true }, {}],
 ])(
   'an answer %j ends each request as failed, and keeps what is held',
-  async (fault, marks: { [Name in keyof Sections]?: object }) => {
+  async (fault, marks: { [Name in keyof DetailSections]?: object }) => {
     const load = await start();
     const before = (await load(...Object.values(REQUESTS)))[HOUSE];
     await sandbox.fault({ path: '/api/v2/', ...fault });
     const profile = actions.getClassifiedOwnerProProfile({ ...house, proProfileId });
     const held = (await load(...Object.values(REQUESTS), profile))[HOUSE];
 
-    for (const name of [...Object.keys(REQUESTS), 'ClassifiedOwnerProProfile'] as (keyof Sections)[]) {
+    for (const name of [...Object.keys(REQUESTS), 'ClassifiedOwnerProProfile'] as (keyof DetailSections)[]) {
       const failed = { statusType: 'REJECTED', error: expect.anything(), ...marks[name] };
       expect([name, held[name]]).toEqual([name, { ...before[name], ...failed }]);
     }

@@ -20,13 +20,13 @@ declare module '@/services/catalogue/Answers' {
 
 const NB_SUGGESTIONS = 3;
 /** Withheld, unknown, removed. */
-const GONE = [403, 404, 410];
+const GONE_STATUSES = [403, 404, 410];
 
-export const isGone = (status?: number | null) => !!status && GONE.includes(status);
+export const isGone = (status?: number | null) => !!status && GONE_STATUSES.includes(status);
 
 const { actions } = ClassifiedDetailsSlice;
 
-type About<Fields = unknown> = { payload: ClassifiedKeys & Fields };
+type AdAction<Fields = unknown> = { payload: ClassifiedKeys & Fields };
 
 export function* getClassifiedDetail(platform: PlatformClient, { payload: { slug } }: { payload: { slug: string } }) {
   yield* ask(() => platform.getClassified({ slug }), {
@@ -47,7 +47,7 @@ export async function fetchCurrentRecord(platform: PlatformClient, uuid: string)
   return { ...answer, data: ad && isVacationRental(ad) ? await mergeWithCalendar(ad) : ad };
 }
 
-export function* getNewClassifiedDetail(platform: PlatformClient, { payload: { slug, uuid } }: About) {
+export function* getNewClassifiedDetail(platform: PlatformClient, { payload: { slug, uuid } }: AdAction) {
   yield* ask(() => fetchCurrentRecord(platform, uuid), {
     needsBody: true,
     success: (ad) => actions.newClassifiedSuccess(ad, { slug, uuid }),
@@ -58,7 +58,7 @@ export function* getNewClassifiedDetail(platform: PlatformClient, { payload: { s
 
 export function* getClassifiedOwnerProProfileSaga(
   platform: PlatformClient,
-  { payload: { slug, uuid, proProfileId } }: About<{ proProfileId: string }>,
+  { payload: { slug, uuid, proProfileId } }: AdAction<{ proProfileId: string }>,
 ) {
   yield* ask(() => platform.getProProfile({ id: proProfileId }), {
     needsBody: true,
@@ -69,7 +69,7 @@ export function* getClassifiedOwnerProProfileSaga(
   });
 }
 
-export function* getRentalSubscriptionsSaga(platform: PlatformClient, { payload: { slug, uuid } }: About) {
+export function* getRentalSubscriptionsSaga(platform: PlatformClient, { payload: { slug, uuid } }: AdAction) {
   yield* ask(() => platform.listRentalSubscriptions({ classifiedUuid: uuid }), {
     success(subscriptions) {
       const active = subscriptions.find(({ isActive }) => isActive);
@@ -80,7 +80,7 @@ export function* getRentalSubscriptionsSaga(platform: PlatformClient, { payload:
   });
 }
 
-export function* getClassifiedSuggestion(platform: PlatformClient, { payload: { slug, uuid } }: About) {
+export function* getClassifiedSuggestion(platform: PlatformClient, { payload: { slug, uuid } }: AdAction) {
   yield* ask(() => platform.getClassifiedSuggestion({ slug }), {
     needsBody: true,
     success(ads) {
@@ -91,7 +91,7 @@ export function* getClassifiedSuggestion(platform: PlatformClient, { payload: { 
   });
 }
 
-export function* getClassifiedUsedOptions(platform: PlatformClient, { payload: { slug, uuid } }: About) {
+export function* getClassifiedUsedOptions(platform: PlatformClient, { payload: { slug, uuid } }: AdAction) {
   yield* ask(() => platform.getUsedOptions({ uuid }), {
     success: (used) => actions.classifiedUsedOptionsRequestSuccess({ items: { ...used }, slug, uuid }),
     failure: (error = unknownProblem()) => actions.classifiedUsedOptionsRequestFailure({ error, slug, uuid }),

@@ -17,14 +17,14 @@ import { ClassifiedDetailsSlice } from '../../store/details/ClassifiedDetailsSli
 
 const { actions } = ClassifiedDetailsSlice;
 
-type Action<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
+type ActionOf<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
 
 const readHeader = (vacation: ServiceClient, classifiedId: string) => () =>
   vacation.get<CalendarHeaderResponse | undefined>('/public/classified/{classifiedId}/calendar', {
     path: { classifiedId },
   });
 
-export function* getClassifiedPeriods(vacation: ServiceClient, { payload }: Action<'classifiedPeriodsRequest'>) {
+export function* getClassifiedPeriods(vacation: ServiceClient, { payload }: ActionOf<'classifiedPeriodsRequest'>) {
   const { slug, uuid } = payload;
   yield* ask(readHeader(vacation, uuid), {
     success: (header) =>
@@ -38,13 +38,13 @@ export function* getClassifiedPeriods(vacation: ServiceClient, { payload }: Acti
   });
 }
 
-export function* getClassifiedPeriodsForMultipleClassifieds({ payload }: Action<'multipleClassifiedPeriods'>) {
+export function* getClassifiedPeriodsForMultipleClassifieds({ payload }: ActionOf<'multipleClassifiedPeriods'>) {
   yield* putAll(payload.map(({ uuid, slug }) => actions.classifiedPeriodsRequest({ uuid, slug })));
 }
 
 export function* getClassifiedCalendarDaysLastUpdated(
   vacation: ServiceClient,
-  { payload: { uuid } }: Action<'classifiedCalendarDaysLastUpdatedRequest'>,
+  { payload: { uuid } }: ActionOf<'classifiedCalendarDaysLastUpdatedRequest'>,
 ) {
   yield* ask(readHeader(vacation, uuid), {
     success: (header) =>
@@ -59,7 +59,7 @@ export function* getClassifiedCalendarDaysLastUpdated(
 
 export function* getClassifiedCalendarDays(
   vacation: ServiceClient,
-  { payload: { uuid, interval } }: Action<'classifiedCalendarDaysRequest'>,
+  { payload: { uuid, interval } }: ActionOf<'classifiedCalendarDaysRequest'>,
 ) {
   const from = calendarDate(interval.start);
   const read = () =>
@@ -80,7 +80,7 @@ export function* getClassifiedCalendarDays(
 /** Also started by a reset, only to end the run before it: a late price must not stand beside other dates. */
 export function* getClassifiedCalendarDaysPrice(
   platform: PlatformClient,
-  action: Action<'classifiedCalendarDaysPriceRequest' | 'classifiedCalendarDaysPriceReset'>,
+  action: ActionOf<'classifiedCalendarDaysPriceRequest' | 'classifiedCalendarDaysPriceReset'>,
 ) {
   if (!actions.classifiedCalendarDaysPriceRequest.match(action)) return;
   const { uuid, from, to } = action.payload;
@@ -95,14 +95,14 @@ export function* getClassifiedCalendarDaysPrice(
 
 export function* updateCalendarDefaults(
   platform: PlatformClient,
-  { payload }: Action<'updateCalendarDefaultsRequest'>,
+  { payload }: ActionOf<'updateCalendarDefaultsRequest'>,
 ) {
   const ad = { slug: payload.classifiedSlug, uuid: payload.classifiedId };
-  const telling = {
+  const failureToast = {
     toast: `calendar defaults ${ad.uuid}`,
     text: (problem?: Problem, status?: number) => escapeMarkup(vacationFailureText(problem, status)),
   };
-  yield* askAndTell(telling, () => platform.updateCalendarDefaults(payload), {
+  yield* askAndTell(failureToast, () => platform.updateCalendarDefaults(payload), {
     success: () => actions.updateCalendarDefaultsSucceed(ad),
     failure: () => actions.updateCalendarDefaultsRejected(ad),
   });

@@ -20,28 +20,28 @@ import { createClassifiedPriceAlert, listClassifiedPriceAlert } from './priceAle
 
 const { actions } = ClassifiedDetailsSlice;
 
-const slug = by('slug');
-const uuid = by('uuid');
+const bySlug = by('slug');
+const byUuid = by('uuid');
 // A request with an empty slug must not end one whose screen waits under the real slug.
-const both = ({ payload }: { payload: { slug: string; uuid: string } }) => `${payload.uuid} ${payload.slug}`;
+const byBothKeys = ({ payload }: { payload: { slug: string; uuid: string } }) => `${payload.uuid} ${payload.slug}`;
 
 export const detailBindings = [
-  latestFor(actions.request, slug, getClassifiedDetail, 'platform'),
-  latestFor(actions.requestNewClassified, both, getNewClassifiedDetail, 'platform'),
-  latestFor(actions.getClassifiedOwnerProProfile, both, getClassifiedOwnerProProfileSaga, 'platform'),
-  latestFor(actions.classifiedRentalSubscriptionRequest, both, getRentalSubscriptionsSaga, 'platform'),
-  latestFor(actions.classifiedSuggestionRequest, both, getClassifiedSuggestion, 'platform'),
-  latestFor(actions.classifiedUsedOptionsRequest, both, getClassifiedUsedOptions, 'platform'),
-  latestFor(actions.classifiedPriceAlertRequestList, both, listClassifiedPriceAlert, 'platform'),
-  latestFor(actions.classifiedPriceAlertRequestCreate, both, createClassifiedPriceAlert, 'platform'),
+  latestFor(actions.request, bySlug, getClassifiedDetail, 'platform'),
+  latestFor(actions.requestNewClassified, byBothKeys, getNewClassifiedDetail, 'platform'),
+  latestFor(actions.getClassifiedOwnerProProfile, byBothKeys, getClassifiedOwnerProProfileSaga, 'platform'),
+  latestFor(actions.classifiedRentalSubscriptionRequest, byBothKeys, getRentalSubscriptionsSaga, 'platform'),
+  latestFor(actions.classifiedSuggestionRequest, byBothKeys, getClassifiedSuggestion, 'platform'),
+  latestFor(actions.classifiedUsedOptionsRequest, byBothKeys, getClassifiedUsedOptions, 'platform'),
+  latestFor(actions.classifiedPriceAlertRequestList, byBothKeys, listClassifiedPriceAlert, 'platform'),
+  latestFor(actions.classifiedPriceAlertRequestCreate, byBothKeys, createClassifiedPriceAlert, 'platform'),
 
   every(actions.classifiedPeriodsRequest, getClassifiedPeriods, 'vacation'),
   latest(actions.multipleClassifiedPeriods, getClassifiedPeriodsForMultipleClassifieds),
   every(actions.classifiedCalendarDaysRequest, getClassifiedCalendarDays, 'vacation'),
-  latestFor(actions.classifiedCalendarDaysLastUpdatedRequest, uuid, getClassifiedCalendarDaysLastUpdated, 'vacation'),
+  latestFor(actions.classifiedCalendarDaysLastUpdatedRequest, byUuid, getClassifiedCalendarDaysLastUpdated, 'vacation'),
   latestFor(
     [actions.classifiedCalendarDaysPriceRequest, actions.classifiedCalendarDaysPriceReset],
-    uuid,
+    byUuid,
     getClassifiedCalendarDaysPrice,
     'platform',
   ),

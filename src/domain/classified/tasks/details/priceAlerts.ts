@@ -43,19 +43,19 @@ export function* listClassifiedPriceAlert(platform: PlatformClient, { payload }:
   const ad = { slug: payload.slug, uuid: payload.uuid };
   const ownUuid = yield* select(CurrentUserSelectors.userUuid);
   let alerts: PriceAlertResponse[] = [];
-  let others: string[] = [];
+  let otherUuids: string[] = [];
 
   yield* ask(() => platform.listPriceAlert({ classified: ad.uuid }), {
     success(found) {
       alerts = found;
-      others = found.map(({ member }) => uriToUuid(member)).filter((member) => member !== ownUuid);
+      otherUuids = found.map(({ member }) => uriToUuid(member)).filter((member) => member !== ownUuid);
       // The list waits for the names of the other members.
-      if (others.length > 0) return [];
+      if (otherUuids.length > 0) return [];
       return actions.classifiedPriceAlertRequestListSuccess({ ...ad, priceAlerts: normalizePriceAlertList(found) });
     },
     failure: listFailure(ad),
   });
-  if (others.length > 0) yield* setClassifiedPriceAlertOwner(platform, ad, alerts, others);
+  if (otherUuids.length > 0) yield* setClassifiedPriceAlertOwner(platform, ad, alerts, otherUuids);
 }
 
 export function* createClassifiedPriceAlert(

@@ -35,19 +35,19 @@ export function AnimatedRadiusBottomSheet(props: Props) {
   // Large type makes it taller.
   const [height, setHeight] = useState(minHeight);
 
-  const away = useDerivedValue(() => withTiming(isVisible ? 0 : 1, { duration, easing: Easing.linear }));
-  const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: away.value * height }] }));
-  const lifting = useAnimatedStyle(() => ({
-    transform: [{ translateY: -interpolate(away.value, [0, 1], [marginMin, marginMax + inset]) }],
+  const hideProgress = useDerivedValue(() => withTiming(isVisible ? 0 : 1, { duration, easing: Easing.linear }));
+  const slideStyle = useAnimatedStyle(() => ({ transform: [{ translateY: hideProgress.value * height }] }));
+  const liftStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: -interpolate(hideProgress.value, [0, 1], [marginMin, marginMax + inset]) }],
   }));
 
   return (
-    <Animated.View pointerEvents="box-none" style={sliding}>
-      <Animated.View pointerEvents="box-none" style={lifting}>
+    <Animated.View pointerEvents="box-none" style={slideStyle}>
+      <Animated.View pointerEvents="box-none" style={liftStyle}>
         {children}
       </Animated.View>
       <View
-        {...(!isVisible && dialogs.outOfReach)}
+        {...(!isVisible && dialogs.unreachableProps)}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || minHeight)}
         style={[styles.sheet, { minHeight, paddingBottom: inset }]}
       >

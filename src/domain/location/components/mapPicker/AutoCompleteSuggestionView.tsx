@@ -17,14 +17,14 @@ import type { LocationValue } from '../../model/LocationValue';
 import type { BoundingBox, PlaceInfos } from '../../model/PlaceInfos';
 import type { Prediction } from '../../model/Prediction';
 import { useAutoComplete } from '../search/useAutoComplete';
+import { useBusyKey } from '../search/useBusyKey';
 import { useGoogleSession } from '../search/useGoogleSession';
 import type { Picks } from '../search/usePicks';
-import { useWaiting } from '../search/useWaiting';
 import { homeLocationOf, useShownRecents, type RecentLocations } from './ownPlaces';
 import { GeolocationInfoItem, LocationInfoItem, LocationInfoType } from './suggestionRows';
 import { autoCompleteSuggestionT as t } from './texts';
 
-const TIMING = { debounceDelay: 600, debounceMaxWait: 2000 };
+const DEBOUNCE = { debounceDelay: 600, debounceMaxWait: 2000 };
 const DEFAULT_BOX: BoundingBox = [0, 0.1, 0, 0.1];
 
 export interface SuggestionSources extends Geocoding {
@@ -56,25 +56,25 @@ export function AutoCompleteSuggestionView(props: Props) {
   const home = homeLocationOf(useTypedSelector(CurrentUserSelectors.currentUser));
   const recents = useShownRecents(recentLocations?.list, searchedString, provider);
   const { sessionToken, getGoogleDetails } = useGoogleSession();
-  const search = useAutoComplete(searchedString, { ...TIMING, provider, searchTypes, sessionToken });
+  const search = useAutoComplete(searchedString, { ...DEBOUNCE, provider, searchTypes, sessionToken });
   const retry = !search.state.length && search.retry;
   const isFruitless = !search.state.length && search.isAnswered;
-  const [waiting, run] = useWaiting<string>();
+  const [busyKey, runOnce] = useBusyKey<string>();
 
-  function handOn(location?: LocationValue) {
+  function pickLocation(location?: LocationValue) {
     if (!location) return;
-    picks.dropWaiting();
+    picks.cancelPick();
     if (isForAd && location.provider !== 'local') recentLocations?.onSave?.(location);
     onPicked(location);
   }
 
-  const row = (key: string, find: () => Promise<LocationValue | undefined>) => ({
-    isLoading: waiting === key,
-    onPress: () => run(key, async () => handOn(await find())),
+  const rowProps = (key: string, find: () => Promise<LocationValue | undefined>) => ({
+    isLoading: busyKey === key,
+    onPress: () => runOnce(key, async () => pickLocation(await find())),
   });
   const geocode = (coordinate: Coordinate) => placeAt(coordinate, { provider, searchTypes });
 
-  async function complete(prediction: Prediction) {
+  async function fetchDetails(prediction: Prediction) {
     if (prediction.provider === 'google') return picks.resolve(getGoogleDetails(prediction));
     if (prediction.provider === 'qvl') return picks.resolve(getSizedDetails(prediction.rawInfos));
   }
@@ -82,7 +82,7 @@ export function AutoCompleteSuggestionView(props: Props) {
   if (!recents.length && !search.state.length && !home) {
     if (!search.isLoading && !isFruitless && !retry) return null;
     return (
-      <View {...textEntry.keepingFocus} style={styles.panel}>
+      <View {...textEntry.keepFocusProps} style={styles.panel}>
         {search.isLoading && <ActivityIndicator color={COLORS.BRAND} />}
         {isFruitless && <Text style={styles.none}>{t('nosuggestion')}</Text>}
         {retry && <LoadFailure onRetry={retry} />}
@@ -92,42 +92,42 @@ export function AutoCompleteSuggestionView(props: Props) {
 
   return (
     <ScreenFrame statusBar={null}>
-      <ScrollView {...textEntry.keepingFocus} keyboardShouldPersistTaps="always" contentContainerStyle={styles.list}>
-        <GeolocationInfoItem {...row('position', () => picks.locate(geocode))} />
+      <ScrollView {...textEntry.keepFocusProps} keyboardShouldPersistTaps="always" contentContainerStyle={styles.list}>
+        <GeolocationInfoItem {...rowProps('position', () => picks.locate(geocode))} />
         {showsOwnPlaces && home && (
-          <Titled title={t('yourHome')}>
+          <TitledList title={t('yourHome')}>
             <LocationInfoItem
               type={LocationInfoType.HOME}
               locationInfo={home}
-              {...row('home', () => picks.resolve(geocode(home.coordinate)))}
+              {...rowProps('home', () => picks.resolve(geocode(home.coordinate)))}
             />
-          </Titled>
+          </TitledList>
         )}
         {showsOwnPlaces && recents.length > 0 && (
-          <Titled title={t('recentSearch')}>
+          <TitledList title={t('recentSearch')}>
             {recents.map((location) => (
               <LocationInfoItem
                 key={location.id}
                 type={LocationInfoType.SAVED}
                 locationInfo={location}
-                onPress={() => handOn(location)}
+                onPress={() => pickLocation(location)}
                 onDelete={() => recentLocations?.onDelete(location)}
               />
             ))}
-          </Titled>
+          </TitledList>
         )}
         {search.state.length > 0 && (
-          <Titled title={t('suggestedSearch')}>
+          <TitledList title={t('suggestedSearch')}>
             {search.state.map((prediction) => (
               <LocationInfoItem
                 key={prediction.id}
                 type={LocationInfoType.NEW}
                 locationInfo={prediction}
                 isAdmin={isAdmin}
-                {...row(prediction.id, () => complete(prediction))}
+                {...rowProps(prediction.id, () => fetchDetails(prediction))}
               />
             ))}
-          </Titled>
+          </TitledList>
         )}
         {isFruitless && <Text style={[styles.none, styles.belowOwn]}>{t('nosuggestion')}</Text>}
         {retry && <LoadFailure onRetry={retry} />}
@@ -136,7 +136,7 @@ export function AutoCompleteSuggestionView(props: Props) {
   );
 }
 
-function Titled({ title, children }: { title: string; children: ReactNode }) {
+function TitledList({ title, children }: { title: string; children: ReactNode }) {
   return (
     <>
       <Text role="heading" size="tiny" fontWeight={700} style={styles.title}>

@@ -40,15 +40,15 @@ const MAX_RADIUS = 300;
 const RADIUS_STEPS = [1, 10];
 
 /** What each mode makes of the place and the slider's value. The circle is the sum of the two radii that it gives. */
-const SELECTIONS: Record<RADIUS_MODE, (place: LocationValue, extra: number) => LocationSelection> = {
+const SELECTION_BY_MODE: Record<RADIUS_MODE, (place: LocationValue, extra: number) => LocationSelection> = {
   UI_ONLY: (place, radius) => ({ locationValue: { ...place, radius: 0 }, radius }),
   LOCATION_ONLY: (locationValue) => ({ locationValue, radius: 0 }),
   MIXED: (locationValue, radius) => ({ locationValue, radius }),
 };
 
-function initialLocationOf(given?: LocationValue): LocationValue | undefined {
-  const isWhole = given?.name && given.coordinate?.latitude != null && given.coordinate.longitude != null;
-  return isWhole ? { ...given, focusType: FocusType.PREV_SEARCH } : undefined;
+function initialLocationOf(location?: LocationValue): LocationValue | undefined {
+  const isWhole = location?.name && location.coordinate?.latitude != null && location.coordinate.longitude != null;
+  return isWhole ? { ...location, focusType: FocusType.PREV_SEARCH } : undefined;
 }
 
 export interface DeprecatedMapModalProps extends MapModalProps<LocationValue, LocationSearchTypes> {
@@ -76,10 +76,10 @@ export function DeprecatedMapModal(props: DeprecatedMapModalProps) {
 
   // A search around a mere point would find nothing.
   const minRadius = props.minRadius ?? (selected?.radius === 0 || selected?.provider === 'local' ? 1 : 0);
-  const [extra, setExtra] = useMinRadius(hasSlider ? value?.radius : selected?.radius, minRadius);
-  const selection = selected && SELECTIONS[radiusMode](selected, extra);
+  const [extraRadius, setExtraRadius] = useMinRadius(hasSlider ? value?.radius : selected?.radius, minRadius);
+  const selection = selected && SELECTION_BY_MODE[radiusMode](selected, extraRadius);
   const circleMetres = selection ? (selection.locationValue.radius + selection.radius) * 1000 : 0;
-  const outline = zeroRadiusMode === NO_RADIUS_MODE.GEO_JSON && extra === 0 ? outlineOf(selected) : undefined;
+  const outline = zeroRadiusMode === NO_RADIUS_MODE.GEO_JSON && extraRadius === 0 ? outlineOf(selected) : undefined;
   useMapAnimationEffect(
     selected && outline ? selected.radius * 1000 : circleMetres,
     map,
@@ -100,7 +100,7 @@ export function DeprecatedMapModal(props: DeprecatedMapModalProps) {
     if (place) await select({ ...place, focusType: FocusType.CLICKED });
   }
 
-  function leaveWith(answer?: LocationSelection) {
+  function submit(answer?: LocationSelection) {
     onChange(answer);
     goBackAction();
   }
@@ -110,12 +110,12 @@ export function DeprecatedMapModal(props: DeprecatedMapModalProps) {
       text={t('defaultaddressplaceholder')}
       label={TOUCH.FULLSCREEN_APPLY_LOCATION}
       isLoading={picks.isPicking || isSelecting}
-      onPress={() => leaveWith(selection)}
+      onPress={() => submit(selection)}
     />
   ) : (
-    initial && <Pill text={t('erase')} label={TOUCH.RESET_LOCATION_FILTER} onPress={() => leaveWith()} />
+    initial && <Pill text={t('erase')} label={TOUCH.RESET_LOCATION_FILTER} onPress={() => submit()} />
   );
-  const covered = {
+  const coveredEdges = {
     top: insets.top + DEFAULT_HEADER_HEIGHT,
     bottom: insets.bottom + (hasSlider ? RADIUS_SHEET_HEIGHT + METRICS.SCALED.SPACING_32 : 0),
   };
@@ -128,7 +128,7 @@ export function DeprecatedMapModal(props: DeprecatedMapModalProps) {
         aria-label={searchT('map')}
         style={StyleSheet.absoluteFill}
         initialRegion={INITIAL_REGION_FRANCE}
-        mapPadding={{ ...covered, left: 0, right: 0 }}
+        mapPadding={{ ...coveredEdges, left: 0, right: 0 }}
         onMapReady={() => setIsMapReady(true)}
         onPress={selectAt}
       >
@@ -146,15 +146,15 @@ export function DeprecatedMapModal(props: DeprecatedMapModalProps) {
           marginMin={0}
           marginMax={0}
           unit={Unit.Radius}
-          values={[extra]}
-          onChanged={([radius]) => setExtra(radius)}
+          values={[extraRadius]}
+          onChanged={([radius]) => setExtraRadius(radius)}
           shouldHavePlusSign={false}
           {...(radiusPredefinedValues
             ? { predefinedValues: radiusPredefinedValues }
             : { range: [minRadius, MAX_RADIUS], step: RADIUS_STEPS })}
           radiusText={props.radiusText}
           resetRadiusText={props.resetRadiusText}
-          resetRadiusAction={() => setExtra(0)}
+          resetRadiusAction={() => setExtraRadius(0)}
         >
           {button}
         </AnimatedRadiusBottomSheet>

@@ -35,7 +35,7 @@ export function LocationSearchInput({ onClearText, placeholder = t('googleplaces
         style={[styles.field, textEntry.style, !field.value && styles.alone]}
       />
       {!!field.value && (
-        <View {...textEntry.keepingFocus}>
+        <View {...textEntry.keepFocusProps}>
           <RipplePressable
             aria-label={searchBarT('clear')}
             backgroundRippleColor={BackgroundRippleColor.GREY}

@@ -17,18 +17,18 @@ const MARGIN = 1.5;
 export function useSelectedLocation(initial?: LocationValue) {
   const [selected, setSelected] = useState(initial);
   const [isSelecting, setIsSelecting] = useState(false);
-  const [first] = useState(initial);
-  const latest = useRef<LocationValue>(undefined);
+  const [initialLocation] = useState(initial);
+  const latestLocation = useRef<LocationValue>(undefined);
 
   const [select] = useState(() => async (location?: LocationValue) => {
-    latest.current = location;
-    setIsSelecting(location !== first);
+    latestLocation.current = location;
+    setIsSelecting(location !== initialLocation);
     const completed = location && (await processLocation(location));
-    if (latest.current !== location) return;
+    if (latestLocation.current !== location) return;
     setSelected(completed);
     setIsSelecting(false);
   });
-  useEffect(() => void select(first), [first, select]);
+  useEffect(() => void select(initialLocation), [initialLocation, select]);
 
   return [selected, select, isSelecting] as const;
 }
@@ -36,11 +36,11 @@ export function useSelectedLocation(initial?: LocationValue) {
 /** A radius that starts again from the larger of the two whenever either changes. */
 export function useMinRadius(value = 0, minimum = 0) {
   const start = { value, minimum, radius: Math.max(value, minimum) };
-  const [held, setHeld] = useState(start);
-  if (held.value !== value || held.minimum !== minimum) setHeld(start);
+  const [radiusState, setRadiusState] = useState(start);
+  if (radiusState.value !== value || radiusState.minimum !== minimum) setRadiusState(start);
 
-  const setRadius = (radius = 0, least = 0) => setHeld((last) => ({ ...last, radius: Math.max(radius, least) }));
-  return [held.radius, setRadius] as const;
+  const setRadius = (radius = 0, least = 0) => setRadiusState((last) => ({ ...last, radius: Math.max(radius, least) }));
+  return [radiusState.radius, setRadius] as const;
 }
 
 /** Keeps the map on the coordinate, wide enough to show `metres` around it. */

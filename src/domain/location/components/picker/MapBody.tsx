@@ -5,20 +5,16 @@ import { GeolocationServiceQVLLocation } from '../../geocoding/GeolocationServic
 import type { LocationSelection } from '../../model/LocationValue';
 import type { Prediction } from '../../model/Prediction';
 import { useAutoComplete } from '../search/useAutoComplete';
+import { useBusyKey } from '../search/useBusyKey';
 import { useGoogleSession } from '../search/useGoogleSession';
-import { useWaiting } from '../search/useWaiting';
-import {
-  ListSection,
-  MapEmptyState,
-  PreciseLocationHint,
-  SelectedPlace,
-  type SelectedPlaceProps,
-} from './bodySections';
+import { ListSection } from './ListSection';
 import { EverywhereListItem, RecentLocationListItem, SuggestedLocationListItem } from './locationRows';
 import { useMapContext } from './MapContext';
+import { MapEmptyState, PreciseLocationHint } from './pickerNotices';
+import { SelectedPlace, type SelectedPlaceProps } from './SelectedPlace';
 import { t } from './texts';
 
-const TIMING = { debounceDelay: 300, debounceMaxWait: 600 };
+const DEBOUNCE = { debounceDelay: 300, debounceMaxWait: 600 };
 
 export interface MapBodyProps extends SelectedPlaceProps {
   isEverywhereOptionEnable?: boolean;
@@ -29,8 +25,8 @@ export function MapBody({ isEverywhereOptionEnable = true, ...selectedProps }: M
   const { searchText, provider, searchTypes, autoCompleteType, picks, ...picker } = useMapContext();
   const { recentLocationSearchList: recents = [] } = picker;
   const { sessionToken, getGoogleDetails } = useGoogleSession();
-  const search = useAutoComplete(searchText, { ...TIMING, provider, sessionToken, searchTypes, autoCompleteType });
-  const [pickedId, run] = useWaiting<string>();
+  const search = useAutoComplete(searchText, { ...DEBOUNCE, provider, sessionToken, searchTypes, autoCompleteType });
+  const [pickedId, runOnce] = useBusyKey<string>();
 
   if (picker.selectedLocationInfo && !searchText) return <SelectedPlace {...selectedProps} />;
 
@@ -68,7 +64,7 @@ export function MapBody({ isEverywhereOptionEnable = true, ...selectedProps }: M
               item={prediction}
               matchingText={searchText}
               isLoading={prediction.id === pickedId}
-              onPress={() => run(prediction.id, () => pickSuggestion(prediction))}
+              onPress={() => runOnce(prediction.id, () => pickSuggestion(prediction))}
             />
           ))}
         </ListSection>

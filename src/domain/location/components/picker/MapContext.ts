@@ -35,7 +35,7 @@ export interface MapContextValue extends MapSettings {
   picks: Picks;
 }
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
 export const MapContext = carryIntoSheets(
   createContext<MapContextValue>({
@@ -47,13 +47,13 @@ export const MapContext = carryIntoSheets(
     shouldDisplayRadiusSlider: false,
     enableRadius: true,
     autoCompleteType: 'default',
-    setRadius: nothing,
-    onError: nothing,
-    onSubmit: nothing,
-    setSearchText: nothing,
-    setSelectedLocationInfo: nothing,
-    onDeleteRecentLocationSearchRequest: nothing,
-    picks: { isPicking: false, resolve: async () => undefined, locate: async () => undefined, dropWaiting: nothing },
+    setRadius: doNothing,
+    onError: doNothing,
+    onSubmit: doNothing,
+    setSearchText: doNothing,
+    setSelectedLocationInfo: doNothing,
+    onDeleteRecentLocationSearchRequest: doNothing,
+    picks: { isPicking: false, resolve: async () => undefined, locate: async () => undefined, cancelPick: doNothing },
   }),
 );
 

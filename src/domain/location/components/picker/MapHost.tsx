@@ -2,8 +2,8 @@ import { useState, type ReactNode } from 'react';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
-import { formatAddress, takesRadius } from '../../model/pickedPlace';
 import type { LocationSelection, LocationValue } from '../../model/LocationValue';
+import { formatAddress, takesRadius } from '../../model/pickedPlace';
 import { usePicks } from '../search/usePicks';
 import { DEFAULT_RADIUS, MapContext, type MapContextValue, type MapSettings } from './MapContext';
 import { t } from './texts';
@@ -32,12 +32,12 @@ export function MapHost({ value, searchedCategory, onChange, children, ...settin
   const shouldDisplayRadiusSlider = enableRadius && !!selected && !isSearchedOnMap && takesRadius(selected);
 
   function select(location: LocationValue | undefined) {
-    picks.dropWaiting();
+    picks.cancelPick();
     setSelected(location);
   }
 
   function onSubmit(selection?: LocationSelection) {
-    picks.dropWaiting();
+    picks.cancelPick();
     if (selection) onChange?.({ locationValue: selection.locationValue, radius: selection.radius });
     else onChange?.(selected && { locationValue: selected, radius: shouldDisplayRadiusSlider ? radius : 0 });
   }

@@ -7,7 +7,7 @@ import { BackgroundRippleColor } from '@/ui/touch/BackgroundRippleColor';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
 import { placeAt } from '../../geocoding/placeAt';
 import { t as searchT } from '../search/texts';
-import { useWaiting } from '../search/useWaiting';
+import { useBusyKey } from '../search/useBusyKey';
 import { useMapContext } from './MapContext';
 import { t } from './texts';
 
@@ -22,7 +22,7 @@ export function MapSearchbar({ searchBarProps, SearchBarWrapperStyle, ref }: Pro
   const { searchText, setSearchText, setSelectedLocationInfo, provider, searchTypes, picks } = useMapContext();
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current!, []);
-  const [isLocating, run] = useWaiting<true>();
+  const [isLocating, runOnce] = useBusyKey<true>();
 
   async function locate() {
     field.current?.blur();
@@ -53,7 +53,7 @@ export function MapSearchbar({ searchBarProps, SearchBarWrapperStyle, ref }: Pro
         backgroundRippleColor={BackgroundRippleColor.WHITE}
         android_ripple={{ borderless: true, radius: 24 }}
         hitSlop={{ top: 12, bottom: 12, left: 22, right: 22 }}
-        onPress={() => run(true, locate)}
+        onPress={() => runOnce(true, locate)}
         style={styles.locate}
       >
         {isLocating ? <ActivityIndicator color={COLORS.BLACK} /> : <IconGeolocation size={24} color={COLORS.BLACK} />}

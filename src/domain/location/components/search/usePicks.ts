@@ -14,35 +14,35 @@ const POSITION_FAILURES: Partial<Record<number, PickFailure>> = {
   3: 'timeout',
 };
 
-type Finding = Promise<GeocodingResult<LocationValue>>;
+type PlaceSearch = Promise<GeocodingResult<LocationValue>>;
 
 /** Each way gives the place, or nothing when it failed, when the member has since chosen otherwise, or has left. */
 export interface Picks {
   /** A picked place is on its way: what was selected before is no longer meant. */
   isPicking: boolean;
   /** `isExpected` names a failure of which the member needn't be told. */
-  resolve(finding: Finding, isExpected?: (error: Error) => boolean): Promise<LocationValue | undefined>;
-  locate(placeAt: (coordinate: Coordinate) => Finding): Promise<LocationValue | undefined>;
+  resolve(finding: PlaceSearch, isExpected?: (error: Error) => boolean): Promise<LocationValue | undefined>;
+  locate(placeAt: (coordinate: Coordinate) => PlaceSearch): Promise<LocationValue | undefined>;
   /** For a choice that needs no request. */
-  dropWaiting(): void;
+  cancelPick(): void;
 }
 
 /** Turns what a member picks into places. The last pick wins, whichever answer comes last. */
 export function usePicks(onFailure: (failure: PickFailure) => void): Picks {
   const latest = useRef(0);
   const [isPicking, setIsPicking] = useState(false);
-  const dropWaiting = useCallback(() => {
+  const cancelPick = useCallback(() => {
     latest.current++;
     setIsPicking(false);
   }, []);
-  function begin() {
+  function startPick() {
     setIsPicking(true);
     return ++latest.current;
   }
-  useEffect(() => dropWaiting, [dropWaiting]);
+  useEffect(() => cancelPick, [cancelPick]);
 
   const resolve: Picks['resolve'] = async (finding, isExpected) => {
-    const pick = begin();
+    const pick = startPick();
     const result = await finding;
     if (pick !== latest.current) return;
     setIsPicking(false);
@@ -52,7 +52,7 @@ export function usePicks(onFailure: (failure: PickFailure) => void): Picks {
   };
 
   const locate: Picks['locate'] = async (placeAt) => {
-    const pick = begin();
+    const pick = startPick();
     const position = await getCurrentPosition();
     if (pick !== latest.current) return;
     if (position.ok) return resolve(placeAt(position.coords));
@@ -60,5 +60,5 @@ export function usePicks(onFailure: (failure: PickFailure) => void): Picks {
     onFailure(POSITION_FAILURES[position.code] ?? 'default');
   };
 
-  return { isPicking, resolve, locate, dropWaiting };
+  return { isPicking, resolve, locate, cancelPick };
 }

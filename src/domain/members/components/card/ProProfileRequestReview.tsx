@@ -12,22 +12,24 @@ const duration = METRICS.ANIMATE_SHORT;
 
 /** Draws one of two states. The one that leaves has shrunk away before the other grows in. */
 function Swap({ state, children }: { state: boolean; children(shown: boolean): ReactNode }) {
-  const [shown, setShown] = useState(state);
-  const isLeaving = shown !== state;
+  const [shownState, setShownState] = useState(state);
+  const isLeaving = shownState !== state;
   const presence = useSharedValue(0);
 
   useEffect(() => {
     presence.set(withTiming(isLeaving ? 0 : 1, { duration }));
     if (!isLeaving) return;
-    const timer = setTimeout(() => setShown(state), duration);
+    const timer = setTimeout(() => setShownState(state), duration);
     return () => clearTimeout(timer);
   }, [isLeaving, state, presence]);
-  const growing = useAnimatedStyle(() => ({
+  const growStyle = useAnimatedStyle(() => ({
     opacity: presence.get(),
     transform: [{ scale: (1 + presence.get()) / 2 }],
   }));
 
-  return <Animated.View style={[styles.box, isLeaving && styles.leaving, growing]}>{children(shown)}</Animated.View>;
+  return (
+    <Animated.View style={[styles.box, isLeaving && styles.leaving, growStyle]}>{children(shownState)}</Animated.View>
+  );
 }
 
 interface Props {

@@ -10,18 +10,18 @@ import { ProfileCardSmall } from './ProfileCardSmall';
 const CARDS = { inline: ProfileCardInline, small: ProfileCardSmall, medium: ProfileCardMedium };
 
 /** A person's card, which fetches their summary by itself. The caller's props win, and only they can bring a tag. */
-export function ProfileCardView({ cardSize, ...given }: ProfileCardProps & { cardSize: keyof typeof CARDS }) {
+export function ProfileCardView({ cardSize, ...cardProps }: ProfileCardProps & { cardSize: keyof typeof CARDS }) {
   const dispatch = useDispatch();
-  const { id } = given.person;
+  const { id } = cardProps.person;
   const summary = useTypedSelector((state) => ProfileInfoSelectors.profileInfo(state, { id }));
-  const isHeld = !!summary;
+  const isLoaded = !!summary;
 
   useEffect(() => {
-    if (id && !isHeld) dispatch(ProfileInfoSlice.actions.requestProfileInfo({ id }));
-  }, [dispatch, id, isHeld]);
+    if (id && !isLoaded) dispatch(ProfileInfoSlice.actions.requestProfileInfo({ id }));
+  }, [dispatch, id, isLoaded]);
 
   const Card = CARDS[cardSize];
   if (!Card) return null;
   const reviews = summary?.reviews?.averageRating ? summary.reviews : undefined;
-  return <Card {...summary} tags={undefined} reviews={reviews} {...given} />;
+  return <Card {...summary} tags={undefined} reviews={reviews} {...cardProps} />;
 }

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconVerified } from '@/theme/icons/icons';
-import { Text, WHOLE_FONT_SCALE } from '@/theme/Text';
+import { Text, MAX_TITLE_FONT_SCALE } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
+import type { AvatarPerson } from '@/ui/avatar/Avatar';
 import { AvatarsStack } from '@/ui/avatar/AvatarsStack';
-import type { PicturedPerson } from '@/ui/avatar/Avatar';
 import { RichText } from '@/ui/text/RichText';
 import type { Summary } from './ProfileCardProps';
 import { t } from './texts';
 
 interface RelationsProps {
-  persons: (PicturedPerson | undefined)[];
+  persons: (AvatarPerson | undefined)[];
   total: number;
   numberOfLines?: number;
 }
@@ -22,7 +22,7 @@ export function CommonRelationsRow({ persons, total, numberOfLines }: RelationsP
       <RichText
         size={14}
         numberOfLines={numberOfLines}
-        maxFontSizeMultiplier={WHOLE_FONT_SCALE}
+        maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
         style={styles.relations}
       >
         {t('commonFriends', { count: total })}

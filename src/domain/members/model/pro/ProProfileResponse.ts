@@ -40,7 +40,7 @@ function normalizeLocation(location: LocationResponse): ProProfileLocation | und
 }
 
 /** What its owner may empty. The service leaves out what has no value, and the record is merged over the held one. */
-const EMPTIED: ProProfile = {
+const EMPTIED_FIELDS: ProProfile = {
   activityCategoryOther: undefined,
   activityDescription: undefined,
   jobs: undefined,
@@ -53,7 +53,7 @@ const EMPTIED: ProProfile = {
 export function normalizeProProfile({ phoneNumber, location, ...fields }: ProProfileResponse): ProProfile {
   const { countryCode, number = '' } = splitPhoneNumber(phoneNumber);
   return {
-    ...EMPTIED,
+    ...EMPTIED_FIELDS,
     ...fields,
     phoneNumber: { countryCode: countryCode ? `+${countryCode}` : '', number },
     legalName: fields.legalName ?? '',

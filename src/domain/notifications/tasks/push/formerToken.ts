@@ -6,7 +6,7 @@ import { registerAgain } from './pushNotifications';
 
 const STORAGE_KEY = 'former_push_token';
 
-async function untilReachable() {
+async function waitForNetwork() {
   let stop = () => {};
   await new Promise<void>((resolve) => {
     stop = onConnectivity((isReachable) => isReachable && resolve());
@@ -18,7 +18,7 @@ async function untilReachable() {
 export async function dropFormerToken() {
   try {
     if (!(await keyValueStore.get(STORAGE_KEY))) return;
-    await untilReachable();
+    await waitForNetwork();
     await pushService.deleteToken();
     await keyValueStore.remove(STORAGE_KEY);
     registerAgain();
@@ -32,7 +32,7 @@ export async function dropFormerToken() {
  * shows them to whoever holds it. Without its token, none arrives. Until it is known whether the platform was told, the
  * token counts as theirs: the process may end first.
  */
-export async function disownPushToken(isTold: Promise<boolean> | boolean = false) {
+export async function disownPushToken(isPlatformTold: Promise<boolean> | boolean = false) {
   await keyValueStore.set(STORAGE_KEY, 'true');
-  await ((await isTold) ? keyValueStore.remove(STORAGE_KEY) : dropFormerToken());
+  await ((await isPlatformTold) ? keyValueStore.remove(STORAGE_KEY) : dropFormerToken());
 }

@@ -8,8 +8,8 @@ import type { NotificationResponse } from '../../model/Notification';
 import { normalizePushNotification, type PushNotification } from '../../model/PushNotification';
 import { reportMissingLink, trackPushClick } from './handleNotification';
 
-let reading: Promise<PushNotification | undefined> | undefined;
-let isSpent = false;
+let launchRead: Promise<PushNotification | undefined> | undefined;
+let isHandled = false;
 
 async function readAndTrack() {
   try {
@@ -24,11 +24,11 @@ async function readAndTrack() {
 }
 
 /** The push whose opening launched the application. It is read, and its click counted, once in the process's life. */
-export const getFirebaseInitialNotification = () => (reading ??= readAndTrack());
+export const getFirebaseInitialNotification = () => (launchRead ??= readAndTrack());
 
 /** At a logout. One that nobody has read yet still waits for the first sign-in. */
 export function dropLaunchNotification() {
-  if (reading) isSpent = true;
+  if (launchRead) isHandled = true;
 }
 
 async function getActionFromNotificationData(record?: NotificationResponse) {
@@ -39,12 +39,12 @@ async function getActionFromNotificationData(record?: NotificationResponse) {
 /** True when the launch notification opened a screen. */
 export function* handlePushNotificationNavigation() {
   // Like a link it waits for the end of the onboarding, to which no other screen leads back.
-  if (isSpent || (yield* select(CurrentUserSelectors.isOnboarded)) === false) return false;
+  if (isHandled || (yield* select(CurrentUserSelectors.isOnboarded)) === false) return false;
   const notification = yield* call(getFirebaseInitialNotification);
   if (!notification) return false;
 
   const action = yield* call(getActionFromNotificationData, notification.data);
-  isSpent = true;
+  isHandled = true;
   if (!action) return false;
   yield* put(action);
   return isNavigationAction(action);

@@ -1,6 +1,6 @@
 import * as Notifications from 'expo-notifications';
-import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { logger } from '@/core/logger';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { LoginSlice } from '@/domain/account/store/LoginSlice';
 import { pushService } from '@/platform/push/pushService';
 import { firebaseAnalytics } from '@/platform/reporting/firebaseAnalytics';

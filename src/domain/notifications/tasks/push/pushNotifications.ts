@@ -24,9 +24,9 @@ const createChannels = () =>
     })),
   });
 
-const warnOfToken = (error: unknown) => logger.warn('Failed to get fcmToken', error);
+const logTokenFailure = (error: unknown) => logger.warn('Failed to get fcmToken', error);
 
-let listening: ReturnType<typeof listen> | undefined;
+let listener: ReturnType<typeof listen> | undefined;
 
 function listen() {
   let isListening = true;
@@ -35,7 +35,7 @@ function listen() {
     void pushService
       .getToken()
       .then((token) => isListening && saveAndSendToken(token))
-      .catch(warnOfToken);
+      .catch(logTokenFailure);
   register();
 
   const subscriptions = [
@@ -52,19 +52,19 @@ function listen() {
 
 /** After each sign-in, and again when Facebook is linked. */
 export function* init() {
-  yield* call(() => requestNotificationPermission().catch(warnOfToken));
-  listening?.stop();
-  listening = listen();
+  yield* call(() => requestNotificationPermission().catch(logTokenFailure));
+  listener?.stop();
+  listener = listen();
   void getFirebaseInitialNotification();
   if (isAndroid()) yield* call(createChannels);
 }
 
 /** For the member who has signed in meanwhile, if any: the phone's token is no more. */
-export const registerAgain = () => listening?.register();
+export const registerAgain = () => listener?.register();
 
 export function clear() {
-  listening?.stop();
-  listening = undefined;
+  listener?.stop();
+  listener = undefined;
   dropLaunchNotification();
   pushService.dismissAll().catch((error) => logger.warn('The tray keeps its notifications', error));
 }

@@ -11,9 +11,9 @@ const { save, request, success, failure } = PushNotificationSlice.actions;
 
 export function saveAndSendToken(token: string) {
   const state = storeAccess.getState();
-  const { token: held, hasBeenPushed, statusType } = PushNotificationSelectors;
+  const { token: storedToken, hasBeenPushed, statusType } = PushNotificationSelectors;
   // A phone that is asked for its token also announces it as a refresh.
-  if (token === held(state) && (hasBeenPushed(state) || statusType(state) === 'PENDING')) return;
+  if (token === storedToken(state) && (hasBeenPushed(state) || statusType(state) === 'PENDING')) return;
   storeAccess.dispatch(save(token));
   storeAccess.dispatch(request());
 }

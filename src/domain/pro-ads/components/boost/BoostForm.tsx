@@ -31,10 +31,10 @@ export function BoostForm({ imageUrl, profileId, count, onChange, isLoading, onB
   const options = useTypedSelector(ProProfileOptionsSelectors.items);
   const status = useTypedSelector(ProProfileOptionsSelectors.status);
   const available = options?.items?.find(({ type }) => type === ProProfileOptionsTypes.BOOSTER)?.total ?? 0;
-  const isShort = available < count;
+  const lacksBoosters = available < count;
   // Nobody is sent to buy on the word of a stock that isn't known, or that dates from before their purchase.
-  const isInDoubt = isShort && status !== 'RESOLVED';
-  const buys = isShort && !isInDoubt;
+  const isStockUnknown = lacksBoosters && status !== 'RESOLVED';
+  const mustBuy = lacksBoosters && !isStockUnknown;
 
   return (
     <View style={styles.form}>
@@ -46,7 +46,7 @@ export function BoostForm({ imageUrl, profileId, count, onChange, isLoading, onB
       <PeriodSelect periods={PERIODS} value={count} onChange={onChange} />
       <View style={styles.buttons}>
         <View style={styles.stock}>
-          {!isInDoubt ? (
+          {!isStockUnknown ? (
             <StockLine available={available} remaining={available - count} />
           ) : status === 'REJECTED' ? (
             <InlineFailure
@@ -61,10 +61,10 @@ export function BoostForm({ imageUrl, profileId, count, onChange, isLoading, onB
           )}
         </View>
         <FullWidthButton
-          text={buys ? t('boosters.buy') : t('boosters.use', { value: count })}
+          text={mustBuy ? t('boosters.buy') : t('boosters.use', { value: count })}
           isLoading={isLoading}
-          isDisabled={isLoading || isInDoubt}
-          onPress={() => (buys ? onBuy() : onBoost())}
+          isDisabled={isLoading || isStockUnknown}
+          onPress={() => (mustBuy ? onBuy() : onBoost())}
         />
         <FullWidthButton type="tertiary" text={t('cancel')} onPress={() => onCancel()} />
       </View>

@@ -13,7 +13,7 @@ import { t } from './texts';
 export const ANIMATION_END = 2900;
 
 const ROW_HEIGHT = 80;
-const STEP = ROW_HEIGHT + METRICS.SPACING_16;
+const ROW_STEP = ROW_HEIGHT + METRICS.SPACING_16;
 const PICTURE_WIDTH = 100;
 
 /** The ad climbs to the top of a list, over two others. */
@@ -57,18 +57,18 @@ export function BoostSuccess({ classified }: { classified: Pick<Classified, 'tit
 function MovingRow({ by, from, until, children }: { by: number; from: number; until: number; children: ReactNode }) {
   const offset = useSharedValue(0);
   useEffect(() => {
-    offset.set(withDelay(from, withTiming(by * STEP, { duration: until - from })));
+    offset.set(withDelay(from, withTiming(by * ROW_STEP, { duration: until - from })));
   }, [offset, by, from, until]);
-  const moving = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  const moveStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
-  return <Animated.View style={[styles.row, moving]}>{children}</Animated.View>;
+  return <Animated.View style={[styles.row, moveStyle]}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     height: ROW_HEIGHT,
-    marginBottom: STEP - ROW_HEIGHT,
+    marginBottom: ROW_STEP - ROW_HEIGHT,
     borderRadius: 16,
     overflow: 'hidden',
     backgroundColor: COLORS.GREY_4,

@@ -21,7 +21,7 @@ import { t } from './texts';
 const { boostClassifiedPost, boostClassifiedResetSuccess } = ProBoosterPacksSlice.actions;
 
 const USUAL_COUNT = 3;
-const CLOSES_AFTER = ANIMATION_END + 400;
+const CLOSE_DELAY_MS = ANIMATION_END + 400;
 
 export type BoostedAd = Pick<Classified, 'imageUrl' | 'title' | 'isPro'> & { uuid?: string };
 
@@ -60,7 +60,7 @@ export function BottomSheetBooster({ classified, profileId, isVisible, onBuy, on
     if (isVisible) onClose();
     dispatch(ToastSlice.actions.pushValidation({ message: { text: boostToastT('boost.success', { count }) } }));
   }
-  useTimeout(onSuccessFinish, isSuccess && CLOSES_AFTER);
+  useTimeout(onSuccessFinish, isSuccess && CLOSE_DELAY_MS);
 
   return (
     <BottomSheetModal isVisible={isVisible} onClose={isVisible ? onClose : undefined} aria-label={t('title')}>

@@ -14,25 +14,25 @@ import { useClassifiedActions } from './useClassifiedActions';
 
 const { getProClassifiedsStatsRequest } = ProClassifiedsStatsSlice.actions;
 
-type Name = 'actions' | 'stats' | 'boost' | 'buy';
+type SheetName = 'actions' | 'stats' | 'boost' | 'buy';
 
-interface Shown {
+interface SheetState {
   /** One at a time. */
-  name?: Name;
+  name?: SheetName;
   ad?: Classified;
   /** Outlives its sheets, and the choice of another ad: its payment or its success may still be on its way. */
   boostedAd?: Classified;
   isOpenFromAdStatsDetail?: boolean;
 }
 
-const showing = (shown: Shown) => (now: Shown) => ({ ...now, ...shown });
-const closing = (name: Name) => (now: Shown) => (now.name === name ? { ...now, name: undefined } : now);
+const openSheet = (shown: SheetState) => (now: SheetState) => ({ ...now, ...shown });
+const closeSheet = (name: SheetName) => (now: SheetState) => (now.name === name ? { ...now, name: undefined } : now);
 
 /** A boost that began in the statistics ends there. */
-const closingBoost = (now: Shown): Shown =>
+const closeBoost = (now: SheetState): SheetState =>
   now.name === 'boost' && now.isOpenFromAdStatsDetail
     ? { ...now, name: 'stats', isOpenFromAdStatsDetail: false }
-    : closing('boost')(now);
+    : closeSheet('boost')(now);
 
 interface Props {
   profileId: string;
@@ -45,20 +45,20 @@ interface Props {
 export function AdSheets({ profileId, onAdChanged, children }: Props) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const [{ name, ad, boostedAd, isOpenFromAdStatsDetail }, setShown] = useState<Shown>({});
+  const [{ name, ad, boostedAd, isOpenFromAdStatsDetail }, setSheet] = useState<SheetState>({});
   const trackStats = useTrackProDashboard('pro - dashboard ad performance modal viewed');
   const trackBoost = useTrackProDashboard('pro - dashboard ad cta booster clicked');
   const isChangeExpected = useRef(false);
 
   const handle = useMemo<AdSheetsHandle>(
     () => ({
-      openActions: (chosen) => setShown(showing({ name: 'actions', ad: chosen })),
+      openActions: (chosen) => setSheet(openSheet({ name: 'actions', ad: chosen })),
       openStats(chosen) {
-        setShown(showing({ name: 'stats', ad: chosen, isOpenFromAdStatsDetail: false }));
+        setSheet(openSheet({ name: 'stats', ad: chosen, isOpenFromAdStatsDetail: false }));
         trackStats({ ad_id: chosen.uuid });
       },
       openBoost(chosen) {
-        setShown((now) => ({
+        setSheet((now) => ({
           name: 'boost',
           ad: chosen,
           boostedAd: chosen,
@@ -77,15 +77,15 @@ export function AdSheets({ profileId, onAdChanged, children }: Props) {
     [dispatch, store, profileId, trackStats, trackBoost],
   );
 
-  const leftFor = useRef<Classified>(undefined);
-  function leaveFor(chosen: Classified) {
-    setShown(closing('stats'));
-    leftFor.current = chosen;
+  const openedAd = useRef<Classified>(undefined);
+  function openAd(chosen: Classified) {
+    setSheet(closeSheet('stats'));
+    openedAd.current = chosen;
     dispatch(navigateToClassifiedDetailAction(chosen));
   }
   useDidFocus(() => {
-    if (leftFor.current) handle.openStats(leftFor.current);
-    leftFor.current = undefined;
+    if (openedAd.current) handle.openStats(openedAd.current);
+    openedAd.current = undefined;
     if (isChangeExpected.current) onAdChanged?.();
     isChangeExpected.current = false;
   });
@@ -95,14 +95,18 @@ export function AdSheets({ profileId, onAdChanged, children }: Props) {
       {children}
       {ad && (
         <>
-          <ActionsSheet classified={ad} isVisible={name === 'actions'} onClose={() => setShown(closing('actions'))} />
+          <ActionsSheet
+            classified={ad}
+            isVisible={name === 'actions'}
+            onClose={() => setSheet(closeSheet('actions'))}
+          />
           <BottomSheetProAdStatsDetail
             classified={ad}
             isVisible={name === 'stats'}
-            onClose={() => setShown(closing('stats'))}
+            onClose={() => setSheet(closeSheet('stats'))}
             onBoost={() => handle.openBoost(ad)}
             onRetry={handle.retryStats}
-            onNavigateToClassifiedDetail={() => leaveFor(ad)}
+            onNavigateToClassifiedDetail={() => openAd(ad)}
           />
         </>
       )}
@@ -112,8 +116,8 @@ export function AdSheets({ profileId, onAdChanged, children }: Props) {
         isBoostVisible={name === 'boost'}
         isBuyBoostVisible={name === 'buy'}
         isOpenFromAdStatsDetail={isOpenFromAdStatsDetail}
-        setIsBoostVisible={(isVisible) => setShown(isVisible ? showing({ name: 'boost' }) : closingBoost)}
-        setIsBuyBoostVisible={(isVisible) => setShown(isVisible ? showing({ name: 'buy' }) : closing('buy'))}
+        setIsBoostVisible={(isVisible) => setSheet(isVisible ? openSheet({ name: 'boost' }) : closeBoost)}
+        setIsBuyBoostVisible={(isVisible) => setSheet(isVisible ? openSheet({ name: 'buy' }) : closeSheet('buy'))}
       />
     </AdSheetsContext>
   );

@@ -19,26 +19,26 @@ import { UpwardArrow } from '../UpwardArrow';
 import { useAdSheets } from './AdSheetsContext';
 import { t } from './texts';
 
-const ICON = { size: 16, color: COLORS.BLACK };
+const ICON_PROPS = { size: 16, color: COLORS.BLACK };
 
 const ICONS = {
-  see_details: <IconEyeOutline {...ICON} />,
-  update: <IconEditOutline {...ICON} />,
-  archive: <IconArchive {...ICON} />,
-  publish: <IconClassified hasBackground={false} {...ICON} />,
-  republish: <IconClassified hasBackground={false} {...ICON} />,
-  statsDetail: <IconStat {...ICON} />,
-  boost: <UpwardArrow {...ICON} />,
+  see_details: <IconEyeOutline {...ICON_PROPS} />,
+  update: <IconEditOutline {...ICON_PROPS} />,
+  archive: <IconArchive {...ICON_PROPS} />,
+  publish: <IconClassified hasBackground={false} {...ICON_PROPS} />,
+  republish: <IconClassified hasBackground={false} {...ICON_PROPS} />,
+  statsDetail: <IconStat {...ICON_PROPS} />,
+  boost: <UpwardArrow {...ICON_PROPS} />,
 } satisfies Record<string, ReactNode>;
 
 type ActionId = keyof typeof ICONS;
 
-const OF_PUBLISHED: ActionId[] = ['boost', 'see_details', 'statsDetail', 'update', 'archive'];
+const PUBLISHED_ACTIONS: ActionId[] = ['boost', 'see_details', 'statsDetail', 'update', 'archive'];
 
 /** The first is the main one, which also stands on the card. */
 const ACTIONS: Record<ClassifiedCardStatus, ActionId[]> = {
-  published: OF_PUBLISHED,
-  in_moderation: OF_PUBLISHED,
+  published: PUBLISHED_ACTIONS,
+  in_moderation: PUBLISHED_ACTIONS,
   waiting_for_payment: ['see_details', 'update', 'archive'],
   draft: ['publish', 'update', 'archive'],
   unpublished: ['republish', 'statsDetail', 'update'],
@@ -83,6 +83,6 @@ export function useClassifiedActions(classified: Classified) {
   return {
     mainAction: items[0],
     modalActions: items.flatMap((item) => item ?? []),
-    onPress: ACTIONS[status] === OF_PUBLISHED && hasStatsDetail ? run.statsDetail : run.see_details,
+    onPress: ACTIONS[status] === PUBLISHED_ACTIONS && hasStatsDetail ? run.statsDetail : run.see_details,
   };
 }

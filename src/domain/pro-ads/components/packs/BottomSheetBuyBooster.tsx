@@ -47,7 +47,7 @@ export function BottomSheetBuyBooster({ isVisible, onClose, profileId, source, o
     if (isVisible) trackSelection();
   }, [isVisible]);
 
-  function order({ id, amount }: PackWithDetails) {
+  function orderPack({ id, amount }: PackWithDetails) {
     let isPaid = false;
     function onPaid() {
       if (!isPaid) trackPaid({ package: amount });
@@ -62,7 +62,7 @@ export function BottomSheetBuyBooster({ isVisible, onClose, profileId, source, o
 
   return (
     <BottomSheetModal isVisible={isVisible} onClose={isVisible ? onClose : undefined} aria-label={t('title')}>
-      <BoosterPacksSheet onBuy={order} onCancel={onClose} />
+      <BoosterPacksSheet onBuy={orderPack} onCancel={onClose} />
     </BottomSheetModal>
   );
 }

@@ -9,7 +9,7 @@ import type { ClassifiedBoosterStatus } from '../../model/ClassifiedBoosterStatu
 import { UpwardArrow } from '../UpwardArrow';
 import { t } from './texts';
 
-function formOf(history: Partial<ClassifiedBoosterStatus> = {}) {
+function bannerOf(history: Partial<ClassifiedBoosterStatus> = {}) {
   const { remainingOccurrences = 0, plannedPushUpDate, nextAllowedPushUpDate, lastPushUpDate: last } = history;
   if (remainingOccurrences > 0 && plannedPushUpDate) {
     const { unit, count } = delayUntil(plannedPushUpDate);
@@ -32,7 +32,7 @@ interface Props {
 
 /** Offers a boost, or says why there can't be one now. */
 export function BoosterBanner({ boostAction, boostHistory }: Props) {
-  const { canBoost, title, text } = formOf(boostHistory);
+  const { canBoost, title, text } = bannerOf(boostHistory);
   return (
     <View style={styles.banner}>
       <View style={styles.row}>

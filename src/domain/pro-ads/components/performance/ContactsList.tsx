@@ -20,12 +20,12 @@ import { t } from './texts';
 type Contact = ClassifiedStats['messageReceivedFrom'][number] & { kind: 'lead' | 'phone' | 'message' };
 
 const DAY = 86_400_000;
-const AVATAR = METRICS.GRID_48;
+const AVATAR_SIZE = METRICS.GRID_48;
 
 const timeOf = (date: string) => toLocalDate(date).getTime();
 const dateTextOf = (date: string) => (Date.now() - timeOf(date) >= DAY ? formatDate(date, 'dd MMM') : formatAge(date));
 
-function newestFirst(stats?: ClassifiedStats) {
+function sortedContactsOf(stats?: ClassifiedStats) {
   const lists = [
     ['lead', stats?.leadReceivedFrom],
     ['phone', stats?.phoneNumberSeenAt],
@@ -43,11 +43,11 @@ interface Props {
 
 /** Who wrote about an ad, by mail or in the messenger, and who asked for the phone number. */
 export function ContactsList({ stats, goToConversation }: Props) {
-  const contacts = useMemo(() => newestFirst(stats), [stats]);
+  const contacts = useMemo(() => sortedContactsOf(stats), [stats]);
   // Its text stays while it slides away.
   const [tooltip, setTooltip] = useState<{ about: 'phone' | 'email'; isVisible: boolean }>();
 
-  function open({ kind, conversationUrl }: Contact) {
+  function openContact({ kind, conversationUrl }: Contact) {
     if (kind !== 'message') return setTooltip({ about: kind === 'phone' ? 'phone' : 'email', isVisible: true });
     const id = conversationUrl?.split('/').pop();
     if (id) goToConversation(id);
@@ -69,7 +69,7 @@ export function ContactsList({ stats, goToConversation }: Props) {
     <TitledBlock title={t('contacts.title', { total: contacts.length })}>
       {contacts.map((contact, index) => (
         // The same member may write twice, and a revealed number names nobody.
-        <ContactRow key={index} contact={contact} onPress={() => open(contact)} />
+        <ContactRow key={index} contact={contact} onPress={() => openContact(contact)} />
       ))}
       <BottomSheetModal
         aria-label={tooltip && t(`contacts.tooltips.${tooltip.about}`)}
@@ -95,7 +95,7 @@ function ContactRow({ contact, onPress }: { contact: Contact; onPress(): void })
           <IconMember size={20} color={COLORS.INFO} />
         </View>
       ) : (
-        <RoundedUserImage source={{ uri: pictureUrl }} size={AVATAR} />
+        <RoundedUserImage source={{ uri: pictureUrl }} size={AVATAR_SIZE} />
       )}
       <View style={styles.words}>
         <Text fontWeight={600} style={styles.name}>
@@ -116,8 +116,8 @@ function ContactRow({ contact, onPress }: { contact: Contact; onPress(): void })
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_12, paddingVertical: METRICS.SPACING_4 },
-  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: AVATAR / 2 },
-  anonymous: { width: AVATAR, height: AVATAR, backgroundColor: COLORS.INFO_LIGHT },
+  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: AVATAR_SIZE / 2 },
+  anonymous: { width: AVATAR_SIZE, height: AVATAR_SIZE, backgroundColor: COLORS.INFO_LIGHT },
   end: { width: METRICS.GRID_36, height: METRICS.GRID_36 },
   branded: { backgroundColor: COLORS.BRAND },
   words: { flex: 1 },

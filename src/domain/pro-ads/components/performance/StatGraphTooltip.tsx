@@ -6,10 +6,10 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import type { GraphPoint } from './graphPoints';
 import { graphT as t } from './texts';
 
-const LIFT = 20;
-const ARROW = { width: 36, height: 9 };
-const HALO = 16;
-const DOT = 8;
+const TOOLTIP_GAP = 20;
+const ARROW_SIZE = { width: 36, height: 9 };
+const HALO_SIZE = 16;
+const DOT_SIZE = 8;
 
 interface Props {
   x: number;
@@ -22,12 +22,12 @@ interface Props {
 export function StatGraphTooltip({ x, y, datum, chartWidth }: Props) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const left = Math.max(0, Math.min(x - width / 2, chartWidth - width));
-  const isAbove = y - LIFT - height >= 0;
-  const top = isAbove ? y - LIFT - height : y + LIFT;
+  const isAbove = y - TOOLTIP_GAP - height >= 0;
+  const top = isAbove ? y - TOOLTIP_GAP - height : y + TOOLTIP_GAP;
 
   return (
     <View style={styles.layer}>
-      <View style={[styles.halo, { left: x - HALO / 2, top: y - HALO / 2 }]}>
+      <View style={[styles.halo, { left: x - HALO_SIZE / 2, top: y - HALO_SIZE / 2 }]}>
         <View style={styles.dot} />
       </View>
       <View
@@ -54,8 +54,8 @@ export function StatGraphTooltip({ x, y, datum, chartWidth }: Props) {
 
 function TooltipArrow({ orientation, tipAt }: { orientation: 'top' | 'bottom'; tipAt: number }) {
   return (
-    <View style={[styles.arrow, styles[orientation], { left: tipAt - ARROW.width / 2 }]}>
-      <Svg {...ARROW}>
+    <View style={[styles.arrow, styles[orientation], { left: tipAt - ARROW_SIZE.width / 2 }]}>
+      <Svg {...ARROW_SIZE}>
         <Path d="M0 0c6 0 9 1.5 12 4.5l3.5 3.4q2.5 2.2 5 0L24 4.5c3-3 6-4.5 12-4.5z" fill={COLORS.BLACK} />
       </Svg>
     </View>
@@ -66,14 +66,14 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   halo: {
     position: 'absolute',
-    width: HALO,
-    height: HALO,
+    width: HALO_SIZE,
+    height: HALO_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: HALO / 2,
+    borderRadius: HALO_SIZE / 2,
     backgroundColor: `${COLORS.INFO}33`,
   },
-  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: COLORS.INFO },
+  dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: COLORS.INFO },
   box: {
     position: 'absolute',
     left: 0,
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   white: { lineHeight: 16, color: COLORS.WHITE },
   arrow: { position: 'absolute' },
   // Half a point under the box, or a hairline shows between them.
-  bottom: { bottom: 0.5 - ARROW.height },
-  top: { top: 0.5 - ARROW.height, transform: [{ rotate: '180deg' }] },
+  bottom: { bottom: 0.5 - ARROW_SIZE.height },
+  top: { top: 0.5 - ARROW_SIZE.height, transform: [{ rotate: '180deg' }] },
 });

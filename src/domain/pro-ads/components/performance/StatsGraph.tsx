@@ -18,13 +18,13 @@ const HEIGHT = 220;
 /** Around the plot, for the labels. */
 const PADDING = { bottom: 25, left: 30, right: 54 };
 /** Between the plot's edges and its outermost points. */
-const ROOM = { top: 30, bottom: 10, left: 2, right: 10 };
-const LABEL = { width: 64, height: 14 };
+const PLOT_MARGIN = { top: 30, bottom: 10, left: 2, right: 10 };
+const LABEL_SIZE = { width: 64, height: 14 };
 
-const FIRST_X = PADDING.left + ROOM.left;
-const ZERO_Y = HEIGHT - PADDING.bottom - ROOM.bottom;
+const FIRST_X = PADDING.left + PLOT_MARGIN.left;
+const ZERO_Y = HEIGHT - PADDING.bottom - PLOT_MARGIN.bottom;
 
-const TURNS = [{ name: 'increment' }, { name: 'decrement' }];
+const POINT_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 interface Props {
   visitsHistory?: VisitsHistory;
@@ -62,13 +62,13 @@ export function StatsGraph({ visitsHistory, setIsModalScrollEnabled }: Props) {
 
 function scalesOf(points: GraphPoint[], width: number) {
   const top = Math.max(1, ...points.map(({ count }) => count));
-  const span = width - PADDING.right - ROOM.right - FIRST_X;
+  const span = width - PADDING.right - PLOT_MARGIN.right - FIRST_X;
   const spacing = span / Math.max(1, points.length - 1);
   return {
     top,
     span,
     xOf: (index: number) => FIRST_X + index * spacing,
-    yOf: (count: number) => ZERO_Y - (count / top) * (ZERO_Y - ROOM.top),
+    yOf: (count: number) => ZERO_Y - (count / top) * (ZERO_Y - PLOT_MARGIN.top),
     indexAt: (x: number) => Math.max(0, Math.min(points.length - 1, Math.round((x - FIRST_X) / spacing))),
   };
 }
@@ -81,12 +81,12 @@ interface PlotProps {
 
 function Chart({ onFreeChange, ...plot }: PlotProps & { onFreeChange(isFree: boolean): void }) {
   const { points, width } = plot;
-  const [picked, setPicked] = useState<number>();
+  const [pickedIndex, setPickedIndex] = useState<number>();
   const { xOf, yOf, indexAt } = useMemo(() => scalesOf(points, width), [points, width]);
 
   const gesture = useMemo(() => {
-    const pick = (x: number) => setPicked(indexAt(x));
-    const drop = () => setPicked(undefined);
+    const pick = (x: number) => setPickedIndex(indexAt(x));
+    const clearPick = () => setPickedIndex(undefined);
     const finger = Gesture.Pan()
       // At once, or the sheet would take the move for a drag of its own.
       .minDistance(0)
@@ -97,21 +97,21 @@ function Chart({ onFreeChange, ...plot }: PlotProps & { onFreeChange(isFree: boo
       .onUpdate(({ x }) => scheduleOnRN(pick, x))
       .onFinalize(() => {
         scheduleOnRN(onFreeChange, true);
-        scheduleOnRN(drop);
+        scheduleOnRN(clearPick);
       });
     const mouse = Gesture.Hover()
       .onBegin(({ x }) => scheduleOnRN(pick, x))
       .onUpdate(({ x }) => scheduleOnRN(pick, x))
-      .onFinalize(() => scheduleOnRN(drop));
+      .onFinalize(() => scheduleOnRN(clearPick));
     return Gesture.Simultaneous(finger, mouse);
   }, [indexAt, onFreeChange]);
 
-  const datum = picked !== undefined && points[picked];
+  const datum = pickedIndex !== undefined && points[pickedIndex];
   // Without a finger on the chart, a screen reader goes from point to point, starting at the latest.
   const last = points.length - 1;
-  const at = Math.min(picked ?? last, last);
-  const turn = ({ nativeEvent }: AccessibilityActionEvent) =>
-    setPicked(Math.max(0, Math.min(last, at + (nativeEvent.actionName === 'increment' ? 1 : -1))));
+  const currentIndex = Math.min(pickedIndex ?? last, last);
+  const movePick = ({ nativeEvent }: AccessibilityActionEvent) =>
+    setPickedIndex(Math.max(0, Math.min(last, currentIndex + (nativeEvent.actionName === 'increment' ? 1 : -1))));
   return (
     <GestureDetector gesture={gesture}>
       <View
@@ -121,14 +121,14 @@ function Chart({ onFreeChange, ...plot }: PlotProps & { onFreeChange(isFree: boo
         aria-label={t('statsGraph.title')}
         aria-valuemin={0}
         aria-valuemax={last}
-        aria-valuenow={at}
-        aria-valuetext={`${points[at].longDate}, ${t('statsGraph.tooltip.views')} ${points[at].count}`}
-        accessibilityActions={TURNS}
-        onAccessibilityAction={turn}
+        aria-valuenow={currentIndex}
+        aria-valuetext={`${points[currentIndex].longDate}, ${t('statsGraph.tooltip.views')} ${points[currentIndex].count}`}
+        accessibilityActions={POINT_ACTIONS}
+        onAccessibilityAction={movePick}
         style={StyleSheet.absoluteFill}
       >
         <Plot {...plot} />
-        {datum && <StatGraphTooltip x={xOf(picked)} y={yOf(datum.count)} datum={datum} chartWidth={width} />}
+        {datum && <StatGraphTooltip x={xOf(pickedIndex)} y={yOf(datum.count)} datum={datum} chartWidth={width} />}
       </View>
     </GestureDetector>
   );
@@ -140,7 +140,7 @@ const Plot = memo(function Plot({ points, maxLabels, width }: PlotProps) {
   const places = points.map(({ count }, index): [number, number] => [xOf(index), yOf(count)]);
   const ticks = ticksUpTo(top);
   // A narrow phone has room for fewer.
-  const labelStep = Math.ceil(points.length / Math.min(maxLabels, Math.floor(span / LABEL.width) + 1));
+  const labelStep = Math.ceil(points.length / Math.min(maxLabels, Math.floor(span / LABEL_SIZE.width) + 1));
 
   return (
     <View style={styles.plot}>
@@ -175,7 +175,11 @@ const Plot = memo(function Plot({ points, maxLabels, width }: PlotProps) {
         />
       </Svg>
       {ticks.map((tick) => (
-        <Text key={tick} size="tiny" style={[styles.label, styles.countLabel, { top: yOf(tick) - LABEL.height / 2 }]}>
+        <Text
+          key={tick}
+          size="tiny"
+          style={[styles.label, styles.countLabel, { top: yOf(tick) - LABEL_SIZE.height / 2 }]}
+        >
           {tick}
         </Text>
       ))}
@@ -185,7 +189,7 @@ const Plot = memo(function Plot({ points, maxLabels, width }: PlotProps) {
             <Text
               key={index}
               size="tiny"
-              style={[styles.label, styles.dateLabel, { left: xOf(index) - LABEL.width / 2 }]}
+              style={[styles.label, styles.dateLabel, { left: xOf(index) - LABEL_SIZE.width / 2 }]}
             >
               {date}
             </Text>
@@ -198,8 +202,8 @@ const Plot = memo(function Plot({ points, maxLabels, width }: PlotProps) {
 const styles = StyleSheet.create({
   chart: { height: HEIGHT },
   plot: { pointerEvents: 'none' },
-  label: { position: 'absolute', lineHeight: LABEL.height, color: COLORS.GREY_3 },
+  label: { position: 'absolute', lineHeight: LABEL_SIZE.height, color: COLORS.GREY_3 },
   // Four figures reach into the sheet's margin.
-  countLabel: { left: PADDING.left - 6 - LABEL.width, width: LABEL.width, textAlign: 'right' },
-  dateLabel: { top: HEIGHT - PADDING.bottom, width: LABEL.width, textAlign: 'center' },
+  countLabel: { left: PADDING.left - 6 - LABEL_SIZE.width, width: LABEL_SIZE.width, textAlign: 'right' },
+  dateLabel: { top: HEIGHT - PADDING.bottom, width: LABEL_SIZE.width, textAlign: 'center' },
 });

@@ -17,8 +17,8 @@ export interface GraphPoint {
 
 const WEEKLY_FROM = 30;
 
-function pointOf(count: number, day: string | number, word = (date: string) => date): GraphPoint {
-  return { count, date: word(formatDate(day, 'do MMM')), longDate: word(formatDate(day, 'do MMMM')) };
+function pointOf(count: number, day: string | number, labelOf = (date: string) => date): GraphPoint {
+  return { count, date: labelOf(formatDate(day, 'do MMM')), longDate: labelOf(formatDate(day, 'do MMMM')) };
 }
 
 /** A point a day, or a week once the history is long; and how many of their labels the axis may show. */

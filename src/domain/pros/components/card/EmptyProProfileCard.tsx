@@ -4,7 +4,7 @@ import { SkeletonDrawing, type SkeletonShape } from '@/ui/skeleton/SkeletonDrawi
 
 const BOX = [587, 180] as const;
 
-const COMPLETE: SkeletonShape[] = [
+const FULL_SHAPES: SkeletonShape[] = [
   { cx: 94, cy: 78, r: 60 },
   { x: 190, y: 0, width: 300, height: 30 },
   { x: 190, y: 40, width: 350, height: 50 },
@@ -12,7 +12,7 @@ const COMPLETE: SkeletonShape[] = [
   { x: 190, y: 140, width: 280, height: 30 },
 ];
 
-const SHORT: SkeletonShape[] = [
+const SHORT_SHAPES: SkeletonShape[] = [
   { cx: 94, cy: 60, r: 60 },
   { x: 190, y: 10, width: 300, height: 30 },
   { x: 190, y: 50, width: 350, height: 50 },
@@ -29,7 +29,7 @@ interface Props {
 /** Stands in for a professional's card while it loads. */
 export const EmptyProProfileCard = ({ width = 300, height = 300, isComplete = true, style }: Props) => (
   <SkeletonDrawing
-    shapes={isComplete ? COMPLETE : SHORT}
+    shapes={isComplete ? FULL_SHAPES : SHORT_SHAPES}
     box={BOX}
     height={height}
     style={[{ width, marginTop: METRICS.SCALED.SPACING_16 }, style]}

@@ -40,15 +40,15 @@ export function ProProfileList({ trackingOrigin, isComplete, skeleton, empty, ..
       style={styles.card}
     />
   );
-  const waiting = skeleton ?? Array.from({ length: NB_PLACEHOLDERS }, (_, index) => placeholder(index));
+  const loadingRows = skeleton ?? Array.from({ length: NB_PLACEHOLDERS }, (_, index) => placeholder(index));
 
   return (
     <PagedList
       keyOf={keyOf}
       row={(proProfile) => (isReloading ? placeholder() : card(proProfile))}
-      skeleton={waiting}
+      skeleton={loadingRows}
       // A pull empties a search before its answer comes: that isn't "nobody" yet.
-      empty={isReloading ? waiting : empty}
+      empty={isReloading ? loadingRows : empty}
       onEndReachedThreshold={1}
       {...paged}
     />

@@ -8,7 +8,7 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
 import { pressText } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
-import { profileProSlice } from '../../store/profile/profileProSlice';
+import { proProfileSlice } from '../../store/proProfileSlice';
 import { BottomActionView } from './BottomActionView';
 import { DashboardDescriptions } from './DashboardDescriptions';
 import { ProfileLocation, ProProfileMapModal } from './locationMaps';
@@ -35,7 +35,7 @@ const show = (content: ReactNode, changes: ProProfile = {}) =>
     rows: { screens: { HELP: () => ({ default: () => content }) } },
     given: [
       CurrentUserSlice.actions.updateProfile({ vanity: 'camille', role: 'MEMBER' }),
-      profileProSlice.actions.profileProSuccess({ id: 'p', activityCategory: 'work', location: lyon(20), ...changes }),
+      proProfileSlice.actions.profileProSuccess({ id: 'p', activityCategory: 'work', location: lyon(20), ...changes }),
     ],
   });
 

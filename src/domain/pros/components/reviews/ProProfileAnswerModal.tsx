@@ -24,7 +24,7 @@ import { BottomSheetModal } from '@/ui/sheet/BottomSheetModal';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
 import {
   answerToast,
-  proProfileReviewSelector as held,
+  proProfileReviewSelector,
   ProProfileReviewSlice,
 } from '../../store/profile/ProProfileReviewSlice';
 import { proModalT as t } from '../texts';
@@ -43,15 +43,18 @@ interface Props extends ReviewToAnswer {
 export function ProProfileAnswerModal({ proProfileId, reviewId, userName, isVisible, onClose }: Props) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const answer = useTypedSelector((state) => held.currentReviewAnswer(state, proProfileId, reviewId));
-  const isSendingIn = (state: RootState) => held.postAnswerStatus(state, proProfileId, reviewId) === 'PENDING';
+  const answer = useTypedSelector((state) =>
+    proProfileReviewSelector.currentReviewAnswer(state, proProfileId, reviewId),
+  );
+  const isSendingIn = (state: RootState) =>
+    proProfileReviewSelector.postAnswerStatus(state, proProfileId, reviewId) === 'PENDING';
   const isSending = useTypedSelector(isSendingIn);
-  const standingId = answer?.status === DELETED ? undefined : answer?.id;
+  const currentAnswerId = answer?.status === DELETED ? undefined : answer?.id;
 
   const comment = answer?.comment ?? '';
   const form = useForm({ defaultValues: { reviewAnswerText: comment } });
   const { reset } = form;
-  useEffect(() => reset({ reviewAnswerText: comment }), [reset, reviewId, standingId, comment]);
+  useEffect(() => reset({ reviewAnswerText: comment }), [reset, reviewId, currentAnswerId, comment]);
 
   // The text stays while the notice slides away.
   const [notice, setNotice] = useState({ text: '', isVisible: false });
@@ -66,12 +69,12 @@ export function ProProfileAnswerModal({ proProfileId, reviewId, userName, isVisi
   }, [isVisible]);
 
   // By the time of an outcome, the sheet may be closed, or open on another review.
-  const sent = useRef(new Set<string>());
+  const awaitedIds = useRef(new Set<string>());
   useActionObserver(postReviewAnswerSuccess, ({ payload: { reviewAnswer } }) => {
-    if (sent.current.delete(reviewAnswer.reviewId) && reviewAnswer.reviewId === reviewId) onClose();
+    if (awaitedIds.current.delete(reviewAnswer.reviewId) && reviewAnswer.reviewId === reviewId) onClose();
   });
   useActionObserver(postReviewAnswerFailure, ({ payload: { reviewId: refusedId, error } }) => {
-    if (!sent.current.delete(refusedId)) return;
+    if (!awaitedIds.current.delete(refusedId)) return;
     const message = findProViolationByPropertyPath(error?.violations, 'comment')?.message;
     if (!isVisible || refusedId !== reviewId) {
       const problem = { title: t('errorTitle'), detail: message ?? error?.detail };
@@ -83,13 +86,13 @@ export function ProProfileAnswerModal({ proProfileId, reviewId, userName, isVisi
   function send(newStatus: ProItemStatus) {
     // Rules are checked asynchronously: two quick presses both pass them before the button is disabled.
     if (isSendingIn(store.getState())) return;
-    sent.current.add(reviewId);
+    awaitedIds.current.add(reviewId);
     hideNotice();
     if (newStatus === PUBLISHED) {
       trackQvlEvent(answer?.id ? 'pro - review answer update form submitted' : 'pro - review answer form submitted');
     }
     const reviewAnswer = {
-      id: standingId,
+      id: currentAnswerId,
       reviewId,
       comment: form.getValues('reviewAnswerText'),
       status: newStatus,
@@ -136,7 +139,7 @@ export function ProProfileAnswerModal({ proProfileId, reviewId, userName, isVisi
               isDisabled={isSending}
               onPress={() => form.handleSubmit(() => send(PUBLISHED))()}
             />
-            {!!standingId && (
+            {!!currentAnswerId && (
               // Its room stays during a request, or the sheet would jump.
               <View style={styles.eraseRoom}>
                 {!isSending && (

@@ -7,7 +7,7 @@ import { METRICS } from '@/theme/tokens';
 import { ErrorMessageWithRetryButton } from '@/ui/list/ErrorMessageWithRetryButton';
 import { ListLoader } from '@/ui/list/ListLoader';
 import { ProProfileRatings } from '@/ui/rating/ProProfileRatings';
-import { profileProSelectors as held } from '../../store/profile/profileProSelectors';
+import { profileProSelectors } from '../../store/profile/profileProSelectors';
 import { requestReviewPage } from '../../store/profile/requestReviewPage';
 import { proT as t } from '../../texts';
 import { ProSectionTitle } from '../ProSectionTitle';
@@ -23,10 +23,12 @@ interface Props {
 /** The reviews on a professional's public page, which loads them. */
 export function ReviewsList({ proProfileId, isMyProfile, answerAction }: Props) {
   const dispatch = useDispatch();
-  const { proProfile, profile } = useTypedSelector((state) => held.completeProProfileByProfileId(state, proProfileId));
-  const reviews = useTypedSelector((state) => held.reviews(state, proProfileId));
-  const status = useTypedSelector((state) => held.reviewsStatusType(state, proProfileId));
-  const error = useTypedSelector((state) => held.reviewsError(state, proProfileId));
+  const { proProfile, profile } = useTypedSelector((state) =>
+    profileProSelectors.completeProProfileByProfileId(state, proProfileId),
+  );
+  const reviews = useTypedSelector((state) => profileProSelectors.reviews(state, proProfileId));
+  const status = useTypedSelector((state) => profileProSelectors.reviewsStatusType(state, proProfileId));
+  const error = useTypedSelector((state) => profileProSelectors.reviewsError(state, proProfileId));
   const stats = proProfile?.reviewStats;
   const isAwaited = !reviews && !!stats?.total;
 

@@ -1,11 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { entryIn } from '@/core/entryIn';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
-import { type AnsweredPage, askAdPage, holdPage, PAGE_RESOLVED, rejectAdPage } from './pagedRequest';
+import { type LoadedPage, startAdPage, storePage, RESOLVED_PAGE, rejectAdPage } from './pagedRequest';
 import {
   type AdsOfStatus,
   initialState,
-  type OfProfile,
+  type ProfileKey,
   partIn,
   type ProProfileState,
   type Root,
@@ -22,50 +22,50 @@ export type ProProfileClassifiedsStatusEnum =
   (typeof ProProfileClassifiedsStatusEnum)[keyof typeof ProProfileClassifiedsStatusEnum];
 
 /** Without a status: the list of all the profile's ads. */
-type OfTab = OfProfile & { classifiedsStatus?: ProProfileClassifiedsStatusEnum };
-type Asked = OfTab & { pagination: { page?: number; itemsPerPage: number }; onlyProAds?: boolean };
-type Answered = OfTab & Pick<AdsOfStatus, 'aggregations'> & { classifieds: NewClassified[]; pagination: AnsweredPage };
+type TabKey = ProfileKey & { classifiedsStatus?: ProProfileClassifiedsStatusEnum };
+type TabRequest = TabKey & { pagination: { page?: number; itemsPerPage: number }; onlyProAds?: boolean };
+type TabAnswer = TabKey & Pick<AdsOfStatus, 'aggregations'> & { classifieds: NewClassified[]; pagination: LoadedPage };
 
-const ALL = 'all';
+const ALL_STATUSES = 'all';
 
-const listIn = (state: ProProfileState, { proProfileId, classifiedsStatus }: OfTab) =>
-  entryIn(partIn(state, proProfileId, 'classifiedsByStatus'), classifiedsStatus ?? ALL);
+const listIn = (state: ProProfileState, { proProfileId, classifiedsStatus }: TabKey) =>
+  entryIn(partIn(state, proProfileId, 'classifiedsByStatus'), classifiedsStatus ?? ALL_STATUSES);
 
 /** The professional's own ads: each tab has its list and pages by itself. */
 export const ProProfileClassifiedsByStatusSlice = createSlice({
   name: 'ProProfileClassifiedsByStatus',
   initialState,
   reducers: {
-    getProClassifiedsListByStatus(state, { payload }: PayloadAction<Asked>) {
-      askAdPage(listIn(state, payload), payload.pagination.page);
+    getProClassifiedsListByStatus(state, { payload }: PayloadAction<TabRequest>) {
+      startAdPage(listIn(state, payload), payload.pagination.page);
     },
-    getProClassifiedsListByStatusSuccess(state, { payload }: PayloadAction<Answered>) {
+    getProClassifiedsListByStatusSuccess(state, { payload }: PayloadAction<TabAnswer>) {
       const list = listIn(state, payload);
-      list.getStatus = PAGE_RESOLVED;
+      list.getStatus = RESOLVED_PAGE;
       list.aggregations = payload.aggregations;
       // The tabs' labels read the counts there, and an ad that was just archived has changed them.
       listIn(state, { proProfileId: payload.proProfileId }).aggregations = payload.aggregations;
-      holdPage(list, payload.classifieds, payload.pagination);
+      storePage(list, payload.classifieds, payload.pagination);
     },
-    getProClassifiedsListByStatusFailure(state, { payload }: PayloadAction<OfTab & { error: string }>) {
+    getProClassifiedsListByStatusFailure(state, { payload }: PayloadAction<TabKey & { error: string }>) {
       rejectAdPage(listIn(state, payload), payload.error);
     },
   },
 });
 
-const listsOf = selectorsOf('classifiedsByStatus')((lists) => lists);
+const selectLists = selectorsOf('classifiedsByStatus')((lists) => lists);
 
-const ofTab =
+const fromTab =
   <Value>(read: (list: AdsOfStatus) => Value) =>
   (state: Root, proProfileId?: string, status?: ProProfileClassifiedsStatusEnum) =>
-    read(listsOf(state, proProfileId)?.[status ?? ALL] ?? {});
+    read(selectLists(state, proProfileId)?.[status ?? ALL_STATUSES] ?? {});
 
 export const ProProfileClassifiedsByStatusSelector = {
-  getStatus: ofTab((list) => list.getStatus?.type),
-  getNextPageStatus: ofTab((list) => list.getStatus?.nextPageType),
-  getError: ofTab((list) => list.getStatus?.error),
-  getProClassifiedsListByStatus: ofTab((list) => list.items),
-  getProClassifiedsListByStatusPage: ofTab((list) => list.currentPage),
-  getProClassifiedsListByStatusNextPage: ofTab((list) => list.nextPage),
-  getProClassifiedsListByStatusAggregations: ofTab((list) => list.aggregations),
+  getStatus: fromTab((list) => list.getStatus?.type),
+  getNextPageStatus: fromTab((list) => list.getStatus?.nextPageType),
+  getError: fromTab((list) => list.getStatus?.error),
+  getProClassifiedsListByStatus: fromTab((list) => list.items),
+  getProClassifiedsListByStatusPage: fromTab((list) => list.currentPage),
+  getProClassifiedsListByStatusNextPage: fromTab((list) => list.nextPage),
+  getProClassifiedsListByStatusAggregations: fromTab((list) => list.aggregations),
 };

@@ -4,25 +4,28 @@ import { entryIn } from '@/core/entryIn';
 import { requestAt } from '@/core/request';
 import type { Classified } from '@/domain/classified/model/records/Classified';
 import { followFavorites } from '@/domain/classified/store/lists/followFavorites';
-import { type AnsweredPage, askAdPage, holdPage, PAGE_RESOLVED, rejectAdPage } from './pagedRequest';
+import { type LoadedPage, startAdPage, storePage, RESOLVED_PAGE, rejectAdPage } from './pagedRequest';
 import {
   initialState,
-  type OfMember,
-  type OfProfile,
+  type MemberKey,
+  type ProfileKey,
   partIn,
   type ProProfileState,
-  selectOfMember,
+  fromMember,
   selectorsOf,
 } from './ProProfileState';
 
 type Ads = { classifieds: Classified[] };
 
-const importedIn = (state: ProProfileState, { memberId }: OfMember) =>
+const importedAdsIn = (state: ProProfileState, { memberId }: MemberKey) =>
   (entryIn(state.byMemberId, memberId).classifieds ??= {});
 
-const imported = requestAt((state: ProProfileState, of: OfMember) => [(importedIn(state, of).getStatus ??= {})], {
-  status: 'type',
-});
+const importedAdsRequest = requestAt(
+  (state: ProProfileState, of: MemberKey) => [(importedAdsIn(state, of).getStatus ??= {})],
+  {
+    status: 'type',
+  },
+);
 
 /** A profile's ads as members see them, and those that a new profile takes over from its owner. */
 export const ProProfileClassifiedsSlice = createSlice({
@@ -31,28 +34,28 @@ export const ProProfileClassifiedsSlice = createSlice({
   reducers: {
     getProClassifiedsList(
       state,
-      { payload }: PayloadAction<OfProfile & { ownerId?: string; pagination: { page: number; itemsPerPage: number } }>,
+      { payload }: PayloadAction<ProfileKey & { ownerId?: string; pagination: { page: number; itemsPerPage: number } }>,
     ) {
-      askAdPage(partIn(state, payload.proProfileId, 'classifieds'), payload.pagination.page);
+      startAdPage(partIn(state, payload.proProfileId, 'classifieds'), payload.pagination.page);
     },
     getProClassifiedsListSuccess(
       state,
-      { payload }: PayloadAction<OfProfile & Ads & { pagination: AnsweredPage & { totalItems: number } }>,
+      { payload }: PayloadAction<ProfileKey & Ads & { pagination: LoadedPage & { totalItems: number } }>,
     ) {
       const list = partIn(state, payload.proProfileId, 'classifieds');
-      list.getStatus = PAGE_RESOLVED;
+      list.getStatus = RESOLVED_PAGE;
       list.totalItems = payload.pagination.totalItems;
-      holdPage(list, payload.classifieds, payload.pagination);
+      storePage(list, payload.classifieds, payload.pagination);
     },
-    getProClassifiedsListFailure(state, { payload }: PayloadAction<OfProfile & { error?: Problem }>) {
+    getProClassifiedsListFailure(state, { payload }: PayloadAction<ProfileKey & { error?: Problem }>) {
       rejectAdPage(partIn(state, payload.proProfileId, 'classifieds'), payload.error);
     },
 
-    getImportedProClassifiedsList: imported.pending<OfMember & OfProfile>(),
-    getImportedProClassifiedsListSuccess: imported.resolved((_, payload: OfMember & Ads, state) => {
-      importedIn(state, payload).items = payload.classifieds;
+    getImportedProClassifiedsList: importedAdsRequest.pending<MemberKey & ProfileKey>(),
+    getImportedProClassifiedsListSuccess: importedAdsRequest.resolved((_, payload: MemberKey & Ads, state) => {
+      importedAdsIn(state, payload).items = payload.classifieds;
     }),
-    getImportedProClassifiedsListFailure: imported.rejected(),
+    getImportedProClassifiedsListFailure: importedAdsRequest.rejected(),
   },
   extraReducers: (builder) =>
     followFavorites(builder, ({ byProProfileId, byMemberId }) =>
@@ -60,18 +63,18 @@ export const ProProfileClassifiedsSlice = createSlice({
     ),
 });
 
-const ofAds = selectorsOf('classifieds');
+const fromAds = selectorsOf('classifieds');
 
 export const proProfileClassifiedsSelector = {
-  getStatus: ofAds((list) => list.getStatus?.type),
-  getNextPageStatus: ofAds((list) => list.getStatus?.nextPageType),
-  getError: ofAds((list) => list.getStatus?.error),
-  getProClassifieds: ofAds((list) => list.items),
-  getProClassifiedsPage: ofAds((list) => list.currentPage),
-  getProClassifiedsNextPage: ofAds((list) => list.nextPage),
-  getProClassifiedsTotalItems: ofAds((list) => list.totalItems),
+  getStatus: fromAds((list) => list.getStatus?.type),
+  getNextPageStatus: fromAds((list) => list.getStatus?.nextPageType),
+  getError: fromAds((list) => list.getStatus?.error),
+  getProClassifieds: fromAds((list) => list.items),
+  getProClassifiedsPage: fromAds((list) => list.currentPage),
+  getProClassifiedsNextPage: fromAds((list) => list.nextPage),
+  getProClassifiedsTotalItems: fromAds((list) => list.totalItems),
 
-  getImportedStatus: selectOfMember(({ classifieds }) => classifieds?.getStatus?.type),
-  getImportedError: selectOfMember(({ classifieds }) => classifieds?.getStatus?.error),
-  getImportedProClassifieds: selectOfMember(({ classifieds }) => classifieds?.items),
+  getImportedStatus: fromMember(({ classifieds }) => classifieds?.getStatus?.type),
+  getImportedError: fromMember(({ classifieds }) => classifieds?.getStatus?.error),
+  getImportedProClassifieds: fromMember(({ classifieds }) => classifieds?.items),
 };

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { ReviewRequest } from '../../model/ReviewRequest';
-import { initialState, type OfProfile, partIn, requestIn, selectorsOf } from './ProProfileState';
+import { initialState, type ProfileKey, partIn, requestIn, selectorsOf } from './ProProfileState';
 
 const { pending, resolved, rejected } = requestIn('reviewRequestList', 'getListStatus');
 
@@ -11,7 +11,7 @@ export const ProProfileReviewRequestListSlice = createSlice({
   reducers: {
     getReviewRequestListProProfile: pending(),
     getReviewRequestListProProfileSuccess: resolved(
-      (_, { proProfileId, reviewRequests }: OfProfile & { reviewRequests?: ReviewRequest[] }, state) => {
+      (_, { proProfileId, reviewRequests }: ProfileKey & { reviewRequests?: ReviewRequest[] }, state) => {
         partIn(state, proProfileId, 'reviewRequestList').items = reviewRequests;
       },
     ),
@@ -19,10 +19,10 @@ export const ProProfileReviewRequestListSlice = createSlice({
   },
 });
 
-const ofList = selectorsOf('reviewRequestList');
+const fromList = selectorsOf('reviewRequestList');
 
 export const proProfileReviewRequestListSelector = {
-  reviewRequestList: ofList((list) => list.items),
-  getListStatus: ofList((list) => list.getListStatus?.type),
-  getListError: ofList((list) => list.getListStatus?.error),
+  reviewRequestList: fromList((list) => list.items),
+  getListStatus: fromList((list) => list.getListStatus?.type),
+  getListError: fromList((list) => list.getListStatus?.error),
 };

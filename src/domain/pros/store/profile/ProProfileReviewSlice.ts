@@ -1,18 +1,18 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
 import type { ProProfileReview, ProProfileReviewAnswer } from '@/domain/members/model/pro/ProProfileReview';
-import { initialState, type OfProfile, partIn, requestIn, type Root, selectorsOf } from './ProProfileState';
+import { initialState, type ProfileKey, partIn, requestIn, type Root, selectorsOf } from './ProProfileState';
 
 /** With an id they replace what the service holds. */
 export type ReviewToSave = Omit<ProProfileReview, 'id' | 'memberId'> & { id?: string };
 export type ReviewAnswerToSave = Omit<ProProfileReviewAnswer, 'id'> & { id?: string };
 
-const loading = requestIn('currentUserReview', 'getStatus');
+const loadRequest = requestIn('currentUserReview', 'getStatus');
 
-type OfAnswer = OfProfile & ({ reviewId: string } | { reviewAnswer: Pick<ProProfileReviewAnswer, 'reviewId'> });
+type AnswerKey = ProfileKey & ({ reviewId: string } | { reviewAnswer: Pick<ProProfileReviewAnswer, 'reviewId'> });
 
 /** Of the reviews of one profile, each may be waiting for its answer. */
-const answering = requestIn('currentUserReviewAnswer', 'postStatus', (about: OfAnswer) =>
+const answerRequest = requestIn('currentUserReviewAnswer', 'postStatus', (about: AnswerKey) =>
   'reviewAnswer' in about ? about.reviewAnswer.reviewId : about.reviewId,
 );
 
@@ -24,13 +24,13 @@ export const ProProfileReviewSlice = createSlice({
   name: 'ProProfileReview',
   initialState,
   reducers: {
-    getReviewProProfile: loading.pending(),
-    getReviewProProfileSuccess: loading.resolved(
-      (_, { proProfileId, review }: OfProfile & { review?: ProProfileReview }, state) => {
+    getReviewProProfile: loadRequest.pending(),
+    getReviewProProfileSuccess: loadRequest.resolved(
+      (_, { proProfileId, review }: ProfileKey & { review?: ProProfileReview }, state) => {
         partIn(state, proProfileId, 'currentUserReview').item = review;
       },
     ),
-    getReviewProProfileFailure: loading.rejected(),
+    getReviewProProfileFailure: loadRequest.rejected(),
 
     postReviewProProfile(state, { payload }: PayloadAction<{ review: ReviewToSave; isCurrentReviewDeleted: boolean }>) {
       partIn(state, payload.review.profileId, 'currentUserReview').postStatus = { type: 'PENDING' };
@@ -43,34 +43,34 @@ export const ProProfileReviewSlice = createSlice({
     },
     reviewProProfileFailure: requestIn('currentUserReview', 'postStatus').rejected(),
 
-    postReviewAnswerRequest: answering.pending<OfProfile & { reviewAnswer: ReviewAnswerToSave }>(),
-    postReviewAnswerSuccess(state, action: PayloadAction<OfProfile & { reviewAnswer: ProProfileReviewAnswer }>) {
-      answering.resolved<typeof action.payload>()(state, action);
+    postReviewAnswerRequest: answerRequest.pending<ProfileKey & { reviewAnswer: ReviewAnswerToSave }>(),
+    postReviewAnswerSuccess(state, action: PayloadAction<ProfileKey & { reviewAnswer: ProProfileReviewAnswer }>) {
+      answerRequest.resolved<typeof action.payload>()(state, action);
       const { proProfileId, reviewAnswer } = action.payload;
       partIn(state, proProfileId, 'currentUserReviewAnswer').item = reviewAnswer;
       for (const review of state.byProProfileId[proProfileId].reviews?.items ?? []) {
         if (review.id === reviewAnswer.reviewId) review.answer = reviewAnswer;
       }
     },
-    postReviewAnswerFailure: answering.rejected<OfProfile & { reviewId: string; error?: Problem }>(
+    postReviewAnswerFailure: answerRequest.rejected<ProfileKey & { reviewId: string; error?: Problem }>(
       ({ error }) => error,
     ),
   },
 });
 
-const ofReview = selectorsOf('currentUserReview');
+const fromReview = selectorsOf('currentUserReview');
 const lastAnswer = selectorsOf('currentUserReviewAnswer')((answer) => answer.postStatus);
 const listedReviews = selectorsOf('reviews')((list) => list.items);
 
 export const proProfileReviewSelector = {
-  getStatus: ofReview((own) => own.getStatus?.type),
-  getError: ofReview((own) => own.getStatus?.error),
-  postStatus: ofReview((own) => own.postStatus?.type),
-  postError: ofReview((own) => own.postStatus?.error),
-  currentUserProProfileReview: ofReview((own) => own.item),
+  getStatus: fromReview((own) => own.getStatus?.type),
+  getError: fromReview((own) => own.getStatus?.error),
+  postStatus: fromReview((own) => own.postStatus?.type),
+  postError: fromReview((own) => own.postStatus?.error),
+  currentUserProProfileReview: fromReview((own) => own.item),
 
   postAnswerStatus: (state: Root, proProfileId?: string, reviewId?: string) =>
-    answering.statusFor(lastAnswer(state, proProfileId), reviewId),
+    answerRequest.statusFor(lastAnswer(state, proProfileId), reviewId),
   currentReviewAnswer: (state: Root, proProfileId?: string, reviewId?: string) =>
     listedReviews(state, proProfileId)?.find(({ id }) => id === reviewId)?.answer,
 };

@@ -79,8 +79,8 @@ export interface ProProfileState {
 
 export const initialState: ProProfileState = { proProfileCreationData: {}, byMemberId: {}, byProProfileId: {} };
 
-export type OfProfile = { proProfileId: string };
-export type OfMember = { memberId: string };
+export type ProfileKey = { proProfileId: string };
+export type MemberKey = { memberId: string };
 export type Root = { [StateName]: ProProfileState };
 
 /** For a reducer: one part of a profile's entry, made when missing. */
@@ -88,7 +88,7 @@ export const partIn = <Name extends keyof ProfileEntry>(state: ProProfileState, 
   (entryIn(state.byProProfileId, proProfileId)[name] ??= {}) as NonNullable<ProfileEntry[Name]>;
 
 /** The reducers of the request whose state lies in this field of this part. Without an id they change nothing. */
-export const requestIn = <Name extends keyof ProfileEntry, Key extends OfProfile = OfProfile>(
+export const requestIn = <Name extends keyof ProfileEntry, Key extends ProfileKey = ProfileKey>(
   name: Name,
   field: keyof NonNullable<ProfileEntry[Name]>,
   ownerOf?: (payload: Key) => string | undefined,
@@ -111,7 +111,7 @@ export const selectorsOf =
     return part ? read(part) : undefined;
   };
 
-export const selectOfMember =
+export const fromMember =
   <Value>(read: (entry: MemberEntry) => Value) =>
   (state: Root, memberId = 'unknown') =>
     read(state[StateName].byMemberId[memberId] ?? {});

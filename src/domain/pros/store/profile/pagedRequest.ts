@@ -1,23 +1,26 @@
 import { withPage } from '@/core/paging';
 import type { PagedRequestState, Pages } from './ProProfileState';
 
-export type AnsweredPage = { page: number; nextPage: number };
+export type LoadedPage = { page: number; nextPage: number };
 
-export const pageAsked = <Error>(held: PagedRequestState<Error> | undefined, page = 1): PagedRequestState<Error> => ({
-  ...held,
+export const pendingPage = <Error>(
+  formerState: PagedRequestState<Error> | undefined,
+  page = 1,
+): PagedRequestState<Error> => ({
+  ...formerState,
   error: undefined,
   [page > 1 ? 'nextPageType' : 'type']: 'PENDING',
 });
 
-export const PAGE_RESOLVED = { type: 'RESOLVED', nextPageType: 'RESOLVED' } as const;
+export const RESOLVED_PAGE = { type: 'RESOLVED', nextPageType: 'RESOLVED' } as const;
 
-export const pageRejected = <Error>(error?: Error) => ({ type: 'REJECTED', nextPageType: 'REJECTED', error }) as const;
+export const rejectedPage = <Error>(error?: Error) => ({ type: 'REJECTED', nextPageType: 'REJECTED', error }) as const;
 
 /** With `id`, an entry that something newer has pushed from one page into the next is held once. */
-export function holdPage<Item>(
+export function storePage<Item>(
   list: Pages<Item>,
   items: Item[],
-  { page, nextPage }: AnsweredPage,
+  { page, nextPage }: LoadedPage,
   id?: NoInfer<keyof Item>,
 ) {
   list.items = withPage(list.items, items, page, id);
@@ -28,8 +31,8 @@ export function holdPage<Item>(
 type AdList<Error> = Pages<unknown> & { getStatus?: PagedRequestState<Error> };
 
 /** Lists of ads count a page as current from the moment it is asked for. */
-export function askAdPage<Error>(list: AdList<Error>, page = 1) {
-  list.getStatus = pageAsked(list.getStatus, page);
+export function startAdPage<Error>(list: AdList<Error>, page = 1) {
+  list.getStatus = pendingPage(list.getStatus, page);
   list.currentPage = page;
 }
 
@@ -37,5 +40,5 @@ export function rejectAdPage<Error>(list: AdList<Error>, error?: Error) {
   const { getStatus, currentPage = 1 } = list;
   // Left equal to `nextPage`, the page that failed would read as the end of the list, and never be asked for again.
   if (getStatus?.nextPageType === 'PENDING' && currentPage > 1) list.currentPage = currentPage - 1;
-  list.getStatus = pageRejected(error);
+  list.getStatus = rejectedPage(error);
 }

@@ -7,16 +7,16 @@ import {
   type ProProfileState,
   type RequestState,
   type Root,
-  selectOfMember,
+  fromMember,
   selectorsOf,
   StateName,
 } from './ProProfileState';
 
-const ofProfile = selectorsOf('profile');
-const ofStatus = selectorsOf('profileStatus');
-const ofReviews = selectorsOf('reviews');
-const lastSave = ofProfile((profile) => profile.postStatus);
-const lastStatusChange = ofStatus((change) => change.postStatus);
+const fromProfile = selectorsOf('profile');
+const fromStatus = selectorsOf('profileStatus');
+const fromReviews = selectorsOf('reviews');
+const lastSave = fromProfile((profile) => profile.postStatus);
+const lastStatusChange = fromStatus((change) => change.postStatus);
 
 /** What was asked for before a save, and comes after it, is the older record. */
 export const isSavedSince = (then: Root, now: Root, id?: string) =>
@@ -27,34 +27,34 @@ const field =
   (state: Root) =>
     state[StateName][name];
 
-const proProfileItem = ofProfile((profile) => profile.item);
+const proProfileItem = fromProfile((profile) => profile.item);
 
 /** What another form has asked for, or this one on an earlier visit, is none of its own. */
-const askedBy = (formId: string, last?: RequestState) => (last?.askedFor === formId ? last : undefined);
+const requestOfForm = (formId: string, last?: RequestState) => (last?.askedFor === formId ? last : undefined);
 
 /** Members are held under their vanity or their uuid, whichever the screen that loaded them knew. */
 function ownerOf(state: RootState, proProfileId?: string) {
   const memberId = proProfileItem(state, proProfileId)?.memberId;
   if (!memberId) return undefined;
-  const held = Object.values(UserProfileSelectors.state(state)).find(({ user }) => user?.item?.uuid === memberId);
+  const ownerEntry = Object.values(UserProfileSelectors.state(state)).find(({ user }) => user?.item?.uuid === memberId);
   // Whoever was answered for that id is the owner, even under another uuid: the screens would else wait for ever.
-  return (held?.user ?? UserProfileSelectors.user(state, memberId))?.item;
+  return (ownerEntry?.user ?? UserProfileSelectors.user(state, memberId))?.item;
 }
 
 export const profileProSelectors = {
-  proProfileListItems: selectOfMember((member) => member.items),
-  proProfileListGetStatus: selectOfMember((member) => member.getListStatus?.type),
-  proProfileListGetError: selectOfMember((member) => member.getListStatus?.error),
+  proProfileListItems: fromMember((member) => member.items),
+  proProfileListGetStatus: fromMember((member) => member.getListStatus?.type),
+  proProfileListGetError: fromMember((member) => member.getListStatus?.error),
 
   proProfileItem,
-  proProfileGetStatus: ofProfile((profile) => profile.getStatus?.type),
-  proProfileGetError: ofProfile((profile) => profile.getStatus?.error),
-  proProfilePostStatus: ofProfile((profile) => profile.postStatus?.type),
-  proProfilePostError: ofProfile((profile) => profile.postStatus?.error),
-  proProfileStatusPostStatus: ofStatus((change) => change.postStatus?.type),
-  proProfileStatusPostError: ofStatus((change) => change.postStatus?.error),
-  saveOf: (state: Root, formId: string, id?: string) => askedBy(formId, lastSave(state, id)),
-  statusChangeOf: (state: Root, formId: string, id?: string) => askedBy(formId, lastStatusChange(state, id)),
+  proProfileGetStatus: fromProfile((profile) => profile.getStatus?.type),
+  proProfileGetError: fromProfile((profile) => profile.getStatus?.error),
+  proProfilePostStatus: fromProfile((profile) => profile.postStatus?.type),
+  proProfilePostError: fromProfile((profile) => profile.postStatus?.error),
+  proProfileStatusPostStatus: fromStatus((change) => change.postStatus?.type),
+  proProfileStatusPostError: fromStatus((change) => change.postStatus?.error),
+  saveOf: (state: Root, formId: string, id?: string) => requestOfForm(formId, lastSave(state, id)),
+  statusChangeOf: (state: Root, formId: string, id?: string) => requestOfForm(formId, lastStatusChange(state, id)),
 
   /** In the order of the member's ids, with a gap for one that isn't loaded. */
   currentUserProProfiles: createSelector(
@@ -66,12 +66,12 @@ export const profileProSelectors = {
     profile,
   })),
 
-  reviews: ofReviews((list) => list.items),
-  reviewsCurrentPage: ofReviews((list) => list.currentPage),
-  reviewsNextPage: ofReviews((list) => list.nextPage),
-  reviewsStatusType: ofReviews((list) => list.getListStatus?.type),
-  reviewsNextPageStatusType: ofReviews((list) => list.getListStatus?.nextPageType),
-  reviewsError: ofReviews((list) => list.getListStatus?.error),
+  reviews: fromReviews((list) => list.items),
+  reviewsCurrentPage: fromReviews((list) => list.currentPage),
+  reviewsNextPage: fromReviews((list) => list.nextPage),
+  reviewsStatusType: fromReviews((list) => list.getListStatus?.type),
+  reviewsNextPageStatusType: fromReviews((list) => list.getListStatus?.nextPageType),
+  reviewsError: fromReviews((list) => list.getListStatus?.error),
   getProClassifieds: proProfileClassifiedsSelector.getProClassifieds,
 
   proProfileCreationData: field('proProfileCreationData'),

@@ -1,5 +1,11 @@
 import type { FilterListValue, FilterRequirement, FilterTextValue } from '../filters/FilterConfig';
-import { REAL_ESTATE_AND_VACATIONS, EXCHANGED, WITHOUT_LENDING, categoryIn, categoryNotIn } from './conditions';
+import {
+  REAL_ESTATE_AND_VACATIONS,
+  EXCHANGE_CATEGORIES,
+  WITHOUT_LENDING,
+  categoryIn,
+  categoryNotIn,
+} from './conditions';
 import type { FilterTextKey } from './texts';
 
 type Choice = FilterTextValue<FilterTextKey>;
@@ -30,14 +36,14 @@ const choices = <Group extends string>(group: Group, values: readonly NoInfer<Va
   values.map((value) => choice(value, `${group}.${value}` as FilterTextKey));
 
 /** The values are "1", "2"… */
-const counted = (...labels: FilterTextKey[]) => labels.map((label, index) => choice(String(index + 1), label));
+const numberedChoices = (...labels: FilterTextKey[]) => labels.map((label, index) => choice(String(index + 1), label));
 
 const adType = (value: ValuesOf<'type'>, weight: number, requirement?: FilterRequirement): Choice => ({
   ...choice(value, `type.${value}`, weight),
   ...(requirement && { requirement }),
 });
 
-const sizes = (clothing: Choice[], shoes: Choice[]) => [
+const sizeGroups = (clothing: Choice[], shoes: Choice[]) => [
   choiceGroup('labels.clothingSize', 500, clothing),
   choiceGroup('labels.shoeSize', 400, shoes),
 ];
@@ -59,7 +65,7 @@ export const CHOICES = {
   adTypes: [
     adType('offering', 900),
     adType('looking_for', 899),
-    adType('exchange', 898, categoryIn(EXCHANGED)),
+    adType('exchange', 898, categoryIn(EXCHANGE_CATEGORIES)),
     adType('give', 897, categoryNotIn(REAL_ESTATE_AND_VACATIONS)),
     adType('lending', 896, categoryNotIn(WITHOUT_LENDING)),
   ],
@@ -68,8 +74,8 @@ export const CHOICES = {
 
   properties: choices('propertyTypes', ['apartment', 'carPark', 'commercialPremises', 'home', 'land', 'other']),
   sharedProperties: choices('propertyTypes', ['apartment', 'commercialPremises', 'home', 'other']),
-  rooms: counted('nbRooms.studio', 'nbRooms.t2', 'nbRooms.t3', 'nbRooms.t4', 'nbRooms.t5', 'nbRooms.t6'),
-  bedrooms: counted(...([1, 2, 3, 4, 5] as const).map((count) => `nb_bedroom.${count}_bedroom` as const)),
+  rooms: numberedChoices('nbRooms.studio', 'nbRooms.t2', 'nbRooms.t3', 'nbRooms.t4', 'nbRooms.t5', 'nbRooms.t6'),
+  bedrooms: numberedChoices(...([1, 2, 3, 4, 5] as const).map((count) => `nb_bedroom.${count}_bedroom` as const)),
   energyClasses: choices('dpe', ENERGY_CLASSES),
   emissionClasses: choices('ges', ENERGY_CLASSES),
 
@@ -79,9 +85,9 @@ export const CHOICES = {
     'balcony', 'freeParking', 'towels', 'cleaning', 'dryer', 'pmrAccess',
   ]),
 
-  womenSizes: sizes(choices('clothingSizes', ['xxxs', 'xxs', ...ADULT_SIZES]), ADULT_SHOES),
-  menSizes: sizes(choices('menClothingSizes', ADULT_SIZES), ADULT_SHOES),
-  childrenSizes: sizes(
+  womenSizes: sizeGroups(choices('clothingSizes', ['xxxs', 'xxs', ...ADULT_SIZES]), ADULT_SHOES),
+  menSizes: sizeGroups(choices('menClothingSizes', ADULT_SIZES), ADULT_SHOES),
+  childrenSizes: sizeGroups(
     choices('childrenClothingSizes', [
       'prema', 'birth', '1m', '3m', '6m', '9m', '12m', '18m', '24m', '36m',
       '2y', '3y', '4y', '5y', '6y', '7y', '8y', '9y', '10y', '11y', '12y', '13y', '14y', '15y', '16y',

@@ -19,18 +19,23 @@ export const JOBS: Categories = [
   'job__internship',
   'job__replacement',
 ];
-export const SALARIED: Categories = [...JOBS, 'job__childcare'];
+export const SALARIED_JOBS: Categories = [...JOBS, 'job__childcare'];
 
 /** These have a rent, a rate or a salary instead. */
 export const WITHOUT_PRICE: Categories = [
   'realestate__rent',
   'realestate__share',
   ...VACATIONS,
-  ...SALARIED,
+  ...SALARIED_JOBS,
   'service__childcare',
 ];
 
-export const EXCHANGED: Categories = ['vacations__rentals', 'vacations__guest_rooms', 'realestate__rent', 'non_profit'];
+export const EXCHANGE_CATEGORIES: Categories = [
+  'vacations__rentals',
+  'vacations__guest_rooms',
+  'realestate__rent',
+  'non_profit',
+];
 
 export const WITHOUT_LENDING: Categories = [
   // A home may be lent for a while.
@@ -66,7 +71,7 @@ export const typeIn = (...types: ClassifiedsTypes[]) => condition('type', types)
 export const isOfferedOrWanted = typeIn('offering', 'looking_for');
 export const hasRooms = condition('realestate_property_type', ['apartment', 'home', 'other']);
 
-export const offered = (categories: Categories) => allOf(categoryIn(categories), typeIn('offering'));
-export const offeredOrWanted = (categories: Categories) => allOf(categoryIn(categories), isOfferedOrWanted);
-export const offeredWantedOrGiven = (categories: Categories) =>
+export const offerIn = (categories: Categories) => allOf(categoryIn(categories), typeIn('offering'));
+export const offerOrRequestIn = (categories: Categories) => allOf(categoryIn(categories), isOfferedOrWanted);
+export const offerRequestOrGiftIn = (categories: Categories) =>
   allOf(categoryIn(categories), typeIn('offering', 'looking_for', 'give'));

@@ -3,15 +3,15 @@ import type { FilterRequirement, SuggestedFiltersShortcut } from '../filters/Fil
 import {
   VEHICLES,
   JOBS,
-  EXCHANGED,
+  EXCHANGE_CATEGORIES,
   REAL_ESTATE_AND_VACATIONS,
   WITHOUT_LENDING,
-  offered,
+  offerIn,
   allOf,
   isOfferedOrWanted,
   categoryIn,
   categoryNotIn,
-  offeredOrWanted,
+  offerOrRequestIn,
   anyOf,
   typeIn,
 } from './conditions';
@@ -27,35 +27,35 @@ const stayChips = (requirement: FilterRequirement, ...others: FilterFieldName[])
   fieldNameList: ['location', 'vacations_rentals_dates', ...others],
 });
 
-const PROPERTY = ['realestate_property_type', 'realestate_area', 'realestate_nb_rooms'] as const;
+const PROPERTY_FILTERS = ['realestate_property_type', 'realestate_area', 'realestate_nb_rooms'] as const;
 
 /** The first that holds wins, so the general ones come last. */
 export const SHORTCUTS = [
-  chips(offeredOrWanted(['realestate__sale']), 'price', ...PROPERTY),
-  chips(offeredOrWanted(['realestate__rent', 'realestate__share']), 'realestate_rent', ...PROPERTY),
+  chips(offerOrRequestIn(['realestate__sale']), 'price', ...PROPERTY_FILTERS),
+  chips(offerOrRequestIn(['realestate__rent', 'realestate__share']), 'realestate_rent', ...PROPERTY_FILTERS),
   stayChips(
-    offeredOrWanted(['vacations', 'vacations__guest_rooms']),
+    offerOrRequestIn(['vacations', 'vacations__guest_rooms']),
     'min_nb_sleeping_place',
     'vacations_guest_rooms_nightly_price',
   ),
   stayChips(
-    offeredOrWanted(['vacations__rentals']),
+    offerOrRequestIn(['vacations__rentals']),
     'vacations_discount',
     'min_nb_sleeping_place',
     'vacations_rentals_weekly_price',
   ),
-  chips(offered(['service__childcare']), 'childcare_hourly_price'),
-  chips(offered(['clothing__children']), 'price', 'clothing_children_size'),
-  chips(offered(['clothing__men']), 'price', 'clothing_men_size'),
-  chips(offered(['clothing__women']), 'price', 'clothing_women_size'),
-  chips(offered(VEHICLES), 'price', 'vehicles_number_kilometers'),
-  chips(offered(JOBS), 'job_monthly_salary'),
-  chips(offeredOrWanted(['event__tickets', 'event__private_sales']), 'price', 'event_date'),
-  chips(offeredOrWanted(['event__travel']), 'price', 'event_travel_date'),
+  chips(offerIn(['service__childcare']), 'childcare_hourly_price'),
+  chips(offerIn(['clothing__children']), 'price', 'clothing_children_size'),
+  chips(offerIn(['clothing__men']), 'price', 'clothing_men_size'),
+  chips(offerIn(['clothing__women']), 'price', 'clothing_women_size'),
+  chips(offerIn(VEHICLES), 'price', 'vehicles_number_kilometers'),
+  chips(offerIn(JOBS), 'job_monthly_salary'),
+  chips(offerOrRequestIn(['event__tickets', 'event__private_sales']), 'price', 'event_date'),
+  chips(offerOrRequestIn(['event__travel']), 'price', 'event_travel_date'),
   chips(isOfferedOrWanted, 'price'),
   chips(
     anyOf(
-      allOf(typeIn('exchange'), categoryIn([...EXCHANGED, ''])),
+      allOf(typeIn('exchange'), categoryIn([...EXCHANGE_CATEGORIES, ''])),
       allOf(typeIn('give'), categoryNotIn(REAL_ESTATE_AND_VACATIONS)),
       allOf(typeIn('lending'), categoryNotIn(WITHOUT_LENDING)),
     ),

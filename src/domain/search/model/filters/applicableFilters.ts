@@ -26,7 +26,7 @@ export const getDefaultConfigForSelectedProps = (
   );
 
 /** What is left of a value among the options that its field offers. */
-function offeredIn(filter: FilterConfig, value: unknown, search: FilterFields) {
+function offeredValue(filter: FilterConfig, value: unknown, search: FilterFields) {
   if (filter.type !== 'select' && filter.type !== 'multi_select') return value;
   const options = filterConfigFilterValueByPredicate(
     filter.values,
@@ -41,11 +41,11 @@ function offeredIn(filter: FilterConfig, value: unknown, search: FilterFields) {
  * Such a field stays, empty, or the store would give it a default.
  */
 export function withoutHiddenFilters(search: ActiveFilters, filters: readonly FilterConfig[]): ActiveFilters {
-  const shown = Object.entries(search).map(([name, value]) => {
+  const shownFilters = Object.entries(search).map(([name, value]) => {
     const definitions = filters.filter(({ fieldName }) => fieldName === name);
     if (!isFilterSet(value) || !definitions.length || name in NO_BOUNDING_BOX) return [name, value];
-    const applying = definitions.find(({ requirement }) => matchRequirement(requirement, search));
-    return [name, applying && offeredIn(applying, value, search)];
+    const definition = definitions.find(({ requirement }) => matchRequirement(requirement, search));
+    return [name, definition && offeredValue(definition, value, search)];
   });
-  return Object.fromEntries(shown);
+  return Object.fromEntries(shownFilters);
 }

@@ -6,8 +6,8 @@ export function matchRequirement(requirement: FilterRequirement | undefined, sea
   if (!requirement) return true;
   switch (requirement.type) {
     case 'condition': {
-      const held = [search[requirement.fieldName]].flat();
-      const isShared = requirement.values.some((value) => held.includes(value));
+      const searchValues = [search[requirement.fieldName]].flat();
+      const isShared = requirement.values.some((value) => searchValues.includes(value));
       return requirement.shouldMatch ? isShared : !isShared;
     }
     case 'and':
@@ -32,17 +32,17 @@ export function orderConfigByRequirements(filters: readonly FilterConfig[]): Fil
 
   let waiting = filters;
   while (waiting.length > 0) {
-    const heldBack: FilterConfig[] = [];
+    const postponed: FilterConfig[] = [];
     for (const filter of waiting) {
       if (flattenRequirementMatcher(filter.requirement).every(({ fieldName }) => placedFields.has(fieldName))) {
         ordered.push(filter);
         placedFields.add(filter.fieldName);
-      } else heldBack.push(filter);
+      } else postponed.push(filter);
     }
-    if (heldBack.length === waiting.length) {
+    if (postponed.length === waiting.length) {
       throw new Error('Impossible to create the create dependency tree, some dependencies are never fulfilled');
     }
-    waiting = heldBack;
+    waiting = postponed;
   }
   return ordered;
 }

@@ -10,8 +10,8 @@ export function resetForCategory(
   defaultFilters: ActiveFilters,
   filters: readonly FilterConfig[],
 ): ActiveFilters {
-  const kept = filters
+  const keptFields = filters
     .filter((filter) => filter.type === 'location' && filter.experimental_persistCategoryChange)
     .map(({ fieldName }) => [fieldName, search[fieldName]]);
-  return { ...defaultFilters, ...Object.fromEntries(kept), terms: search.terms, category: search.category };
+  return { ...defaultFilters, ...Object.fromEntries(keptFields), terms: search.terms, category: search.category };
 }

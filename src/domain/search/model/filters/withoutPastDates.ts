@@ -6,14 +6,14 @@ import { readDateRange } from './readDateRange';
 export function withoutPastDates(search: ActiveFilters): ActiveFilters {
   const today = startOfToday();
   const stay = readDateRange(search.vacations_rentals_dates).start;
-  const isOver = (name: 'event_date' | 'event_travel_date') => {
+  const isPast = (name: 'event_date' | 'event_travel_date') => {
     const { start, end = start } = readDateRange(search[name]);
     return !!end && end < today;
   };
   return {
     ...search,
     ...(stay && stay < today && { vacations_rentals_dates: undefined }),
-    ...(isOver('event_date') && { event_date: undefined }),
-    ...(isOver('event_travel_date') && { event_travel_date: undefined }),
+    ...(isPast('event_date') && { event_date: undefined }),
+    ...(isPast('event_travel_date') && { event_travel_date: undefined }),
   };
 }

@@ -2,5 +2,5 @@
 export type SearchQuery = Record<string, unknown>;
 
 /** A form holds null where it was emptied. */
-export const withoutAbsent = <Fields extends object>(fields: Fields) =>
+export const omitAbsent = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined && value !== null)) as Fields;

@@ -4,21 +4,21 @@ import type { ActiveFilters, DateRange, IntRange } from '../filters/ActiveFilter
 import { createExhaustiveFilterGetter } from '../filters/createExhaustiveFilterGetter';
 import type { ClassifiedSearchFiltersConfig, FilterConfig } from '../filters/FilterConfig';
 import { readDateRange } from '../filters/readDateRange';
-import { withoutAbsent, type SearchQuery } from './SearchQuery';
+import { omitAbsent, type SearchQuery } from './SearchQuery';
 
 const dayOf = (date?: Date) => date && toDayKey(date);
 
-const asStored = ({ queryParameterName }: { queryParameterName: string }, value: unknown) => ({
+const singleParameter = ({ queryParameterName }: { queryParameterName: string }, value: unknown) => ({
   [queryParameterName]: value,
 });
 
 const parametersOf = createExhaustiveFilterGetter<unknown, SearchQuery>({
-  category: asStored,
-  select: asStored,
-  multi_select: asStored,
-  toggle: asStored,
-  number: asStored,
-  string: asStored,
+  category: singleParameter,
+  select: singleParameter,
+  multi_select: singleParameter,
+  toggle: singleParameter,
+  number: singleParameter,
+  string: singleParameter,
   int_range(filter, value) {
     const { min, max } = value as IntRange;
     return { [filter.minQueryParameterName]: min, [filter.maxQueryParameterName]: max };
@@ -47,7 +47,7 @@ function getFilterValue(filter: FilterConfig, value: unknown) {
 export function filterParameters(search: ActiveFilters, config?: Partial<ClassifiedSearchFiltersConfig>) {
   const definitions = new Map<string, FilterConfig>(config?.filters?.map((filter) => [filter.fieldName, filter]));
   const parameters: SearchQuery = {};
-  for (const [fieldName, value] of Object.entries(withoutAbsent(search))) {
+  for (const [fieldName, value] of Object.entries(omitAbsent(search))) {
     const filter = definitions.get(fieldName);
     if (filter) Object.assign(parameters, getFilterValue(filter, value));
   }

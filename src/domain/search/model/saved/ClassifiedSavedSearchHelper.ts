@@ -3,29 +3,29 @@ import { createExhaustiveFilterGetter } from '../filters/createExhaustiveFilterG
 import type { ClassifiedSearchFiltersConfig } from '../filters/FilterConfig';
 import { matchRequirement, orderConfigByRequirements } from '../filters/requirements';
 import { ClassifiedSearchFiltersHelper } from '../query/ClassifiedSearchFiltersHelper';
-import { withoutAbsent, type SearchQuery } from '../query/SearchQuery';
+import { omitAbsent, type SearchQuery } from '../query/SearchQuery';
 import { readSavedLocation } from './savedLocation';
 import type { ClassifiedSavedSearch, SavedFilters, SavedSearchUi } from './SavedSearch';
 
-type Saved = { query: SearchQuery; ui: SavedSearchUi };
+type SavedParameters = { query: SearchQuery; ui: SavedSearchUi };
 
-const asStored = ({ queryParameterName }: { queryParameterName: string }, { query }: Saved) =>
+const readParameter = ({ queryParameterName }: { queryParameterName: string }, { query }: SavedParameters) =>
   query[queryParameterName];
 
-const valueOf = createExhaustiveFilterGetter<Saved>({
-  category: asStored,
-  select: asStored,
-  toggle: asStored,
-  number: asStored,
-  string: asStored,
+const valueOf = createExhaustiveFilterGetter<SavedParameters>({
+  category: readParameter,
+  select: readParameter,
+  toggle: readParameter,
+  number: readParameter,
+  string: readParameter,
   multi_select(filter, saved) {
-    const value = asStored(filter, saved);
+    const value = readParameter(filter, saved);
     return Array.isArray(value) ? value.map(String) : value;
   },
   int_range: (filter, { query }) =>
-    withoutAbsent({ min: query[filter.minQueryParameterName], max: query[filter.maxQueryParameterName] }),
+    omitAbsent({ min: query[filter.minQueryParameterName], max: query[filter.maxQueryParameterName] }),
   date_range: (filter, { query }) =>
-    withoutAbsent({
+    omitAbsent({
       startDate: query[filter.startedAtQueryParameterName],
       endDate: query[filter.endedAtQueryParameterName],
     }),
@@ -43,23 +43,23 @@ function fromApiModel(
   { filters }: ClassifiedSearchFiltersConfig,
 ): SavedFilters {
   const ui = storedUi ?? {};
-  const kept: Record<string, unknown> = typeof query.terms === 'string' ? { terms: query.terms } : {};
+  const filledFilters: Record<string, unknown> = typeof query.terms === 'string' ? { terms: query.terms } : {};
   // A link without a type will be run with the default one, so its prices and sizes do apply.
   const defaults: Record<string, unknown> = {};
 
   for (const filter of orderConfigByRequirements(filters)) {
-    if (!matchRequirement(filter.requirement, { ...defaults, ...kept })) continue;
+    if (!matchRequirement(filter.requirement, { ...defaults, ...filledFilters })) continue;
     const value = valueOf(filter, { query, ui });
-    if (isFilterSet(value)) kept[filter.fieldName] = value;
+    if (isFilterSet(value)) filledFilters[filter.fieldName] = value;
     else defaults[filter.fieldName] = filter.defaultValue;
   }
 
   const minima = {
     // A property's bedrooms are another filter, of the same parameter.
-    vacations_min_nb_bedroom: kept.vacations_nb_bedroom ? undefined : smallestOf(query.nbBedrooms),
+    vacations_min_nb_bedroom: filledFilters.vacations_nb_bedroom ? undefined : smallestOf(query.nbBedrooms),
     min_nb_sleeping_place: smallestOf(query.nbSleeps),
   };
-  return { ui, ...kept, ...withoutAbsent(minima) };
+  return { ui, ...filledFilters, ...omitAbsent(minima) };
 }
 
 const isWorthSaving = (value: unknown) => value === 0 || value === false || isFilterSet(value);

@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/isRecord';
 import type { ClassifiedSearchFiltersConfig } from '../filters/FilterConfig';
 import { filterParameters } from '../query/filterParameters';
-import { withoutAbsent, type SearchQuery } from '../query/SearchQuery';
+import { omitAbsent, type SearchQuery } from '../query/SearchQuery';
 import { ClassifiedSavedSearchHelper } from './ClassifiedSavedSearchHelper';
 import { readSearchLink } from './readSearchLink';
 import type { SavedFilters, SavedSearchUi } from './SavedSearch';
@@ -33,17 +33,17 @@ function fromClassifiedSavedSearch(
   config: ClassifiedSearchFiltersConfig,
 ): SearchQuery {
   const { id, provider } = location?.locationValue ?? {};
-  const seen = ui.location ?? {};
+  const uiLocation = ui.location ?? {};
   return {
     ...Object.fromEntries(Object.entries(search).filter(([, value]) => !isRecord(value))),
     ...filterParameters(search, config),
-    location_display_name: seen.display_name,
-    location_name: seen.name,
-    location_type: seen.type,
-    location_radius: seen.radius,
-    location_id: seen.id,
-    country: seen.country,
-    postcode: seen.postcode,
+    location_display_name: uiLocation.display_name,
+    location_name: uiLocation.name,
+    location_type: uiLocation.type,
+    location_radius: uiLocation.radius,
+    location_id: uiLocation.id,
+    country: uiLocation.country,
+    postcode: uiLocation.postcode,
     radius: location?.radius,
     osmIds: provider === 'qvl' ? [id] : undefined,
     googlePlaceIds: provider === 'google' ? [id] : undefined,
@@ -51,7 +51,7 @@ function fromClassifiedSavedSearch(
 }
 
 function toUrlPath(link: SearchQuery) {
-  const pairs = Object.entries(withoutAbsent(link)).map(
+  const pairs = Object.entries(omitAbsent(link)).map(
     ([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`,
   );
   return pairs.length > 0 ? `${RESULTS_PATH}?${pairs.join('&')}` : RESULTS_PATH;

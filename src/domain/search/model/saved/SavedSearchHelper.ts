@@ -28,10 +28,10 @@ const toApiModel = ({ search, ...record }: NewSavedSearch, config: ClassifiedSea
 export const SavedSearchHelper = { toApiModel };
 
 export function normalizeSavedSearch(
-  { type: _type, search: answered, ...record }: SavedSearchResponse,
+  { type: _type, search: savedQuery, ...record }: SavedSearchResponse,
   config: ClassifiedSearchFiltersConfig,
 ): SavedSearch {
-  const search = ClassifiedSavedSearchHelper.fromApiModel(answered ?? {}, config);
+  const search = ClassifiedSavedSearchHelper.fromApiModel(savedQuery ?? {}, config);
   const { location, ...placeless } = search.ui;
   return { ...record, search: isNoPlace(location) ? { ...search, ui: placeless } : search };
 }

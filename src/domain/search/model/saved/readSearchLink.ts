@@ -2,7 +2,7 @@ import { getCategoryIdFromSeoFriendlyId } from '@/domain/classified/model/catego
 import { ClassifiedSearchFiltersConfigHelper } from '../filters/ClassifiedSearchFiltersConfigHelper';
 import { createExhaustiveFilterGetter } from '../filters/createExhaustiveFilterGetter';
 import type { ClassifiedSearchFiltersConfig } from '../filters/FilterConfig';
-import { withoutAbsent, type SearchQuery } from '../query/SearchQuery';
+import { omitAbsent, type SearchQuery } from '../query/SearchQuery';
 
 type Value = string | string[] | undefined;
 
@@ -11,7 +11,7 @@ interface Link {
   lastSegment: string;
 }
 
-function split(address: string): Link {
+function splitAddress(address: string): Link {
   const [, path, search = ''] = /^([^?#]*)(?:\?([^#]*))?/.exec(address)!;
   const values = new Map<string, string[]>();
   new URLSearchParams(search).forEach((value, key) => values.set(key, [...(values.get(key) ?? []), value]));
@@ -34,24 +34,25 @@ const switchOf = (value: Value) => (value ? value === '1' || value === 'true' : 
 
 const listOf = <Item>(value?: Item | Item[]) => (value === undefined || value === '' ? undefined : [value].flat());
 
-const read = ({ query }: Link, valueOf: (value: Value) => unknown, ...names: string[]): SearchQuery =>
+const readParameters = ({ query }: Link, valueOf: (value: Value) => unknown, ...names: string[]): SearchQuery =>
   Object.fromEntries(names.map((name) => [name, valueOf(query[name])]));
 
-const asItCame = () => ({});
+const leaveUnchanged = () => ({});
 
 const parametersOf = createExhaustiveFilterGetter<Link, SearchQuery>({
-  select: asItCame,
-  string: asItCame,
-  date_range: asItCame,
-  number: (filter, link) => read(link, numberOf, filter.queryParameterName),
-  int_range: (filter, link) => read(link, numberOf, filter.minQueryParameterName, filter.maxQueryParameterName),
-  multi_select: (filter, link) => read(link, choicesOf, filter.queryParameterName),
-  toggle: (filter, link) => read(link, switchOf, filter.queryParameterName),
+  select: leaveUnchanged,
+  string: leaveUnchanged,
+  date_range: leaveUnchanged,
+  number: (filter, link) => readParameters(link, numberOf, filter.queryParameterName),
+  int_range: (filter, link) =>
+    readParameters(link, numberOf, filter.minQueryParameterName, filter.maxQueryParameterName),
+  multi_select: (filter, link) => readParameters(link, choicesOf, filter.queryParameterName),
+  toggle: (filter, link) => readParameters(link, switchOf, filter.queryParameterName),
   location: (filter, link) => ({
-    ...read(link, listOf, filter.exactGoogleLocationQueryParameterName),
-    ...read(link, (ids) => listOf(numberOf(ids)), filter.exactQvlLocationQueryParameterName),
-    ...read(link, numberOf, filter.latitudeQueryParameterName, filter.longitudeQueryParameterName),
-    ...read(link, numberOf, filter.radiusQueryParameterName),
+    ...readParameters(link, listOf, filter.exactGoogleLocationQueryParameterName),
+    ...readParameters(link, (ids) => listOf(numberOf(ids)), filter.exactQvlLocationQueryParameterName),
+    ...readParameters(link, numberOf, filter.latitudeQueryParameterName, filter.longitudeQueryParameterName),
+    ...readParameters(link, numberOf, filter.radiusQueryParameterName),
   }),
   category(filter, { query, lastSegment }) {
     const named = [textOf(query[filter.queryParameterName]), lastSegment, getCategoryIdFromSeoFriendlyId(lastSegment)];
@@ -64,16 +65,16 @@ function placeOf(link: Link): SearchQuery {
   const { location_id: id, googlePlaceIds } = link.query;
   return {
     location_id: numberOf(id) ?? textOf(id) ?? listOf(googlePlaceIds)?.[0],
-    ...read(link, textOf, 'location_name', 'location_display_name', 'location_type', 'locationDisplayName'),
-    ...read(link, textOf, 'country', 'postcode', 'state'),
-    ...read(link, numberOf, 'location_radius', 'locationBaseRadius'),
-    ...read(link, textOf, 'latitudeMin', 'latitudeMax', 'longitudeMin', 'longitudeMax'),
+    ...readParameters(link, textOf, 'location_name', 'location_display_name', 'location_type', 'locationDisplayName'),
+    ...readParameters(link, textOf, 'country', 'postcode', 'state'),
+    ...readParameters(link, numberOf, 'location_radius', 'locationBaseRadius'),
+    ...readParameters(link, textOf, 'latitudeMin', 'latitudeMax', 'longitudeMin', 'longitudeMax'),
   };
 }
 
 /** The parameters of a search page of the web site, whole or from its path on. What can't be read is left out. */
 export function readSearchLink(address: string, { filters }: ClassifiedSearchFiltersConfig): SearchQuery {
-  const link = split(address);
+  const link = splitAddress(address);
   const configured = filters.map((filter) => parametersOf(filter, link));
-  return withoutAbsent(Object.assign({ ...link.query }, ...configured, placeOf(link)));
+  return omitAbsent(Object.assign({ ...link.query }, ...configured, placeOf(link)));
 }

@@ -3,12 +3,12 @@ import { isQvlLocation, type LocationSelection, type LocationValue } from '@/dom
 import type { Coordinate } from '@/platform/position/Coordinate';
 import { isFilterSet } from '../filters/ActiveFilters';
 import type { LocationFilterConfig } from '../filters/FilterConfig';
-import { withoutAbsent, type SearchQuery } from '../query/SearchQuery';
+import { omitAbsent, type SearchQuery } from '../query/SearchQuery';
 import type { SavedSearchUi, UiLocation } from './SavedSearch';
 
 export function toUiLocation(place?: LocationValue): UiLocation {
   const record = isQvlLocation(place) ? place.rawInfos : undefined;
-  return withoutAbsent({
+  return omitAbsent({
     id: place?.id,
     lat: place?.coordinate?.latitude || undefined,
     lon: place?.coordinate?.longitude || undefined,
@@ -26,19 +26,19 @@ export const isNoPlace = (location: unknown) => isDeepEqual(location, []) || isD
 
 const isOsmId = (id: string) => /^\d+$/.test(id) && Number(id) < 2 ** 64;
 
-const qvlRecord = (id: string, seen: UiLocation, latitude: number, longitude: number) => ({
-  displayName: seen.display_name ?? '',
-  address: { country: seen.country, postCode: seen.postcode },
+const qvlRecord = (id: string, uiLocation: UiLocation, latitude: number, longitude: number) => ({
+  displayName: uiLocation.display_name ?? '',
+  address: { country: uiLocation.country, postCode: uiLocation.postcode },
   latitude,
   longitude,
-  name: seen.name,
+  name: uiLocation.name,
   osmId: parseInt(id, 10),
-  radius: seen.radius,
-  type: seen.type ?? '',
+  radius: uiLocation.radius,
+  type: uiLocation.type ?? '',
 });
 
-const googleRecord = (seen: UiLocation, lat: number, lng: number) => ({
-  place_id: typeof seen.id === 'string' ? seen.id : undefined,
+const googleRecord = (uiLocation: UiLocation, lat: number, lng: number) => ({
+  place_id: typeof uiLocation.id === 'string' ? uiLocation.id : undefined,
   geometry: { location: { lat, lng }, viewport: { northeast: { lat, lng }, southwest: { lat, lng } } },
 });
 
@@ -48,27 +48,33 @@ export function readSavedLocation(
   query: SearchQuery,
   ui: SavedSearchUi,
 ): LocationSelection | undefined {
-  const seen = (!isNoPlace(ui.location) && ui.location) || {};
-  const seenId = String(seen.id ?? '');
+  const uiLocation = (!isNoPlace(ui.location) && ui.location) || {};
+  const uiId = String(uiLocation.id ?? '');
   const osmIds = query[filter.exactQvlLocationQueryParameterName];
-  const isQvl = isFilterSet(osmIds) || isOsmId(seenId);
+  const isQvl = isFilterSet(osmIds) || isOsmId(uiId);
   const [queriedId] = [isQvl ? osmIds : query[filter.exactGoogleLocationQueryParameterName]].flat();
-  const id = seenId || String(queriedId ?? '');
+  const id = uiId || String(queriedId ?? '');
   if (!id) return undefined;
 
   // A search by id holds no centre, and will need one as soon as the member adds a radius.
   const coordinate = {
-    latitude: query[filter.latitudeQueryParameterName] ?? seen.lat,
-    longitude: query[filter.longitudeQueryParameterName] ?? seen.lon,
+    latitude: query[filter.latitudeQueryParameterName] ?? uiLocation.lat,
+    longitude: query[filter.longitudeQueryParameterName] ?? uiLocation.lon,
   } as Coordinate;
-  const lat = seen.lat ?? coordinate.latitude ?? 0;
-  const lon = seen.lon ?? coordinate.longitude ?? 0;
+  const lat = uiLocation.lat ?? coordinate.latitude ?? 0;
+  const lon = uiLocation.lon ?? coordinate.longitude ?? 0;
 
-  const place = { id, name: seen.name ?? '', infos: seen.display_name ?? '', radius: seen.radius ?? 0, coordinate };
+  const place = {
+    id,
+    name: uiLocation.name ?? '',
+    infos: uiLocation.display_name ?? '',
+    radius: uiLocation.radius ?? 0,
+    coordinate,
+  };
   return {
     locationValue: isQvl
-      ? { ...place, provider: 'qvl', rawInfos: qvlRecord(id, seen, lat, lon) }
-      : { ...place, provider: 'google', rawInfos: googleRecord(seen, lat, lon) },
+      ? { ...place, provider: 'qvl', rawInfos: qvlRecord(id, uiLocation, lat, lon) }
+      : { ...place, provider: 'google', rawInfos: googleRecord(uiLocation, lat, lon) },
     radius: ui.radius ?? 0,
   };
 }

@@ -8,15 +8,15 @@ import { SelectInputModal } from '@/forms/select/SelectInputModal';
 import { cardInput, type CardInputProps, type Toggle } from '../cardInput';
 import { furnishedT as t } from './texts';
 
-const FURNISHABLE: readonly string[] = [PropertyType.APARTMENT, PropertyType.HOME, PropertyType.OTHER];
+const FURNISHABLE_TYPES: readonly string[] = [PropertyType.APARTMENT, PropertyType.HOME, PropertyType.OTHER];
 
 const labelOf = (isFurnished: boolean) => t(isFurnished ? 'furnishedOn' : 'furnishedOff');
 
-const FurnishedCard = cardInput<Toggle, { isAsked: boolean }>({
-  shows: ({ value }) => (value?.isChecked == null ? null : labelOf(value.isChecked)),
-  card: ({ isAsked }) => ({ isDisplayed: isAsked }),
-  sheet: ({ title, value, onChange, isAsked }, ref) =>
-    isAsked && (
+const FurnishedCard = cardInput<Toggle, { isRelevant: boolean }>({
+  renderValue: ({ value }) => (value?.isChecked == null ? null : labelOf(value.isChecked)),
+  cardProps: ({ isRelevant }) => ({ isDisplayed: isRelevant }),
+  renderSheet: ({ title, value, onChange, isRelevant }, ref) =>
+    isRelevant && (
       <SelectInputModal
         ref={ref}
         title={title}
@@ -37,14 +37,14 @@ export function FurnishedCardInput(props: Props) {
   const propertyType = useTypedSelector((state) => ClassifiedCreationSelectors.item(state).propertyType);
   const isOnline = useTypedSelector((state) => !isDraft(ClassifiedCreationSelectors.item(state)));
   // Whoever only looks at their ad changes nothing in it.
-  const [typeFoundOnline] = useState(isOnline ? propertyType : undefined);
-  const isAsked =
-    !propertyType || (FURNISHABLE.includes(propertyType) && !props.dependency?.isRentalContactTypeDisplayed);
+  const [initialOnlineType] = useState(isOnline ? propertyType : undefined);
+  const isRelevant =
+    !propertyType || (FURNISHABLE_TYPES.includes(propertyType) && !props.dependency?.isRentalContactTypeDisplayed);
 
-  const clear = useEffectEvent(() => props.onChange({ isChecked: undefined }));
+  const clearAnswer = useEffectEvent(() => props.onChange({ isChecked: undefined }));
   useEffect(() => {
-    if (!isAsked && propertyType !== typeFoundOnline) clear();
-  }, [isAsked, propertyType, typeFoundOnline]);
+    if (!isRelevant && propertyType !== initialOnlineType) clearAnswer();
+  }, [isRelevant, propertyType, initialOnlineType]);
 
-  return <FurnishedCard {...props} isAsked={isAsked} />;
+  return <FurnishedCard {...props} isRelevant={isRelevant} />;
 }

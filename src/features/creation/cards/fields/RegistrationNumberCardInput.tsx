@@ -34,7 +34,7 @@ const REQUIRED_NUMBER: RuleSet = {
   required: () => validatorText('errorRegistrationNumberMissing'),
 };
 
-const validator = (isRequired?: boolean) => (isRequired ? REQUIRED_NUMBER : OPTIONAL_NUMBER);
+const rulesFor = (isRequired?: boolean) => (isRequired ? REQUIRED_NUMBER : OPTIONAL_NUMBER);
 
 function selectLocationInformation(state: RootState) {
   const { city, postalCode, countryCode } = ClassifiedCreationSelectors.location(state) ?? {};
@@ -52,19 +52,19 @@ export function RegistrationNumberCardInput(props: CardInputProps<string>) {
 
   const policy = useTypedSelector(ClassifiedCreationSelectors.registrationNumberPolicy);
   const isRequired = policy === RegistrationNumberPolicy.REQUIRED;
-  useInputRules(validator(isRequired));
+  useInputRules(rulesFor(isRequired));
 
   return <NumberCard {...props} isRequired={isRequired} />;
 }
 
 const NumberCard = cardInput<string>({
-  shows: ({ value }) => value || null,
-  card: () => ({
+  renderValue: ({ value }) => value || null,
+  cardProps: () => ({
     recommendationStatus: RecommendationStatus.RECOMMENDED,
     errorMessage: undefined,
     titleRightComponent: <Explanation />,
   }),
-  sheet: ({ isRequired, onChange, ...props }, ref) => (
+  renderSheet: ({ isRequired, onChange, ...props }, ref) => (
     <TextInputModal
       {...props}
       ref={ref}
@@ -73,7 +73,7 @@ const NumberCard = cardInput<string>({
       maxLength={13}
       placeholder={props.title}
       hint={t('registrationNumberHint')}
-      rules={validator(isRequired)}
+      rules={rulesFor(isRequired)}
       onChange={(text) => onChange(text.toUpperCase())}
     />
   ),

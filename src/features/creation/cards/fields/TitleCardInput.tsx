@@ -23,8 +23,8 @@ export function TitleCardInput({ isFirstStep, isEmbeddedInCard = true, ...props 
 }
 
 const TitleCard = cardInput<string, Pick<Props, 'rules'>>({
-  shows: ({ value }) => value || null,
-  sheet: (props, ref) => <TitleSheet {...props} ref={ref} />,
+  renderValue: ({ value }) => value || null,
+  renderSheet: (props, ref) => <TitleSheet {...props} ref={ref} />,
 });
 
 function TitleLine(props: Props) {

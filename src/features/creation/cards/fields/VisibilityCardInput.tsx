@@ -11,12 +11,12 @@ const AUDIENCES = [
   { value: AdsVisibility.OnlyNetwork, key: 'onlyNetwork', Icon: IconVisibilityLock },
 ] as const;
 
-interface Offered {
+interface OfferedAudiences {
   /** All three by default. Their order here doesn't count. */
   availableVisibilityOptions?: readonly AdsVisibility[];
 }
 
-const optionsFor = ({ availableVisibilityOptions: offered }: Offered) =>
+const optionsFor = ({ availableVisibilityOptions: offered }: OfferedAudiences) =>
   AUDIENCES.filter(({ value }) => !offered || offered.includes(value)).map(({ value, key, Icon }) => ({
     value,
     label: t(key),
@@ -24,11 +24,11 @@ const optionsFor = ({ availableVisibilityOptions: offered }: Offered) =>
     icon: <Icon size={42} />,
   }));
 
-export const VisibilityCardInput = cardInput<AdsVisibility, Offered>({
-  shows(props) {
+export const VisibilityCardInput = cardInput<AdsVisibility, OfferedAudiences>({
+  renderValue(props) {
     const chosen = optionsFor(props).find(({ value }) => value === props.value);
     return <>{chosen && <RadioItem {...chosen} />}</>;
   },
-  card: () => ({ errorMessage: undefined }),
-  sheet: (props, ref) => <SelectInputModal {...props} ref={ref} options={optionsFor(props)} />,
+  cardProps: () => ({ errorMessage: undefined }),
+  renderSheet: (props, ref) => <SelectInputModal {...props} ref={ref} options={optionsFor(props)} />,
 });

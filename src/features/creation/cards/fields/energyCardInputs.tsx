@@ -21,7 +21,7 @@ import { energyT as t } from './texts';
 /** The `dependency` is the date of the diagnosis, without which a letter means nothing. */
 const energyCardInput = (type: EnergyType) =>
   cardInput<EnergyClass, { dependency?: string | null }>({
-    shows: ({ value, dependency: date }) =>
+    renderValue: ({ value, dependency: date }) =>
       value ? (
         <Row align="center" gap={METRICS.SPACING_8}>
           {!noIconEnergyValues.includes(value) && (
@@ -35,8 +35,8 @@ const energyCardInput = (type: EnergyType) =>
           <Text style={styles.range}>{getEnergyTranslation(type, value, date)}</Text>
         </Row>
       ) : null,
-    card: ({ dependency: date }) => ({ isDisplayed: !!date }),
-    sheet: ({ title, value, onChange, dependency: date }, ref) => (
+    cardProps: ({ dependency: date }) => ({ isDisplayed: !!date }),
+    renderSheet: ({ title, value, onChange, dependency: date }, ref) => (
       <SelectInputModal
         ref={ref}
         title={title}

@@ -4,24 +4,27 @@ import { SelectInputModal } from '@/forms/select/SelectInputModal';
 import { MinimumNightsModal } from '../../sheets/counterSheets';
 import { SwitchBooleanModal } from '../../sheets/SwitchBooleanModal';
 import { TextInputModal } from '../../sheets/TextInputModal';
-import { asSwitch, cardInput, type Toggle } from '../cardInput';
+import { cardInput, toSwitchProps, type Toggle } from '../cardInput';
 import { dateCard } from '../genericCardInputs';
 import { advantageT, canvassingT, descriptionT, minimumStayT, roomatesT } from './texts';
+
+// The cards of single fields that need no component around their definition.
 
 const ADVANTAGES = optionsOf([Advantage.EXCLUSIVE, Advantage.DISCOUNT, Advantage.PRIORITY, Advantage.NONE], advantageT);
 
 export const AdvantageCardInput = cardInput<Advantage>({
-  shows: ({ value }) => (value ? (ADVANTAGES.find((one) => one.value === value)?.label ?? advantageT('none')) : null),
-  sheet: (props, ref) => (
+  renderValue: ({ value }) =>
+    value ? (ADVANTAGES.find((one) => one.value === value)?.label ?? advantageT('none')) : null,
+  renderSheet: (props, ref) => (
     <SelectInputModal {...props} ref={ref} title={advantageT('modalTitle')} options={ADVANTAGES} />
   ),
 });
 
 export const CanvassingCardInput = cardInput<Toggle>({
-  shows: ({ value }) => (value?.isChecked == null ? null : canvassingT(value.isChecked ? 'enabled' : 'disabled')),
-  sheet: (props, ref) => (
+  renderValue: ({ value }) => (value?.isChecked == null ? null : canvassingT(value.isChecked ? 'enabled' : 'disabled')),
+  renderSheet: (props, ref) => (
     <SwitchBooleanModal
-      {...asSwitch(props)}
+      {...toSwitchProps(props)}
       ref={ref}
       label={canvassingT('enabled')}
       description={canvassingT('description')}
@@ -30,18 +33,18 @@ export const CanvassingCardInput = cardInput<Toggle>({
 });
 
 export const RoomatesCardInput = cardInput<Toggle>({
-  shows: ({ value }) => (value?.isChecked == null ? null : roomatesT(value.isChecked ? 'labelOk' : 'labelKo')),
-  card: () => ({ title: roomatesT('title'), errorMessage: undefined }),
-  sheet: (props, ref) => (
-    <SwitchBooleanModal {...asSwitch(props)} ref={ref} title={roomatesT('title')} label={roomatesT('label')} />
+  renderValue: ({ value }) => (value?.isChecked == null ? null : roomatesT(value.isChecked ? 'labelOk' : 'labelKo')),
+  cardProps: () => ({ title: roomatesT('title'), errorMessage: undefined }),
+  renderSheet: (props, ref) => (
+    <SwitchBooleanModal {...toSwitchProps(props)} ref={ref} title={roomatesT('title')} label={roomatesT('label')} />
   ),
 });
 
 export const DateCardInput = cardInput(dateCard);
 
 export const DescriptionCardInput = cardInput<string>({
-  shows: ({ value }) => value || null,
-  sheet: (props, ref) => (
+  renderValue: ({ value }) => value || null,
+  renderSheet: (props, ref) => (
     <TextInputModal
       {...props}
       ref={ref}
@@ -52,6 +55,6 @@ export const DescriptionCardInput = cardInput<string>({
 });
 
 export const DefaultMinimumNightsCardInput = cardInput<number>({
-  shows: ({ value }) => (value ? minimumStayT('value', { count: value }) : null),
-  sheet: (props, ref) => <MinimumNightsModal {...props} ref={ref} />,
+  renderValue: ({ value }) => (value ? minimumStayT('value', { count: value }) : null),
+  renderSheet: (props, ref) => <MinimumNightsModal {...props} ref={ref} />,
 });

@@ -25,26 +25,30 @@ interface Settings<Props> {
 }
 
 /** A card bound as a step binds it, with its field's title and icon. The store's part is played by `filled`. */
-export function sample<Props>(name: keyof typeof ClassifiedIcons, input: ComponentType<Props>, given: Settings<Props>) {
-  const boundIn = (state: State) =>
+export function sample<Props>(
+  name: keyof typeof ClassifiedIcons,
+  input: ComponentType<Props>,
+  settings: Settings<Props>,
+) {
+  const bindCardIn = (state: State) =>
     withFormField({
       name,
       component: input as ComponentType<object>,
       additionalProps: () => ({
         title: getClassifiedTranslation.exists(name) ? getClassifiedTranslation(name) : undefined,
         icon: ClassifiedIcons[name],
-        ...given.props?.(),
+        ...settings.props?.(),
       }),
       options: {
-        validator: () => given.rules,
+        validator: () => settings.rules,
         saveState: {
-          stateSelector: () => (state === 'Empty' ? {} : { [name]: given.filled }),
+          stateSelector: () => (state === 'Empty' ? {} : { [name]: settings.filled }),
           externalErrorSelector: () => (state === 'In error' ? { [name]: 'Cette valeur n’est pas valide.' } : {}),
         },
       },
     }) as ComponentType<{ dependency?: unknown }>;
-  const fields = { Empty: boundIn('Empty'), Filled: boundIn('Filled'), 'In error': boundIn('In error') };
-  return { name, filled: given.filled as unknown, dependsOn: given.dependsOn, fields };
+  const fields = { Empty: bindCardIn('Empty'), Filled: bindCardIn('Filled'), 'In error': bindCardIn('In error') };
+  return { name, filled: settings.filled as unknown, dependsOn: settings.dependsOn, fields };
 }
 
 type Samples = readonly ReturnType<typeof sample>[];
@@ -62,8 +66,8 @@ export function CardSamples({ title, samples }: { title: string; samples: Sample
 }
 
 function Step({ state, samples }: { state: State; samples: Samples }) {
-  const held = state === 'Empty' ? [] : samples.map(({ name, filled }) => [name, filled]);
-  const form = useForm({ mode: 'onChange', defaultValues: Object.fromEntries(held) });
+  const filledValues = state === 'Empty' ? [] : samples.map(({ name, filled }) => [name, filled]);
+  const form = useForm({ mode: 'onChange', defaultValues: Object.fromEntries(filledValues) });
   const values = useWatch({ control: form.control });
   // Some cards read these two in the store.
   const { propertyType, price } = values;

@@ -28,7 +28,7 @@ import { AdLocationPicker } from './AdLocationPicker';
 import { mapCardT as t } from './texts';
 
 /** How the server says that an address isn't precise enough. */
-const IMPRECISE = ['placeId', 'location.placeId'];
+const VAGUE_ADDRESS_KEYS = ['placeId', 'location.placeId'];
 
 interface Props extends CardInputProps<LocationValue | undefined> {
   isEverywhereOptionEnable?: boolean;
@@ -43,12 +43,12 @@ export function MapCardInput(props: Props) {
   const isAddressMandatory = useFeatureFlag(NewFeaturesEnum.CREATE_CLASSIFIED__COMPLETE_ADDRESS_MANDATORY)?.isUsed;
   const isPrecise = !!isAddressMandatory && !!props.preciseLocationRequired;
   const refusal = useFormFieldContext()?.externalError;
-  const isVague = useTypedSelector((state) =>
-    IMPRECISE.some((key) => ClassifiedCreationSelectors.violations(state)?.[key]),
+  const isAddressVague = useTypedSelector((state) =>
+    VAGUE_ADDRESS_KEYS.some((key) => ClassifiedCreationSelectors.violations(state)?.[key]),
   );
 
   function endPicking() {
-    dispatch(ClassifiedCreationSlice.actions.resetViolations(IMPRECISE));
+    dispatch(ClassifiedCreationSlice.actions.resetViolations(VAGUE_ADDRESS_KEYS));
     picker.handleClose();
   }
 
@@ -56,13 +56,13 @@ export function MapCardInput(props: Props) {
     <>
       <Card
         {...{ ref, title, icon, isRequired }}
-        errorMessage={isVague ? undefined : refusal}
+        errorMessage={isAddressVague ? undefined : refusal}
         buttonLabel={cardT(value?.id || value?.name ? 'edit' : 'add')}
         buttonAction={picker.open}
       >
         {!value && <CardValue />}
         {!!value?.name && <CardValue>{formatAddress(value)}</CardValue>}
-        {isVague ? <ErrorCard /> : value && <StillMap place={value} isPrecise={isPrecise} />}
+        {isAddressVague ? <ErrorCard /> : value && <StillMap place={value} isPrecise={isPrecise} />}
       </Card>
       <AdLocationPicker
         {...{ title, value, onChange, isPrecise, isEverywhereOptionEnable }}

@@ -10,38 +10,44 @@ import { PhoneModal, type PhoneOptions, type PhoneValue } from './PhoneModal';
 import { phoneCardT as t } from './texts';
 
 /** The field joins the code and the number as they are, and the servers take no spaces or dots. */
-function reported(phone: PhoneValue): PhoneValue {
+function cleanPhone(phone: PhoneValue): PhoneValue {
   const { countryCode, isSmsNotificationEnabled } = phone;
   const number = phone.number?.replace(/[\s.()-]/g, '');
   if (!number) return { isSmsNotificationEnabled };
   return { ...phone, countryCode: countryCode || FRANCE_PHONE_CODE, number: number.replace(/^0/, '') };
 }
 
-const written = (phone?: PhoneValue | null) => mergeNationalNumberAndCountryCode(phone?.number, phone?.countryCode);
-const ofAd = (phone?: PhoneValue | null) => (phone?.isProposed ? undefined : written(phone));
+const formatPhone = (phone?: PhoneValue | null) => mergeNationalNumberAndCountryCode(phone?.number, phone?.countryCode);
+const adPhoneText = (phone?: PhoneValue | null) => (phone?.isProposed ? undefined : formatPhone(phone));
 
 export const PhoneCardInput = cardInput<PhoneValue, PhoneOptions>({
-  shows: ({ value, isPhoneVisibleOptionAvailable = true }) => (
+  renderValue: ({ value, isPhoneVisibleOptionAvailable = true }) => (
     <>
-      <CardValue>{ofAd(value)}</CardValue>
-      {value?.isProposed && <CardValue>{t('proposal', { phone: written(value)?.replace(/ /g, '\u00a0') })}</CardValue>}
-      {isPhoneVisibleOptionAvailable && !!ofAd(value) && (
-        <Choice
+      <CardValue>{adPhoneText(value)}</CardValue>
+      {value?.isProposed && (
+        <CardValue>{t('proposal', { phone: formatPhone(value)?.replace(/ /g, '\u00a0') })}</CardValue>
+      )}
+      {isPhoneVisibleOptionAvailable && !!adPhoneText(value) && (
+        <ChoiceLine
           title={t('visibilityPlaceholder')}
           text={t(value?.isPhoneNumberHidden ? 'visibilityValueOff' : 'visibilityValueOn')}
         />
       )}
-      {value?.isSmsNotificationEnabled && <Choice title={t('smsSectionTitle')} text={t('smsNotificationEnabled')} />}
+      {value?.isSmsNotificationEnabled && (
+        <ChoiceLine title={t('smsSectionTitle')} text={t('smsNotificationEnabled')} />
+      )}
     </>
   ),
-  card: ({ value }) => ({
+  cardProps: ({ value }) => ({
     recommendationStatus: RecommendationStatus.RECOMMENDED,
-    buttonLabel: cardT(ofAd(value) ? 'edit' : 'add'),
+    buttonLabel: cardT(adPhoneText(value) ? 'edit' : 'add'),
   }),
-  sheet: (props, ref) => <PhoneModal {...props} ref={ref} onChange={(phone) => props.onChange(reported(phone))} />,
+  renderSheet: (props, ref) => (
+    <PhoneModal {...props} ref={ref} onChange={(phone) => props.onChange(cleanPhone(phone))} />
+  ),
 });
 
-function Choice({ title, text }: { title: string; text: string }) {
+function ChoiceLine({ title, text }: { title: string; text: string }) {
   return (
     <View>
       <Text fontWeight={600} style={styles.title}>

@@ -51,15 +51,15 @@ export function PhoneModal(props: Props) {
   const [isVisible, setVisible] = useState(!value?.isPhoneNumberHidden);
   const [wantsSms, setWantsSms] = useState(value?.isSmsNotificationEnabled ?? !!value?.number);
   // Unlike the others, this choice starts again with each value.
-  const [saving, setSaving] = useState({ value, isWanted: true });
-  if (!isDeepEqual(saving.value, value)) setSaving({ value, isWanted: true });
+  const [profileSaving, setProfileSaving] = useState({ value, isWanted: true });
+  if (!isDeepEqual(profileSaving.value, value)) setProfileSaving({ value, isWanted: true });
 
   function confirm(entry: Entry) {
     setLastConfirmed(entry);
     onChange({
       ...entry,
       isPhoneNumberHidden: !isVisible,
-      shouldUpdateProfile: saving.isWanted && !hasProfilePhone,
+      shouldUpdateProfile: profileSaving.isWanted && !hasProfilePhone,
       isSmsNotificationEnabled: wantsSms,
     });
   }
@@ -90,8 +90,8 @@ export function PhoneModal(props: Props) {
             {!hasProfilePhone && (
               <Checkbox
                 label={t('description')}
-                isActive={saving.isWanted}
-                onPress={(isWanted) => setSaving({ value, isWanted })}
+                isActive={profileSaving.isWanted}
+                onPress={(isWanted) => setProfileSaving({ value, isWanted })}
               />
             )}
             {isSmsNotificationOptionAvailable && (

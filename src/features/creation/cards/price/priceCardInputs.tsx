@@ -9,56 +9,56 @@ import { getCurrencyIcon, preferedCurrency } from '@/i18n/money/currencies';
 import { TextInputNumberModal } from '../../sheets/TextInputNumberModal';
 import { cardInput, CardValue, type CardInputProps } from '../cardInput';
 import { cardT } from '../texts';
-import { asMoney, CurrencyModal, PriceModal, PricePerNightModal, SeasonalRatesInfo } from './priceSheets';
+import { CurrencyModal, formatAmount, PriceModal, PricePerNightModal, SeasonalRatesInfo } from './priceSheets';
 import { currencyT, priceTypeText, unitT } from './texts';
 
 export const PriceTypeOptions = optionsOf(PRICE_TYPE, priceTypeText);
 
 // A price may hold a currency alone, which isn't an amount of 0.
 const showsPrice = ({ value }: { value?: PricePair | null }) =>
-  value?.price ? asMoney(Number(value.price), value.currency) : null;
+  value?.price ? formatAmount(Number(value.price), value.currency) : null;
 
 export const PriceCardInput = cardInput<PricePair, { modalTitle?: string }>({
-  shows: showsPrice,
-  sheet: ({ modalTitle, value, onChange }, ref) => (
+  renderValue: showsPrice,
+  renderSheet: ({ modalTitle, value, onChange }, ref) => (
     <PriceModal ref={ref} title={modalTitle} value={value} onChange={onChange} />
   ),
 });
 
 /** The `dependency` is the ad's `PRICE_TYPE`. */
 export const DefaultPriceCardInput = cardInput<PricePair, { usePricePerNightModal?: boolean }>({
-  shows: showsPrice,
-  sheet({ title, value, onChange, dependency, usePricePerNightModal }, ref) {
+  renderValue: showsPrice,
+  renderSheet({ title, value, onChange, dependency, usePricePerNightModal }, ref) {
     const sheet = { ref, title, value, onChange, unit: unitT(dependency === PRICE_TYPE.DAY ? 'perDay' : 'perWeek') };
     return usePricePerNightModal ? <PricePerNightModal {...sheet} /> : <PriceModal {...sheet} forceEuroCurrency />;
   },
 });
 
 export const DefaultPriceTypeCardInput = cardInput<PRICE_TYPE, { options: readonly SelectOption<PRICE_TYPE>[] }>({
-  shows: ({ value }) => (value ? priceTypeText(value) : null),
-  sheet: ({ title, options, value, onChange }, ref) => (
+  renderValue: ({ value }) => (value ? priceTypeText(value) : null),
+  renderSheet: ({ title, options, value, onChange }, ref) => (
     <SelectInputModal ref={ref} title={title} options={options} value={value} onChange={onChange} />
   ),
 });
 
 export const CurrencyCardInput = cardInput<string>({
-  shows: ({ value }) => (
+  renderValue: ({ value }) => (
     <>
       <CardValue>{value ? getCurrencyIcon(value) : null}</CardValue>
       <SeasonalRatesInfo />
     </>
   ),
-  card: ({ value }) => ({
+  cardProps: ({ value }) => ({
     title: currencyT('title'),
     errorMessage: undefined,
     buttonLabel: cardT(value ? 'edit' : 'add'),
   }),
-  sheet: (props, ref) => <CurrencyModal {...props} ref={ref} title={currencyT('modalTitle')} />,
+  renderSheet: (props, ref) => <CurrencyModal {...props} ref={ref} title={currencyT('modalTitle')} />,
 });
 
 const ChargesCard = cardInput<number | undefined, { currency: string }>({
-  shows: ({ value, currency }) => (value ? asMoney(value, currency) : null),
-  sheet: ({ value, onChange, currency, ...props }, ref) => (
+  renderValue: ({ value, currency }) => (value ? formatAmount(value, currency) : null),
+  renderSheet: ({ value, onChange, currency, ...props }, ref) => (
     <TextInputNumberModal
       {...props}
       ref={ref}

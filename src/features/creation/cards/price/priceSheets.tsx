@@ -22,7 +22,7 @@ import { currencyT, perNightT } from './texts';
 
 const { EUR } = CURRENCIES_ENUM;
 
-export const asMoney = (amount: number, currency?: string) =>
+export const formatAmount = (amount: number, currency?: string) =>
   formatIntlPrice(amount, i18n.language, currency || EUR, centsIfAny(amount));
 
 interface PriceProps extends Omit<EditSheetProps, 'icon'> {
@@ -61,7 +61,7 @@ export function PricePerNightModal(props: PriceProps) {
 }
 
 function WeekTotal({ price, currency }: PricePair) {
-  const [unitPrice, totalPrice] = [1, 7].map((nights) => asMoney(Number(price) * nights, currency));
+  const [unitPrice, totalPrice] = [1, 7].map((nights) => formatAmount(Number(price) * nights, currency));
   return (
     <View style={styles.weekRoom}>
       {!!price && (
@@ -93,7 +93,7 @@ const FONT_SIZES = [
 function AmountSheet(props: AmountProps) {
   const { ref, value, onChange, unit, startingCurrency, maxDigits, above, below } = props;
   const title = props.title || translate('priceCardInput:default.title');
-  const [draft, setDraft, settle] = useDraft({
+  const [draft, setDraft, markConfirmed] = useDraft({
     price: value?.price ?? '',
     currency: value?.currency || startingCurrency,
   });
@@ -101,7 +101,7 @@ function AmountSheet(props: AmountProps) {
   const symbol = getCurrencyIcon(draft.currency);
 
   function confirm() {
-    settle();
+    markConfirmed();
     onChange({ ...draft, price: draft.price || '0' });
   }
 
@@ -136,10 +136,10 @@ interface CurrencyProps extends EditSheetProps {
 }
 
 export function CurrencyModal({ title, icon, ref, value, onChange }: CurrencyProps) {
-  const [currency, setCurrency, settle] = useDraft(value || preferedCurrency(i18n.language));
+  const [currency, setCurrency, markConfirmed] = useDraft(value || preferedCurrency(i18n.language));
 
   function confirm() {
-    settle();
+    markConfirmed();
     onChange(currency);
   }
 

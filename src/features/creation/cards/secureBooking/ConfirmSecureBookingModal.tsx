@@ -13,12 +13,12 @@ const ARGUMENTS = ['argument1', 'argument2', 'argument3'] as const;
 export function ConfirmSecureBookingModal({ isVisible, onSubmit }: ConfirmationProps) {
   // It is mounted with its card: the event counts the hosts who were offered the choice.
   useOnMountTrackingEvent('vacation booking - booking disabled popup viewed');
-  const keep = () => onSubmit(false);
+  const keepOption = () => onSubmit(false);
 
   return (
     <NoticeSheet
       isVisible={isVisible}
-      onClose={keep}
+      onClose={keepOption}
       picture={
         <View style={styles.picture}>
           <IconElectricPlug size={40} />
@@ -28,7 +28,7 @@ export function ConfirmSecureBookingModal({ isVisible, onSubmit }: ConfirmationP
       titleSize="h4"
       text={t('subtitle')}
       buttons={[
-        { text: t('confirm'), onPress: keep },
+        { text: t('confirm'), onPress: keepOption },
         { text: t('deactivate'), type: 'secondary', onPress: () => onSubmit(true) },
       ]}
     >

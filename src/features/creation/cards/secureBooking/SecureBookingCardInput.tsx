@@ -5,7 +5,7 @@ import { WebviewModal } from '@/webview/WebviewModal';
 import { SwitchBooleanModal } from '../../sheets/SwitchBooleanModal';
 import { withConfirmationModal } from '../../sheets/withConfirmationModal';
 import { RecommendationStatus } from '../Card';
-import { asSwitch, cardInput, type CardInputProps, type Toggle } from '../cardInput';
+import { cardInput, toSwitchProps, type CardInputProps, type Toggle } from '../cardInput';
 import { cardT } from '../texts';
 import { ConfirmSecureBookingModal } from './ConfirmSecureBookingModal';
 import { secureBookingT as t } from './texts';
@@ -20,22 +20,23 @@ export function SecureBookingCardInput(props: CardInputProps<SecureBookingValue>
 }
 
 const SecureBookingCard = cardInput<SecureBookingValue>({
-  shows: ({ value }) => (value?.isChecked == null ? null : t(value.isChecked ? 'secureBookingOn' : 'secureBookingOff')),
-  card: ({ value }) => ({
+  renderValue: ({ value }) =>
+    value?.isChecked == null ? null : t(value.isChecked ? 'secureBookingOn' : 'secureBookingOff'),
+  cardProps: ({ value }) => ({
     recommendationStatus: RecommendationStatus.FREE,
     buttonLabel: cardT(value ? 'edit' : 'add'),
   }),
-  sheet: (props, ref) => <SecureBookingSheet {...asSwitch(props)} ref={ref} />,
+  renderSheet: (props, ref) => <SecureBookingSheet {...toSwitchProps(props)} ref={ref} />,
 });
 
-const SwitchThatAsks = withConfirmationModal(SwitchBooleanModal);
+const ConfirmedSwitch = withConfirmationModal(SwitchBooleanModal);
 const ADVANTAGES = ['listItem1', 'listItem2', 'listItem3'] as const;
 
 function SecureBookingSheet(props: ComponentProps<typeof SwitchBooleanModal>) {
-  const article = useModal();
+  const articleModal = useModal();
   return (
     <>
-      <SwitchThatAsks
+      <ConfirmedSwitch
         {...props}
         label={t('enable')}
         description={t('description')}
@@ -45,15 +46,15 @@ function SecureBookingSheet(props: ComponentProps<typeof SwitchBooleanModal>) {
           bulletItems: ADVANTAGES.map((key) => ({ key, text: t(`tip.${key}`) })),
           isOpen: true,
           linkText: t('tip.link'),
-          onPressLink: article.open,
+          onPressLink: articleModal.open,
         }}
         shouldModalRender={(wasOn, isOn) => wasOn && !isOn}
         renderModalComponent={ConfirmSecureBookingModal}
       />
       <WebviewModal
         aria-label={t('tip.link')}
-        isVisible={article.isVisible}
-        onVisibilityChange={article.handleClose}
+        isVisible={articleModal.isVisible}
+        onVisibilityChange={articleModal.handleClose}
         initialUrl={URLS.BLOG_BOOKING}
         enableAutomaticDeeplink={false}
       />

@@ -15,9 +15,11 @@ import { useModal } from '@/ui/sheet/useModal';
 import { useSystemBack } from '../CoveringPage';
 import { pictureAt } from '../pictureAt';
 import { pickPictures, PICTURE_QUALITY, PICTURE_SIDE, reportPictureFailure } from '../pictureFiles';
-import { CameraButton, LatestPhoto, Thumbnails } from './cameraParts';
+import { CameraButton } from './CameraButton';
+import { LatestPhoto } from './LatestPhoto';
 import { cameraT } from './texts';
-import { useWorkingList } from './useWorkingList';
+import { Thumbnails } from './Thumbnails';
+import { useUnconfirmedPictures } from './useUnconfirmedPictures';
 
 interface Props {
   /** 0 is no limit. */
@@ -29,12 +31,12 @@ interface Props {
 }
 
 export function Camera({ maxPictures, value, onChange, onClose }: Props) {
-  const list = useWorkingList(value, maxPictures);
+  const unconfirmed = useUnconfirmedPictures(value, maxPictures);
   const viewfinder = useRef<ViewfinderHandle>(null);
   const [facing, setFacing] = useState<Facing>('back');
   const [isReady, setReady] = useState(false);
   const [isValidated, setValidated] = useState(false);
-  const leaving = useModal();
+  const leaveSheet = useModal();
   const { bottom } = useSafeAreaInsets();
 
   async function capture() {
@@ -50,9 +52,9 @@ export function Camera({ maxPictures, value, onChange, onClose }: Props) {
   const pick = () => pickPictures(maxPictures && Math.max(1, maxPictures - value.length));
 
   // A phone takes a second over a photo: a confirmation right after the shutter waits for it.
-  const isDone = isValidated && !list.isAwaiting;
+  const isDone = isValidated && !unconfirmed.isAwaiting;
   const handBack = useEffectEvent(() => {
-    onChange([...list.pictures]);
+    onChange([...unconfirmed.pictures]);
     onClose();
   });
   useEffect(() => {
@@ -61,11 +63,11 @@ export function Camera({ maxPictures, value, onChange, onClose }: Props) {
 
   function leave() {
     setValidated(false);
-    leaving.handleClose();
+    leaveSheet.handleClose();
     onClose();
   }
 
-  const close = list.hasChanged ? leaving.open : leave;
+  const close = unconfirmed.hasChanged ? leaveSheet.open : leave;
   useSystemBack(close);
 
   return (
@@ -84,25 +86,33 @@ export function Camera({ maxPictures, value, onChange, onClose }: Props) {
             label={TOUCH.AD_CREATION_CAMERA_VALIDATE_PICTURES}
             onPress={() => setValidated(true)}
           >
-            {list.pictures.length > 0 && <IconCheck size={24} color={COLORS.WHITE} />}
+            {unconfirmed.pictures.length > 0 && <IconCheck size={24} color={COLORS.WHITE} />}
           </CameraButton>
         }
       />
       <View style={styles.preview}>
         <Viewfinder ref={viewfinder} facing={facing} onReady={() => setReady(true)} onFailure={reportPictureFailure} />
-        {list.showsLimit && (
+        {unconfirmed.showsLimit && (
           <Text role="alert" fontWeight={600} style={styles.limit}>
             {cameraT('maxPhotoTaken', { count: maxPictures })}
           </Text>
         )}
-        <Thumbnails pictures={list.pictures} onRemove={list.remove} />
+        <Thumbnails pictures={unconfirmed.pictures} onRemove={unconfirmed.remove} />
       </View>
       <View style={[styles.bar, { marginBottom: bottom }]}>
-        <CameraButton name="library" label={TOUCH.AD_CREATION_CAMERA_OPEN_LIBRARY} onPress={() => list.add(pick)}>
+        <CameraButton
+          name="library"
+          label={TOUCH.AD_CREATION_CAMERA_OPEN_LIBRARY}
+          onPress={() => unconfirmed.add(pick)}
+        >
           <LatestPhoto />
         </CameraButton>
-        <CameraButton name="shutter" label={TOUCH.AD_CREATION_CAMERA_TAKE_PICTURE} onPress={() => list.add(capture)}>
-          <IconSnap color={list.isFull ? COLORS.WHITE_OPACITY : COLORS.WHITE} />
+        <CameraButton
+          name="shutter"
+          label={TOUCH.AD_CREATION_CAMERA_TAKE_PICTURE}
+          onPress={() => unconfirmed.add(capture)}
+        >
+          <IconSnap color={unconfirmed.isFull ? COLORS.WHITE_OPACITY : COLORS.WHITE} />
         </CameraButton>
         <CameraButton
           name="swap"
@@ -113,13 +123,13 @@ export function Camera({ maxPictures, value, onChange, onClose }: Props) {
         </CameraButton>
       </View>
       <NoticeSheet
-        isVisible={leaving.isVisible}
-        onClose={leaving.handleClose}
+        isVisible={leaveSheet.isVisible}
+        onClose={leaveSheet.handleClose}
         title={cameraT('leaveTitle')}
         text={cameraT('leaveDescription')}
         buttons={[
           { text: cameraT('leaveConfirmButton'), onPress: leave },
-          { text: cameraT('leaveCancelButton'), type: 'secondary', onPress: leaving.handleClose },
+          { text: cameraT('leaveCancelButton'), type: 'secondary', onPress: leaveSheet.handleClose },
         ]}
       />
     </View>

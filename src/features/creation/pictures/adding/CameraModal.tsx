@@ -15,7 +15,7 @@ import type { SheetHandle } from '@/ui/sheet/SheetHandle';
 import { useSheets } from '@/ui/sheet/useSheets';
 import { CoveringPage } from '../CoveringPage';
 import { pickPictures } from '../pictureFiles';
-import { PicturesTipsModal, type TippedAd } from '../tips/PicturesTipsModal';
+import { PicturesTipsModal, type AdKind } from '../tips/PicturesTipsModal';
 import { shouldDisplayTipsCard } from '../tips/pictureTips';
 import { TipsCard } from '../tips/TipsCard';
 import { Camera } from './Camera';
@@ -25,7 +25,7 @@ import { cameraModalT } from './texts';
 export const MAX_PICTURES = 0;
 const CAMERA_SLIDE = 500;
 
-interface Props extends TippedAd {
+interface Props extends AdKind {
   maxPictures: number;
   value?: readonly PictureItem[];
   /** The whole list, the new pictures last. */
@@ -39,8 +39,8 @@ export function CameraModal({ maxPictures, value = [], onChange, ref, ...ad }: P
   const hasTips = !!isNew && shouldDisplayTipsCard(ad.classifiedCategory, ad.classifiedType);
   const sheet = useRef<SheetHandle>(null);
   useImperativeHandle(ref, () => sheet.current!, []);
-  const above = useSheets<'camera' | 'tips'>();
-  const camera = above.bind('camera');
+  const sheets = useSheets<'camera' | 'tips'>();
+  const camera = sheets.bind('camera');
 
   // The list may have changed while the files were being resized.
   const add = useLatestCallback((picked: PictureItem[]) => picked.length > 0 && onChange([...value, ...picked]));
@@ -52,14 +52,14 @@ export function CameraModal({ maxPictures, value = [], onChange, ref, ...ad }: P
 
   function openCamera() {
     sheet.current?.close();
-    checkCameraPermissions(() => above.open('camera'));
+    checkCameraPermissions(() => sheets.open('camera'));
   }
 
   return (
     <>
       <AdCreationModal ref={sheet} title={cameraModalT('title')}>
         <View style={styles.content}>
-          {hasTips && <TipsCard onPress={() => above.open('tips')} />}
+          {hasTips && <TipsCard onPress={() => sheets.open('tips')} />}
           <ListItemWithRightAndLeftIcons
             title={cameraModalT('library')}
             titleColor={COLORS.BLACK}
@@ -76,7 +76,7 @@ export function CameraModal({ maxPictures, value = [], onChange, ref, ...ad }: P
           />
         </View>
       </AdCreationModal>
-      {hasTips && <PicturesTipsModal {...ad} {...above.bind('tips')} />}
+      {hasTips && <PicturesTipsModal {...ad} {...sheets.bind('tips')} />}
       <CoveringPage isVisible={camera.isVisible} aria-label={cameraModalT('camera')} duration={CAMERA_SLIDE}>
         <Camera {...{ maxPictures, value, onChange }} onClose={camera.onClose} />
       </CoveringPage>

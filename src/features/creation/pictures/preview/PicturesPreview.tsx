@@ -10,7 +10,7 @@ import { CounterTile, PreviewTile } from './previewTiles';
 const COVER_HEIGHT = 194;
 
 /** `rows` holds the slots under the cover. The last of them counts the pictures that have no slot of their own. */
-const LOOKS = {
+const LAYOUTS = {
   new: { rows: [[1, 2]], gap: METRICS.SPACING_12, height: COVER_HEIGHT, emptyHeight: (COVER_HEIGHT * 2) / 3 },
   earlier: {
     rows: [
@@ -32,7 +32,7 @@ interface Props {
 }
 
 export function PicturesPreview({ look, value, picturesByUri, onGoToCamera, onGoToPhotoEdition }: Props) {
-  const { rows, gap, height, emptyHeight } = LOOKS[look];
+  const { rows, gap, height, emptyHeight } = LAYOUTS[look];
   const placeholder = { look, text: previewT('emptyListLabel'), onPress: onGoToCamera };
   if (!value.length) return <AddTile {...placeholder} showsText style={[styles.tile, { height: emptyHeight }]} />;
 
@@ -43,9 +43,9 @@ export function PicturesPreview({ look, value, picturesByUri, onGoToCamera, onGo
     if (slot < rows.length * 2)
       return <PreviewTile {...{ look, slot, picture, style }} upload={picturesByUri[picture.uri]} />;
 
-    const hidden = value.slice(slot);
-    const progress = meanProgress(hidden, picturesByUri);
-    return <CounterTile {...{ look, hidden, progress, style }} onPress={onGoToPhotoEdition} />;
+    const hiddenPictures = value.slice(slot);
+    const progress = meanProgress(hiddenPictures, picturesByUri);
+    return <CounterTile {...{ look, hiddenPictures, progress, style }} onPress={onGoToPhotoEdition} />;
   }
 
   return (

@@ -68,23 +68,23 @@ const ErrorPicture = ({ text, isSmall }: { text: string; isSmall: boolean }) => 
 );
 
 interface CounterProps extends Tile {
-  hidden: readonly PictureItem[];
+  hiddenPictures: readonly PictureItem[];
   progress: number;
   onPress(): void;
 }
 
-export function CounterTile({ look, hidden, progress, onPress, style }: CounterProps) {
+export function CounterTile({ look, hiddenPictures, progress, onPress, style }: CounterProps) {
   const isNew = look === 'new';
   const isRunning = progress > 0 && progress < 100;
   return (
     <RipplePressable onPress={() => onPress()} style={[styles.counter, style]}>
       {isNew && (
-        <ImageBackground source={{ uri: hidden[0].uri }} transform={TILE_COPY} style={StyleSheet.absoluteFill}>
+        <ImageBackground source={{ uri: hiddenPictures[0].uri }} transform={TILE_COPY} style={StyleSheet.absoluteFill}>
           <View style={styles.darkVeil} />
         </ImageBackground>
       )}
       <Text size={19} fontWeight={600} style={isNew ? styles.white : styles.black}>
-        {previewT('showMorePicture', { count: hidden.length })}
+        {previewT('showMorePicture', { count: hiddenPictures.length })}
       </Text>
       {isRunning && (
         <View style={[styles.bar, !isNew && styles.lightVeil]}>

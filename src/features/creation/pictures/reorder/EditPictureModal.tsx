@@ -27,8 +27,8 @@ import { encodePicture, reportPictureFailure } from '../pictureFiles';
 import { BottomSheetDeletePhoto } from './pictureSheets';
 import { editorT } from './texts';
 
-const EDITING = 'ad creation - editing a photo';
-const TURN = { duration: METRICS.ANIMATE_SHORT };
+const EDITING_EVENT = 'ad creation - editing a photo';
+const TURN_TIMING = { duration: METRICS.ANIMATE_SHORT };
 
 interface Props {
   picture: PictureItem;
@@ -59,7 +59,7 @@ export function EditPictureModal({ picture, onChange, onClose }: Props) {
   function rotate() {
     if (isEncoding) return;
     setTurns(turns + 1);
-    trackQvlEvent(EDITING, { editing_action: 'rotate' });
+    trackQvlEvent(EDITING_EVENT, { editing_action: 'rotate' });
   }
 
   function confirm() {
@@ -74,7 +74,7 @@ export function EditPictureModal({ picture, onChange, onClose }: Props) {
   }
 
   useSystemBack(close);
-  useTrackShown(EDITING, {});
+  useTrackShown(EDITING_EVENT, {});
 
   return (
     <ScreenFrame
@@ -110,9 +110,9 @@ export function EditPictureModal({ picture, onChange, onClose }: Props) {
 function TurnedPicture({ uri, turns }: { uri: string; turns: number }) {
   const { width, height } = useWindowDimensions();
   const side = Math.min(width, scale(420), height / 2);
-  const turned = useAnimatedStyle(() => ({ transform: [{ rotate: withTiming(`${turns * 90}deg`, TURN) }] }));
+  const turnStyle = useAnimatedStyle(() => ({ transform: [{ rotate: withTiming(`${turns * 90}deg`, TURN_TIMING) }] }));
   return (
-    <Animated.View style={turned}>
+    <Animated.View style={turnStyle}>
       <ImageBackground
         source={{ uri }}
         transform={COVER_COPY}

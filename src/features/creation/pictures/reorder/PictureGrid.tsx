@@ -9,11 +9,11 @@ import { HANDLE_ROOM, PictureTile } from './PictureTile';
 import { reorderT } from './texts';
 
 const ADD_TILE: PictureItem = { key: 'add_picture', type: 'creation', uri: '' };
-const MOST_WITHOUT_SCROLLING = 5;
+const MAX_WITHOUT_SCROLLING = 5;
 const MAX_WIDTH = 440;
 const MARGIN = METRICS.SPACING_12;
 
-const LOOKS = {
+const LAYOUTS = {
   new: { width: 140, height: 95, rowHeight: 95 + METRICS.SPACING_16, before: [], after: [ADD_TILE] },
   earlier: { width: scale(140), height: scale(95), rowHeight: scale(115), before: [ADD_TILE], after: [] },
 };
@@ -29,11 +29,11 @@ interface Props {
 }
 
 /** Two columns of tiles, which a long press lifts. */
-export function PictureGrid({ look, onArrange, onAdd, onSelect, onRemove, ...current }: Props) {
-  const { width, height, rowHeight, before, after } = LOOKS[look];
+export function PictureGrid({ look, onArrange, onAdd, onSelect, onRemove, ...currentProps }: Props) {
+  const { width, height, rowHeight, before, after } = LAYOUTS[look];
   // The grid stands still during a drag: a failure would lock the very tile that the finger holds.
-  const [atLifting, setAtLifting] = useState<typeof current>();
-  const { pictures, picturesByUri } = atLifting ?? current;
+  const [propsAtLifting, setPropsAtLifting] = useState<typeof currentProps>();
+  const { pictures, picturesByUri } = propsAtLifting ?? currentProps;
   const gridWidth = Math.min(useWindowDimensions().width, MAX_WIDTH) - 2 * MARGIN;
   // Columns as wide as their tiles: one that changes column lands where it stays.
   const columnWidth = Math.min(HANDLE_ROOM + width, (gridWidth - METRICS.SPACING_8) / 2);
@@ -61,7 +61,7 @@ export function PictureGrid({ look, onArrange, onAdd, onSelect, onRemove, ...cur
   return (
     <ScrollView
       testID="picture-grid"
-      scrollEnabled={pictures.length > MOST_WITHOUT_SCROLLING && !atLifting}
+      scrollEnabled={pictures.length > MAX_WITHOUT_SCROLLING && !propsAtLifting}
       contentContainerStyle={styles.content}
     >
       <View style={{ width: gridWidth }}>
@@ -74,9 +74,9 @@ export function PictureGrid({ look, onArrange, onAdd, onSelect, onRemove, ...cur
           inactiveItemOpacity={1}
           data={[...before, ...pictures, ...after]}
           renderItem={renderDraggableItem}
-          onDragStart={() => setAtLifting(current)}
+          onDragStart={() => setPropsAtLifting(currentProps)}
           onDragEnd={({ data }) => {
-            setAtLifting(undefined);
+            setPropsAtLifting(undefined);
             onArrange(data.filter(({ key }) => key !== ADD_TILE.key));
           }}
         />

@@ -63,19 +63,29 @@ export function PictureTile({ look, picture, position, upload, height, onSelect,
 
       {/* Outside the handle: a slow press on a button must not lift the tile. */}
       {isReady && (
-        <RipplePressable aria-label={reorderT('options')} android_ripple={ROUND} onPress={onSelect} style={styles.disc}>
+        <RipplePressable
+          aria-label={reorderT('options')}
+          android_ripple={ROUND_RIPPLE}
+          onPress={onSelect}
+          style={styles.disc}
+        >
           <IconMore />
         </RipplePressable>
       )}
       {hasError && (
-        <RipplePressable aria-label={optionsT('delete')} android_ripple={ROUND} onPress={onRemove} style={styles.disc}>
+        <RipplePressable
+          aria-label={optionsT('delete')}
+          android_ripple={ROUND_RIPPLE}
+          onPress={onRemove}
+          style={styles.disc}
+        >
           <IconTrash size={16} color={COLORS.BLACK} />
         </RipplePressable>
       )}
       {!isNew && (
         <RipplePressable
           aria-label={optionsT('editPicture')}
-          android_ripple={ROUND}
+          android_ripple={ROUND_RIPPLE}
           hitSlop={METRICS.SPACING_8}
           onPress={onSelect}
           style={[styles.disc, styles.small]}
@@ -87,7 +97,7 @@ export function PictureTile({ look, picture, position, upload, height, onSelect,
   );
 }
 
-const ROUND = { borderless: true, radius: 18 };
+const ROUND_RIPPLE = { borderless: true, radius: 18 };
 const { SPACING_4, SPACING_8, GRID_36 } = METRICS;
 
 const styles = StyleSheet.create({

@@ -21,7 +21,7 @@ import { PictureGrid } from './PictureGrid';
 import { BottomSheetDeletePhoto, BottomSheetErroredPictureWarning, PictureOptionsModal } from './pictureSheets';
 import { editorT, reorderT } from './texts';
 
-const VIEWED = 'ad creation - photo edition page viewed';
+const VIEWED_EVENT = 'ad creation - photo edition page viewed';
 /** The tiles reach their places before the new cover is saved. */
 const COVER_DELAY = 300;
 
@@ -36,10 +36,10 @@ interface Props {
   openCamera(): void;
 }
 
-type Shown = 'options' | 'deletion' | 'editor';
+type PictureView = 'options' | 'deletion' | 'editor';
 
 /** In the order of these keys, with the pictures that have come since at the end. */
-const inOrder = (pictures: readonly PictureItem[], keys: string[]) => [
+const sortByKeys = (pictures: readonly PictureItem[], keys: string[]) => [
   ...keys.flatMap((key) => pictures.filter((one) => one.key === key)),
   ...pictures.filter(({ key }) => !keys.includes(key)),
 ];
@@ -48,11 +48,11 @@ export function PicturesReorder({ look, value, classified, picturesByUri, onChan
   const isNew = look === 'new';
   const [order, setOrder] = useState<string[]>([]);
   // Not by its position: a failure moves the tiles at any moment.
-  const [selected, setSelected] = useState<{ picture: PictureItem; shown: Shown }>();
+  const [selected, setSelected] = useState<{ picture: PictureItem; view: PictureView }>();
   const [isCoverUnsaved, setCoverUnsaved] = useState(false);
   const warning = useModal();
 
-  const pictures = isNew ? sortByError(inOrder(value, order), picturesByUri) : inOrder(value, order);
+  const pictures = isNew ? sortByError(sortByKeys(value, order), picturesByUri) : sortByKeys(value, order);
   const uploads = isNew ? Object.values(picturesByUri) : [];
   const nbUploading = uploads.filter(isUploading).length;
   const needsWarning = nbUploading > 0 || uploads.some((upload) => upload?.status === 'FAILURE');
@@ -84,8 +84,8 @@ export function PicturesReorder({ look, value, classified, picturesByUri, onChan
 
   const confirm = needsWarning ? warning.open : saveAndClose;
   /** A sheet also reports the closing that the next one caused: that must change nothing. */
-  const move = (from: Shown, to?: Shown) => () =>
-    setSelected((now) => (now?.shown === from ? to && { ...now, shown: to } : now));
+  const switchView = (from: PictureView, to?: PictureView) => () =>
+    setSelected((now) => (now?.view === from ? to && { ...now, view: to } : now));
 
   useSystemBack(isNew ? confirm : onClose);
   useTimeout(() => save(pictures), isCoverUnsaved && COVER_DELAY);
@@ -112,27 +112,27 @@ export function PicturesReorder({ look, value, classified, picturesByUri, onChan
         {...{ look, pictures, picturesByUri }}
         onArrange={arrange}
         onAdd={openCamera}
-        onSelect={(picture) => setSelected({ picture, shown: isNew ? 'options' : 'editor' })}
+        onSelect={(picture) => setSelected({ picture, view: isNew ? 'options' : 'editor' })}
         onRemove={replace}
       />
       <PictureOptionsModal
-        isVisible={selected?.shown === 'options'}
-        onClose={move('options')}
+        isVisible={selected?.view === 'options'}
+        onClose={switchView('options')}
         onSetAsMainPicture={() => selected && setAsCover(selected.picture)}
-        onEdit={move('options', 'editor')}
-        onDelete={move('options', 'deletion')}
+        onEdit={switchView('options', 'editor')}
+        onDelete={switchView('options', 'deletion')}
       />
       <BottomSheetDeletePhoto
-        isVisible={selected?.shown === 'deletion'}
+        isVisible={selected?.view === 'deletion'}
         onValidate={() => selected && replace(selected.picture)}
-        onClose={move('deletion', 'options')}
+        onClose={switchView('deletion', 'options')}
       />
-      <CoveringPage isVisible={selected?.shown === 'editor'} aria-label={editorT('title')}>
+      <CoveringPage isVisible={selected?.view === 'editor'} aria-label={editorT('title')}>
         {selected && (
           <EditPictureModal
             picture={selected.picture}
             onChange={(replacement) => replace(selected.picture, replacement)}
-            onClose={move('editor')}
+            onClose={switchView('editor')}
           />
         )}
       </CoveringPage>
@@ -151,11 +151,11 @@ function useTrackViewed(look: Look, classified: NewClassified) {
   const isInFront = useIsInFront();
   const track = useEffectEvent(() => {
     const { category, type } = classified;
-    if (look === 'earlier' || (category && type)) trackQvlEvent(VIEWED, { ad_category: category, ad_type: type });
-    else logger.error(`NewPicturesReorder: no required attributes for \`${VIEWED}\` event`, classified);
+    if (look === 'earlier' || (category && type)) trackQvlEvent(VIEWED_EVENT, { ad_category: category, ad_type: type });
+    else logger.error(`NewPicturesReorder: no required attributes for \`${VIEWED_EVENT}\` event`, classified);
   });
-  const followed = look === 'new' && classified;
+  const watchedAd = look === 'new' && classified;
   useEffect(() => {
     if (isInFront) track();
-  }, [isInFront, followed]);
+  }, [isInFront, watchedAd]);
 }

@@ -6,16 +6,16 @@ import { BottomSheetActions } from '@/ui/sheet/BottomSheetActions';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
 import { editorT, optionsT, reorderT } from './texts';
 
-interface Sheet {
+interface SheetProps {
   isVisible: boolean;
   onClose(): void;
 }
 
-interface Question extends Sheet {
+interface QuestionProps extends SheetProps {
   onValidate(): void;
 }
 
-interface OptionsProps extends Sheet {
+interface OptionsProps extends SheetProps {
   onSetAsMainPicture(): void;
   onEdit(): void;
   onDelete(): void;
@@ -35,7 +35,7 @@ export function PictureOptionsModal({ onSetAsMainPicture, onEdit, onDelete, ...s
   return <BottomSheetActions {...sheet} items={items} />;
 }
 
-export function BottomSheetDeletePhoto({ onValidate, ...sheet }: Question) {
+export function BottomSheetDeletePhoto({ onValidate, ...sheet }: QuestionProps) {
   function confirm() {
     trackQvlEvent('ad creation - editing a photo', { editing_action: 'delete' });
     onValidate();
@@ -55,19 +55,19 @@ export function BottomSheetDeletePhoto({ onValidate, ...sheet }: Question) {
 }
 
 /** Of the uploads that still run, or else of those that failed. */
-export function BottomSheetErroredPictureWarning(props: Question & { uploadingPicturesCount: number }) {
+export function BottomSheetErroredPictureWarning(props: QuestionProps & { uploadingPicturesCount: number }) {
   const { uploadingPicturesCount: count, onValidate, ...sheet } = props;
-  const form = count > 0 ? 'uploadingPictures' : 'erroredPictures';
+  const textKey = count > 0 ? 'uploadingPictures' : 'erroredPictures';
   const Mascot = count > 0 ? IconMibbleImage : IconMibbleHiddenEyes;
   return (
     <NoticeSheet
       {...sheet}
       picture={<Mascot size={80} />}
-      title={reorderT(`bottomSheet.${form}.title`, { count })}
-      text={reorderT(`bottomSheet.${form}.description`)}
+      title={reorderT(`bottomSheet.${textKey}.title`, { count })}
+      text={reorderT(`bottomSheet.${textKey}.description`)}
       buttons={[
-        { text: reorderT(`bottomSheet.${form}.continue`), onPress: sheet.onClose },
-        { text: reorderT(`bottomSheet.${form}.cancel`), type: 'secondary', onPress: onValidate },
+        { text: reorderT(`bottomSheet.${textKey}.continue`), onPress: sheet.onClose },
+        { text: reorderT(`bottomSheet.${textKey}.cancel`), type: 'secondary', onPress: onValidate },
       ]}
     />
   );

@@ -17,12 +17,12 @@ import { cameraModalT } from '../adding/texts';
 import { getSteps, type PictureTipStep } from './pictureTips';
 import { t } from './texts';
 
-export interface TippedAd {
+export interface AdKind {
   classifiedCategory?: string;
   classifiedType?: string;
 }
 
-interface Props extends TippedAd {
+interface Props extends AdKind {
   isVisible: boolean;
   onClose(): void;
 }

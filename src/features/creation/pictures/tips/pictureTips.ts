@@ -24,7 +24,7 @@ export interface PictureTipStep {
 }
 
 /** `good` and `bad` hold the last figures of the files' names, which are also their order. */
-interface Row extends Pick<PictureTipStep, 'layout' | 'snapPoint' | 'isPortrait'> {
+interface TipRow extends Pick<PictureTipStep, 'layout' | 'snapPoint' | 'isPortrait'> {
   tip: `${'vacationsRental' | 'realEstate'}.step${1 | 2 | 3 | 4}` | `home.step${1 | 2 | 3}`;
   title: 'wideShots' | 'viewpoints' | 'quality' | 'assets' | 'framing';
   good: number[];
@@ -32,7 +32,7 @@ interface Row extends Pick<PictureTipStep, 'layout' | 'snapPoint' | 'isPortrait'
   next?: 'addPictures';
 }
 
-const property = (kind: 'vacationsRental' | 'realEstate', assets: number[]): Row[] => [
+const propertyTips = (kind: 'vacationsRental' | 'realEstate', assets: number[]): TipRow[] => [
   { tip: `${kind}.step1`, title: 'wideShots', layout: 'list', snapPoint: 680, good: [1, 2, 3], bad: [5, 6] },
   { tip: `${kind}.step2`, title: 'viewpoints', layout: 'grid', snapPoint: 520, good: [1, 2, 3, 4] },
   { tip: `${kind}.step3`, title: 'quality', layout: 'grid', snapPoint: 630, good: [1, 3, 5], bad: [2, 4, 6] },
@@ -40,9 +40,9 @@ const property = (kind: 'vacationsRental' | 'realEstate', assets: number[]): Row
 ];
 
 /** By the folder of their examples. */
-const STEPS: Record<'rlx' | 'realEstate' | 'home', Row[]> = {
-  rlx: property('vacationsRental', [1, 2, 3, 4]),
-  realEstate: property('realEstate', [1, 2, 3]),
+const STEPS: Record<'rlx' | 'realEstate' | 'home', TipRow[]> = {
+  rlx: propertyTips('vacationsRental', [1, 2, 3, 4]),
+  realEstate: propertyTips('realEstate', [1, 2, 3]),
   home: [
     { tip: 'home.step1', title: 'viewpoints', layout: 'grid', isPortrait: true, good: [1, 2, 3, 4] },
     { tip: 'home.step2', title: 'quality', layout: 'grid', isPortrait: true, good: [1, 3], bad: [2, 4] },

@@ -6,7 +6,7 @@ import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/Clas
 import { getUcareLink } from '@/services/upload/getUcareLink';
 import { pictureAt } from '../pictureAt';
 
-const LOCAL_IDS = '8e12cdca-8093-4af2-ac51-3ccd3ed5f9b6';
+const LOCAL_ID_NAMESPACE = '8e12cdca-8093-4af2-ac51-3ccd3ed5f9b6';
 
 type STATUS_TYPE = 'WAITING_FOR_UPLOAD' | 'UPLOADING' | 'DONE' | 'FAILURE';
 
@@ -35,7 +35,7 @@ interface Pictures {
 const initialState: Pictures = { pictures: {}, aborted: {} };
 
 /** News of a picture that is no longer held is dropped. */
-const report =
+const updatePictures =
   <Value>(changeOf: (value: Value) => Partial<ClassifiedCreationPicture>) =>
   ({ pictures }: Pictures, { payload }: PayloadAction<ByLocalId<Value>>) => {
     for (const [localId, value] of Object.entries(payload)) {
@@ -44,7 +44,7 @@ const report =
   };
 
 const picturesOf = ({ pictures }: Pictures) => pictures;
-const only = (pictures: ByLocalId, isKept: (picture: ClassifiedCreationPicture) => boolean): ByLocalId =>
+const filterPictures = (pictures: ByLocalId, isKept: (picture: ClassifiedCreationPicture) => boolean): ByLocalId =>
   Object.fromEntries(Object.entries(pictures).filter(([, picture]) => isKept(picture)));
 
 const { createClassifiedRequest, getClassifiedRequest } = ClassifiedCreationSlice.actions;
@@ -56,18 +56,27 @@ export const ClassifiedCreationPicturesSlice = createSlice({
   reducers: {
     /** Takes the form's whole list, in its order. */
     uploadPictureRequest(state, { payload }: PayloadAction<readonly PictureItem[]>) {
-      const listed: ByLocalId = {};
+      const listedPictures: ByLocalId = {};
       payload.forEach((picture, index) => {
-        const localId = uuidOfName(picture.uri, LOCAL_IDS);
-        const held = state.pictures[localId] ?? { ...picture, localId, progress: 0, status: 'WAITING_FOR_UPLOAD' };
-        listed[localId] = { ...held, index };
+        const localId = uuidOfName(picture.uri, LOCAL_ID_NAMESPACE);
+        const storedPicture = state.pictures[localId] ?? {
+          ...picture,
+          localId,
+          progress: 0,
+          status: 'WAITING_FOR_UPLOAD',
+        };
+        listedPictures[localId] = { ...storedPicture, index };
       });
-      state.aborted = only(state.pictures, ({ localId }) => !listed[localId]);
-      state.pictures = listed;
+      state.aborted = filterPictures(state.pictures, ({ localId }) => !listedPictures[localId]);
+      state.pictures = listedPictures;
     },
-    uploadPictureProgress: report((progress: number) => ({ status: 'UPLOADING', progress })),
-    uploadPictureSuccess: report((fileId: string) => ({ status: 'DONE', progress: 100, uri: getUcareLink(fileId) })),
-    uploadPictureFailure: report((error: string) => ({ status: 'FAILURE', progress: 100, error })),
+    uploadPictureProgress: updatePictures((progress: number) => ({ status: 'UPLOADING', progress })),
+    uploadPictureSuccess: updatePictures((fileId: string) => ({
+      status: 'DONE',
+      progress: 100,
+      uri: getUcareLink(fileId),
+    })),
+    uploadPictureFailure: updatePictures((error: string) => ({ status: 'FAILURE', progress: 100, error })),
     cleanAbortedPicture(state) {
       state.aborted = {};
     },
@@ -78,7 +87,7 @@ export const ClassifiedCreationPicturesSlice = createSlice({
   selectors: {
     ...fieldsOf<Pictures>()('pictures', 'aborted'),
     newPictures: createSelector(picturesOf, (pictures) =>
-      only(pictures, ({ status, progress }) => status === 'WAITING_FOR_UPLOAD' && progress === 0),
+      filterPictures(pictures, ({ status, progress }) => status === 'WAITING_FOR_UPLOAD' && progress === 0),
     ),
     /** In the member's order, each under the address that it has now. */
     list: createSelector(picturesOf, (pictures) =>

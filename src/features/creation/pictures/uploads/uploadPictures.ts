@@ -22,25 +22,25 @@ import { isHttpUrl } from './uploadStates';
 const { actions } = ClassifiedCreationPicturesSlice;
 
 const FIRST_PROGRESS = 10;
-const TOO_LARGE = [400, 413];
-const CANCELED = 'Canceled by user';
+const TOO_LARGE_STATUSES = [400, 413];
+const CANCEL_REASON = 'Canceled by user';
 
 /** The running requests, by local id. */
 const cancelTokenStore = new Map<string, AbortController>();
 
-function cancel(localId: string) {
-  cancelTokenStore.get(localId)?.abort(CANCELED);
+function cancelUpload(localId: string) {
+  cancelTokenStore.get(localId)?.abort(CANCEL_REASON);
   cancelTokenStore.delete(localId);
 }
 
 /** An upload that ended later would write its list of photos into whichever ad is held by then. */
 export function cancelUploads() {
-  for (const localId of cancelTokenStore.keys()) cancel(localId);
+  for (const localId of cancelTokenStore.keys()) cancelUpload(localId);
 }
 
 export function* uploadPictureList(client: UploadClient) {
   addPictureUploadBreadcrumb('uploadPictureList', 'begin uploadPictureList');
-  Object.keys(yield* select(selectors.aborted)).forEach(cancel);
+  Object.keys(yield* select(selectors.aborted)).forEach(cancelUpload);
   yield* put(actions.cleanAbortedPicture());
 
   const pictures = Object.values(yield* select(selectors.pictures));
@@ -72,7 +72,7 @@ const genOnUploadProgress =
     storeAccess.dispatch(actions.uploadPictureProgress({ [localId]: (loaded / (total || 1)) * 100 }));
   };
 
-const note = (message: string, data: object) => addPictureUploadBreadcrumb('uploadPicture', message, data);
+const addBreadcrumb = (message: string, data: object) => addPictureUploadBreadcrumb('uploadPicture', message, data);
 
 function trackPictureError({ category, type }: NewClassified, text: string) {
   trackQvlEvent('ad creation - photos uploaded error', {
@@ -82,7 +82,7 @@ function trackPictureError({ category, type }: NewClassified, text: string) {
   });
 }
 
-function* fail(localId: string, text = apiT('errors.defaultPicture')) {
+function* failUpload(localId: string, text = apiT('errors.defaultPicture')) {
   yield* put(actions.uploadPictureFailure({ [localId]: text }));
   yield* put(tellFailure({ toast: 'picture upload', text, duration: BRIEF_MS }));
 }
@@ -92,38 +92,40 @@ function* uploadPicture(client: UploadClient, picture: ClassifiedCreationPicture
   const { signal } = request;
   const item = yield* select(ClassifiedCreationSelectors.item);
   try {
-    note('begin uploadPicture', { picture });
+    addBreadcrumb('begin uploadPicture', { picture });
     yield* put(actions.uploadPictureProgress({ [localId]: FIRST_PROGRESS }));
     const form = yield* call(createUploadForm, localId, { uri, type: type || JPEG, name: localId });
     const options = { signal, onUploadProgress: genOnUploadProgress(localId, signal) };
-    note('before call upload', options);
+    addBreadcrumb('before call upload', options);
     const answer = yield* call(() => client.upload(options, form));
     const { ok, data, status } = answer;
-    note('after call upload', { ok, data, status });
+    addBreadcrumb('after call upload', { ok, data, status });
     if (signal.aborted) return;
 
     if (answer.ok) {
       const fileId = answer.data?.[localId];
-      note(fileId ? 'success' : 'failure', { data });
-      if (!fileId) return yield* fail(localId);
+      addBreadcrumb(fileId ? 'success' : 'failure', { data });
+      if (!fileId) return yield* failUpload(localId);
       yield* put(actions.uploadPictureSuccess({ [localId]: fileId }));
       yield* updateClassifiedCreationStatePhotos();
     } else {
       capturePictureUploadError(answer.originalError);
-      const text = apiT(status && TOO_LARGE.includes(status) ? 'errors.pictureTooLarge' : 'errors.defaultPicture');
+      const text = apiT(
+        status && TOO_LARGE_STATUSES.includes(status) ? 'errors.pictureTooLarge' : 'errors.defaultPicture',
+      );
       trackPictureError(item, text);
-      note('error, before action uploadPictureFailure', { status, localId });
-      yield* fail(localId, text);
+      addBreadcrumb('error, before action uploadPictureFailure', { status, localId });
+      yield* failUpload(localId, text);
     }
   } catch (error) {
     if (signal.aborted) return;
-    note('catch ', { localId });
+    addBreadcrumb('catch ', { localId });
     capturePictureUploadError(error);
     trackPictureError(item, String(error));
-    yield* fail(localId);
+    yield* failUpload(localId);
   } finally {
     // Stops the request at a logout. After an outcome, a late report would show the upload as running again.
-    request.abort(CANCELED);
+    request.abort(CANCEL_REASON);
     if (cancelTokenStore.get(localId) === request) cancelTokenStore.delete(localId);
   }
 }

@@ -1,5 +1,5 @@
-import { normalizeNewClassifiedResponse } from '@/domain/classified/model/records/normalizeNewClassifiedResponse';
 import type { NewClassified, NewClassifiedResponse } from '@/domain/classified/model/records/NewClassified';
+import { normalizeNewClassifiedResponse } from '@/domain/classified/model/records/normalizeNewClassifiedResponse';
 
 /** What the servers don't have yet of one ad. */
 export interface Backlog {
@@ -35,8 +35,12 @@ export function unsavedFields(uuid: string) {
 }
 
 /** An answer, without the fields that the member has changed since it was asked for. */
-export function withoutNewer(uuid: string, answer: NewClassifiedResponse, also: string[] = []): NewClassified {
-  const newer = [...(backlogs.get(uuid)?.waiting ?? []), ...also];
+export function withoutChangedFields(
+  uuid: string,
+  answer: NewClassifiedResponse,
+  moreChanged: string[] = [],
+): NewClassified {
+  const changedFields = [...(backlogs.get(uuid)?.waiting ?? []), ...moreChanged];
   const fields = Object.entries(normalizeNewClassifiedResponse(answer));
-  return Object.fromEntries(fields.filter(([name]) => !newer.includes(name)));
+  return Object.fromEntries(fields.filter(([name]) => !changedFields.includes(name)));
 }

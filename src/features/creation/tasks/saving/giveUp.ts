@@ -7,21 +7,21 @@ import {
   ClassifiedCreationSelectors as selectors,
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
-import { withOwnFields } from '@/domain/classified/store/creation/withOwnFields';
+import { keepLocalFields } from '@/domain/classified/store/creation/keepLocalFields';
 import { fetchCurrentRecord, isGone } from '@/domain/classified/tasks/details/adDetails';
 import { redirectToMainStackFlow } from '@/navigation/destinations/application';
 import { leaveClassifiedCreationFlowAndNavigateToClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
 import { fromThisScreen } from '@/navigation/fromThisScreen';
 import { askAndTell } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
-import { followSave, forgetAd } from '../../store/forgetAd';
+import { actionsAfterSave, forgetAd } from '../../store/forgetAd';
 import { isUnfinished } from '../../store/isUnfinished';
 import { t } from '../../texts';
-import { DELETION, RESTORATION } from './adToasts';
+import { DELETION_TOAST, RESTORATION_TOAST } from './adToasts';
 import { forgetChanges } from './backlog';
-import { isHeld } from './heldAd';
 import { inTurn } from './inTurn';
-import { isOld } from './readAgain';
+import { isReadingOld } from './readAgain';
+import { isInStore } from './storedAd';
 
 const creation = ClassifiedCreationSlice.actions;
 
@@ -30,23 +30,23 @@ const creation = ClassifiedCreationSlice.actions;
  */
 export function* resetInitialClassifiedBackup(platform: PlatformClient) {
   const backup = yield* select(selectors.initialItemBackup);
-  const changed = yield* select(selectors.changed);
+  const changedFields = yield* select(selectors.changed);
   const { uuid } = backup;
-  if (!uuid || !changed) return void (yield* put(creation.resetInitialClassifiedBackupSuccess()));
+  if (!uuid || !changedFields) return void (yield* put(creation.resetInitialClassifiedBackupSuccess()));
 
-  async function putBack() {
-    const read = isOld(uuid!) ? await fetchCurrentRecord(platform, uuid!) : undefined;
-    if (read && !read.ok) return read;
-    const former = read?.data ? withOwnFields(read.data, backup, changed!) : backup;
-    return platform.updateClassified(toNewClassifiedResponse(former));
+  async function restoreAd() {
+    const currentRecord = isReadingOld(uuid!) ? await fetchCurrentRecord(platform, uuid!) : undefined;
+    if (currentRecord && !currentRecord.ok) return currentRecord;
+    const formerAd = currentRecord?.data ? keepLocalFields(currentRecord.data, backup, changedFields!) : backup;
+    return platform.updateClassified(toNewClassifiedResponse(formerAd));
   }
 
   // The member doesn't wait for this, and may be at another ad when it ends.
   forgetChanges(uuid);
   yield* inTurn(uuid, () =>
-    askAndTell({ ...RESTORATION, title: t('errors.undoingError') }, putBack, {
-      success: (answer) => [...followSave(backup, answer), ...(isHeld(uuid) ? forgetAd() : [])],
-      failure: (error) => [isHeld(uuid) && creation.getClassifiedError({ error })],
+    askAndTell({ ...RESTORATION_TOAST, title: t('errors.undoingError') }, restoreAd, {
+      success: (answer) => [...actionsAfterSave(backup, answer), ...(isInStore(uuid) ? forgetAd() : [])],
+      failure: (error) => [isInStore(uuid) && creation.getClassifiedError({ error })],
     }),
   );
 }
@@ -58,10 +58,10 @@ export function* deleteDraft(platform: PlatformClient) {
   const { uuid } = ad;
   if (!uuid) return void (yield* put(creation.keepDraft()));
 
-  const isWanted = () => isStillHere() && isHeld(uuid) && !!selectors.isBeingDeleted(storeAccess.getState());
+  const isWanted = () => isStillHere() && isInStore(uuid) && !!selectors.isBeingDeleted(storeAccess.getState());
   const leave = [redirectToMainStackFlow(), ...forgetAd()];
   yield* inTurn(uuid, () =>
-    askAndTell(DELETION, () => fetchCurrentRecord(platform, uuid), {
+    askAndTell(DELETION_TOAST, () => fetchCurrentRecord(platform, uuid), {
       needsBody: true,
       success(classified) {
         if (!isWanted()) return creation.keepDraft();

@@ -11,7 +11,7 @@ import { navigateToClassifiedCreationFlow } from '@/navigation/destinations/clas
 import { fromThisScreen } from '@/navigation/fromThisScreen';
 import { askAndTell, tellFailure } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
-import { CREATION } from './adToasts';
+import { CREATION_TOAST } from './adToasts';
 import { forgetChanges } from './backlog';
 import { inTurn } from './inTurn';
 import { noteReading } from './readAgain';
@@ -19,13 +19,14 @@ import { noteReading } from './readAgain';
 const creation = ClassifiedCreationSlice.actions;
 
 /** Loaded late: the schemas bring every card with them. */
-const schemas = (): typeof import('../../schemas/getAdCreationSchema') => require('../../schemas/getAdCreationSchema');
+const loadSchemas = (): typeof import('../../schemas/getAdCreationSchema') =>
+  require('../../schemas/getAdCreationSchema');
 
 function openFirstStep(classified: NewClassified) {
-  const step = schemas().getAdCreationSchema(classified);
+  const step = loadSchemas().getAdCreationSchema(classified);
   if (step) return navigateToClassifiedCreationFlow(step, classified);
   logger.error('createClassified saga: ', new Error('Invalid classified schema'));
-  return tellFailure(CREATION);
+  return tellFailure(CREATION_TOAST);
 }
 
 /** Whoever has gone elsewhere has given the creation up: its answer must not take the place of what they do by then. */
@@ -35,8 +36,8 @@ export function* createClassified(
 ) {
   const isStillHere = fromThisScreen();
   const send = () => platform.createClassified(toNewClassifiedResponse(classified), Object.keys(classified));
-  const created = call(function* () {
-    yield* askAndTell(CREATION, send, {
+  const creating = call(function* () {
+    yield* askAndTell(CREATION_TOAST, send, {
       needsBody: true,
       success(answer) {
         if (!isStillHere()) return creation.reset();
@@ -49,9 +50,10 @@ export function* createClassified(
       isShown: (error) => !source && !!error?.violations && !!violationsOf(error).title,
     });
   });
-  yield* race([created, take([creation.reset.type, creation.getClassifiedRequest.type, creation.resume.type])]);
+  yield* race([creating, take([creation.reset.type, creation.getClassifiedRequest.type, creation.resume.type])]);
 }
 
+/** Loads an existing ad into the flow that edits it. */
 export function* getNewClassifiedClassifiedCreation(
   platform: PlatformClient,
   { payload }: ReturnType<typeof creation.getClassifiedRequest>,
@@ -60,7 +62,7 @@ export function* getNewClassifiedClassifiedCreation(
   if (!uuid) return void (yield* put(creation.getClassifiedError({})));
 
   // In its turn, or it would bring back values that a save is about to replace.
-  const loaded = call(inTurn, uuid, function* () {
+  const loading = call(inTurn, uuid, function* () {
     forgetChanges(uuid);
     yield* ask(() => fetchCurrentRecord(platform, uuid), {
       needsBody: true,
@@ -72,5 +74,5 @@ export function* getNewClassifiedClassifiedCreation(
     });
   });
   const { reset, createClassifiedRequest, resume } = creation;
-  yield* race([loaded, take([reset.type, createClassifiedRequest.type, resume.type])]);
+  yield* race([loading, take([reset.type, createClassifiedRequest.type, resume.type])]);
 }

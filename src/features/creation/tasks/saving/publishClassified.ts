@@ -20,14 +20,14 @@ import {
 import { navigateToPaymentAction } from '@/navigation/destinations/classifiedManagement';
 import { navigateToRLXPaymentAction } from '@/navigation/destinations/payments';
 import { askAndTell, tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
-import { followSave } from '../../store/forgetAd';
+import { actionsAfterSave } from '../../store/forgetAd';
 import { isPaymentDue } from '../../store/isUnfinished';
 import { t } from '../../texts';
-import { PUBLICATION } from './adToasts';
-import { withoutNewer } from './backlog';
-import { fromThisFlow, heldAd, isHeld } from './heldAd';
+import { PUBLICATION_TOAST } from './adToasts';
+import { withoutChangedFields } from './backlog';
 import { inTurn } from './inTurn';
 import { saveAll, type Servers } from './saveField';
+import { fromThisFlow, isInStore, storedAd } from './storedAd';
 
 const creation = ClassifiedCreationSlice.actions;
 
@@ -50,17 +50,17 @@ async function hasTenantFee({ longTermRentals }: Servers, classifiedId: string) 
  * Where a publication leads. The service alone knows whether it must be paid for: what was read of a subscription or of
  * the options at the sign-in may be old, or missing.
  */
-function* outcomeOf(servers: Servers, answer: FetchedClassifiedResponse, isClassifiedCreation: boolean) {
+function* actionAfterPublication(servers: Servers, answer: FetchedClassifiedResponse, isClassifiedCreation: boolean) {
   const classified = normalizeNewClassifiedResponse(answer);
   const { uuid, slug } = classified;
   const success = navigateToClassifiedCreationSuccessScreen(isClassifiedCreation);
   const title = t('classifiedPayment');
   // Or its flow, if the member comes back to it, would offer to delete an ad that is online.
-  const online = creation.markPastDraft({ uuid });
+  const markOnline = creation.markPastDraft({ uuid });
 
   if (isVacationRental(classified)) {
     if (isPaymentDue(classified)) return navigateToRLXPaymentAction(classified, title);
-    yield* put(online);
+    yield* put(markOnline);
     return success;
   }
   if (
@@ -69,7 +69,7 @@ function* outcomeOf(servers: Servers, answer: FetchedClassifiedResponse, isClass
     return navigateToProUpsellWebview(uuid);
   if (isPaymentDue(classified)) return navigateToPaymentAction(classified, title, { isClassifiedCreation });
 
-  yield* put(online);
+  yield* put(markOnline);
   const hasFee = yield* call(hasTenantFee, servers, uuid);
   return hasFee ? navigateToTenantFeePayerSelectionScreen(uuid, slug, isClassifiedCreation) : success;
 }
@@ -77,29 +77,29 @@ function* outcomeOf(servers: Servers, answer: FetchedClassifiedResponse, isClass
 /** `isStillInFlow`: whoever has left the ad's steps meanwhile isn't led on. */
 function* publish(servers: Servers, uuid: string, isClassifiedCreation: boolean, isStillInFlow: () => boolean) {
   // While this request waited, the member may have left, or an earlier one may have been answered.
-  if (!(yield* heldAd(uuid)) || (yield* select(selectors.statusType)) !== 'PENDING') return;
-  yield* put(withdrawFailure(PUBLICATION));
+  if (!(yield* storedAd(uuid)) || (yield* select(selectors.statusType)) !== 'PENDING') return;
+  yield* put(withdrawFailure(PUBLICATION_TOAST));
   const isSaved = yield* saveAll(servers, uuid);
-  if (!(yield* heldAd(uuid))) return;
+  if (!(yield* storedAd(uuid))) return;
   if (!isSaved) return yield* putAll(creation.publishClassifiedError());
 
-  let published: FetchedClassifiedResponse | undefined;
-  yield* askAndTell(PUBLICATION, () => servers.platform.publishClassified({ uuid }), {
+  let publishedAd: FetchedClassifiedResponse | undefined;
+  yield* askAndTell(PUBLICATION_TOAST, () => servers.platform.publishClassified({ uuid }), {
     needsBody: true,
     success(answer) {
-      published = answer;
-      return followSave(answer, answer);
+      publishedAd = answer;
+      return actionsAfterSave(answer, answer);
     },
-    failure: (error) => [isHeld(uuid) && creation.getClassifiedError({ error })],
+    failure: (error) => [isInStore(uuid) && creation.getClassifiedError({ error })],
     // On their cards.
-    isShown: (error) => isHeld(uuid) && !!error?.violations?.length && !violationsOf(error).global,
+    isShown: (error) => isInStore(uuid) && !!error?.violations?.length && !violationsOf(error).global,
   });
-  if (!published) return;
+  if (!publishedAd) return;
 
   // Worked out first: the button waits for as long as the request is pending.
-  const outcome = yield* outcomeOf(servers, published, isClassifiedCreation);
-  if (!(yield* heldAd(uuid))) return;
-  yield* put(creation.getClassifiedSuccess({ classified: withoutNewer(uuid, published) }));
+  const outcome = yield* actionAfterPublication(servers, publishedAd, isClassifiedCreation);
+  if (!(yield* storedAd(uuid))) return;
+  yield* put(creation.getClassifiedSuccess({ classified: withoutChangedFields(uuid, publishedAd) }));
   if (isStillInFlow()) yield* put(outcome);
 }
 
@@ -111,13 +111,16 @@ export function* publishClassified(
 ) {
   const isStillInFlow = fromThisFlow();
   const { uuid } = yield* select(selectors.item);
-  const failed = () => [(!uuid || isHeld(uuid)) && creation.publishClassifiedError(), tellFailure(PUBLICATION)];
+  const failureActions = () => [
+    (!uuid || isInStore(uuid)) && creation.publishClassifiedError(),
+    tellFailure(PUBLICATION_TOAST),
+  ];
   try {
-    if (!uuid) return yield* putAll(failed());
+    if (!uuid) return yield* putAll(failureActions());
     const servers = { platform, vacation, longTermRentals };
     yield* inTurn(uuid, () => publish(servers, uuid, isClassifiedCreation, () => isStillInFlow(uuid)));
   } catch (error) {
-    yield* putAll(failed());
+    yield* putAll(failureActions());
     throw error;
   }
 }

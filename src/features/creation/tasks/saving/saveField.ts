@@ -15,116 +15,122 @@ import {
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
-import { followSave } from '../../store/forgetAd';
+import { actionsAfterSave } from '../../store/forgetAd';
 import { t } from '../../texts';
-import { SAVE } from './adToasts';
-import { backlogs, forgetChanges, noteChange, union, withoutNewer, type Backlog } from './backlog';
-import { heldAd } from './heldAd';
+import { SAVE_TOAST } from './adToasts';
+import { backlogs, forgetChanges, noteChange, union, withoutChangedFields, type Backlog } from './backlog';
 import { inTurn } from './inTurn';
-import { isOld, readUnderChanges } from './readAgain';
+import { isReadingOld, refreshUnderChanges } from './readAgain';
+import { storedAd } from './storedAd';
 
 const creation = ClassifiedCreationSlice.actions;
 
 export type Servers = Pick<Clients, 'platform' | 'vacation' | 'longTermRentals'>;
 
 /** A rental's calendar and its lease are kept by services of their own. */
-function sendDetails({ vacation, longTermRentals }: Servers, ad: NewClassified, uuid: string, fields: string[]) {
-  const changed = <Name extends keyof NewClassified>(name: Name) => (fields.includes(name) && ad[name]) || undefined;
+function sendToOtherServices(
+  { vacation, longTermRentals }: Servers,
+  ad: NewClassified,
+  uuid: string,
+  fields: string[],
+) {
+  const changedValue = <Name extends keyof NewClassified>(name: Name) =>
+    (fields.includes(name) && ad[name]) || undefined;
   const path = { classifiedId: uuid };
 
   if (isVacationRental(ad)) {
-    const price = (changed('defaultPrice') || changed('defaultPriceType')) && nightPriceOf(ad);
+    const price = (changedValue('defaultPrice') || changedValue('defaultPriceType')) && nightPriceOf(ad);
     const data = {
       defaultPriceNight100: price ? toHundredths(price) : undefined,
-      defaultMinNights: changed('defaultMinimumNights'),
-      registrationNumber: changed('registrationNumber'),
+      defaultMinNights: changedValue('defaultMinimumNights'),
+      registrationNumber: changedValue('registrationNumber'),
     };
     if (!Object.values(data).some(Boolean)) return undefined;
     return vacation.patch('/public/classified/{classifiedId}/calendar', { path, data });
   }
 
   const data = { contractType: ad.rentalContractType, availabilityDate: ad.rentalAvailabilityDate };
-  const isChanged = changed('rentalContractType') || changed('rentalAvailabilityDate');
+  const isChanged = changedValue('rentalContractType') || changedValue('rentalAvailabilityDate');
   if (!isChanged || !data.contractType || !data.availabilityDate) return undefined;
   return longTermRentals.patch('/public/classifieds/{classifiedId}/rental_details', { path, data });
 }
 
 type Failure = Pick<ApiResponse, 'status'> & { data?: Problem };
-type Outcome = { failure?: Failure; toMerge?: NewClassifiedResponse };
+type Outcome = { failure?: Failure; answerToMerge?: NewClassifiedResponse };
 
-function* send(servers: Servers, uuid: string, backlog: Backlog, fields: string[], toJudge: string[]) {
+function* sendAd(servers: Servers, uuid: string, backlog: Backlog, fields: string[], fieldsToCheck: string[]) {
   // Each save sends the whole ad, and would undo what was changed elsewhere since it was read.
-  if (isOld(uuid)) {
-    const read = yield* readUnderChanges(servers.platform, uuid);
+  if (isReadingOld(uuid)) {
+    const read = yield* refreshUnderChanges(servers.platform, uuid);
     if (!read.ok) return { failure: read } as Outcome;
   }
-  const ad = (yield* heldAd(uuid)) ?? backlog.ad;
+  const ad = (yield* storedAd(uuid)) ?? backlog.ad;
   // Of a draft, which is incomplete, only what was changed is checked.
-  const keys = isDraft(ad) ? toJudge : undefined;
+  const keys = isDraft(ad) ? fieldsToCheck : undefined;
   const saved = yield* call(() => servers.platform.updateClassified(toNewClassifiedResponse(ad), keys));
   if (!saved.ok) return { failure: saved } as Outcome;
 
-  const details = yield* call(async () => sendDetails(servers, ad, uuid, fields));
-  yield* putAll(followSave(ad, saved.data));
+  const details = yield* call(async () => sendToOtherServices(servers, ad, uuid, fields));
+  yield* putAll(actionsAfterSave(ad, saved.data));
   if (!details) return {} as Outcome;
-  if (details.ok) return { toMerge: saved.data } as Outcome;
+  if (details.ok) return { answerToMerge: saved.data } as Outcome;
   // These services name their own fields, which no card knows.
   const { violations, ...data } = (details.data ?? {}) as Problem;
   return { failure: { status: details.status, data } } as Outcome;
 }
 
-function* tell(uuid: string, { data, status }: Failure, newer: string[]) {
-  if (!(yield* heldAd(uuid))) {
+function* tellLostSave(uuid: string, { data, status }: Failure, changedNames: string[]) {
+  if (!(yield* storedAd(uuid))) {
     // No card is left to show a refusal, nor a change to make up for it: this one says what was lost, and stays until it is
     // dismissed. A draft that was deleted meanwhile is no news.
-    const telling = { ...SAVE, title: t('errors.savingError'), duration: undefined };
-    if (status !== 404) yield* put(tellFailure(telling, data));
+    const failureToast = { ...SAVE_TOAST, title: t('errors.savingError'), duration: undefined };
+    if (status !== 404) yield* put(tellFailure(failureToast, data));
     return;
   }
   // The refusal of a value that has been replaced is void: the new one is about to be judged.
   const violations = data?.violations?.filter(
-    ({ propertyPath }) => !propertyPath?.split('.').some((name) => newer.includes(name)),
+    ({ propertyPath }) => !propertyPath?.split('.').some((name) => changedNames.includes(name)),
   );
   if (data?.violations?.length && !violations?.length) return;
 
   const error = violations?.length ? { ...data, violations } : data;
   const isOnCards = !!violations?.length && !violationsOf(error).global;
-  const told = { ...data, detail: violationsOf(error).global ?? data?.detail };
-  yield* putAll([creation.getClassifiedError({ error }), !isOnCards && tellFailure(SAVE, told)]);
+  const problem = { ...data, detail: violationsOf(error).global ?? data?.detail };
+  yield* putAll([creation.getClassifiedError({ error }), !isOnCards && tellFailure(SAVE_TOAST, problem)]);
 }
 
 /** Sends the backlog, and says whether it arrived. `isLastTry`: no publication waits to repeat it. */
 function* saveOnce(servers: Servers, uuid: string, backlog: Backlog, isLastTry: boolean) {
   const fields = union(backlog.failed, backlog.waiting);
   // A field that was refused isn't checked again with the others, or none of them could be saved.
-  const toJudge = backlog.waiting.length ? union(backlog.unjudged, backlog.waiting) : fields;
-  Object.assign(backlog, { waiting: [], failed: fields, unjudged: toJudge });
+  const fieldsToCheck = backlog.waiting.length ? union(backlog.unjudged, backlog.waiting) : fields;
+  Object.assign(backlog, { waiting: [], failed: fields, unjudged: fieldsToCheck });
 
   let outcome: Outcome;
   try {
-    outcome = yield* send(servers, uuid, backlog, fields, toJudge);
+    outcome = yield* sendAd(servers, uuid, backlog, fields, fieldsToCheck);
   } catch (error) {
-    yield* tell(uuid, {}, []);
+    yield* tellLostSave(uuid, {}, []);
     throw error;
   }
   if (backlogs.get(uuid) !== backlog) return false;
 
-  const { failure, toMerge } = outcome;
-  const isHeld = !!(yield* heldAd(uuid));
+  const { failure, answerToMerge } = outcome;
+  const isInStore = !!(yield* storedAd(uuid));
   // Any outcome in the store would end the wait of a publication, and free its button.
-  const isPublishing = isHeld && (yield* select(selectors.statusType)) === 'PENDING';
+  const isPublishing = isInStore && (yield* select(selectors.statusType)) === 'PENDING';
   if (failure) {
     if (failure.data?.violations?.length) backlog.unjudged = [];
-    if (isLastTry || !isPublishing) yield* tell(uuid, failure, backlog.waiting);
+    if (isLastTry || !isPublishing) yield* tellLostSave(uuid, failure, backlog.waiting);
     return false;
   }
 
   Object.assign(backlog, { failed: [], unjudged: [] });
   if (!backlog.waiting.length) forgetChanges(uuid);
-  yield* put(withdrawFailure(SAVE));
-  if (!isHeld) return true;
+  yield* put(withdrawFailure(SAVE_TOAST));
+  if (!isInStore) return true;
   // The ad was answered before its calendar was written, and still has the former minimum stay.
-  const classified = toMerge && withoutNewer(uuid, toMerge, [...fields, 'defaultMinimumNights']);
+  const classified = answerToMerge && withoutChangedFields(uuid, answerToMerge, [...fields, 'defaultMinimumNights']);
   yield* putAll([
     creation.resetViolations(['global']),
     classified && !isPublishing && creation.getClassifiedSuccess({ classified }),
@@ -168,7 +174,7 @@ export function* repeatLostSave(
   yield* inTurn(uuid, function* () {
     const backlog = backlogs.get(uuid);
     if (!backlog?.unjudged.length) return;
-    yield* put(withdrawFailure(SAVE));
+    yield* put(withdrawFailure(SAVE_TOAST));
     yield* saveOnce({ platform, vacation, longTermRentals }, uuid, backlog, true);
   });
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getUcareLink } from '@/services/upload/getUcareLink';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
-import type { PicturedPerson } from '@/ui/avatar/Avatar';
+import type { AvatarPerson } from '@/ui/avatar/Avatar';
 import { AvatarsStack } from '@/ui/avatar/AvatarsStack';
 import { Tag } from '@/ui/tag/Tag';
 import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
@@ -10,7 +10,7 @@ import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
 import { babysittingT as t } from './texts';
 
 /** Faces for the look of it, kept on the picture host: the real babysitters are behind the press. */
-const BABYSITTERS = Array.from({ length: 10 }, (_, index): PicturedPerson => ({
+const BABYSITTERS = Array.from({ length: 10 }, (_, index): AvatarPerson => ({
   gender: 'male',
   pictureUrl: getUcareLink(`babysitter-${index}`),
 }));

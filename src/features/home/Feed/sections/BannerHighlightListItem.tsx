@@ -12,14 +12,14 @@ import { COLORS } from '@/theme/tokens';
 import { AppImage, type AppImageProps } from '@/ui/image/AppImage';
 import { t as listT } from '@/ui/list/texts';
 
-const PRESS_DELAY = 200;
-const RETURN_DELAY = 1000;
+const PRESS_DELAY_MS = 200;
+const RETURN_DELAY_MS = 1000;
 /** A finger that has moved this far is swiping. */
-const SLOP = 10;
+const SWIPE_DISTANCE = 10;
 /** The last events of a gesture come in any order, within this time. */
-const GESTURE_TAIL = 300;
-const SINK = { easing: Easing.out(Easing.cubic) };
-const PULSE = { duration: 600, easing: Easing.bezier(0.25, -0.5, 0.25, 1) };
+const GESTURE_TAIL_MS = 300;
+const SINK_TIMING = { easing: Easing.out(Easing.cubic) };
+const PULSE_TIMING = { duration: 600, easing: Easing.bezier(0.25, -0.5, 0.25, 1) };
 
 interface Props {
   src: AppImageProps['source'];
@@ -30,23 +30,23 @@ interface Props {
 /** It opens as it sinks under the finger, without waiting for the release: once a gesture, and never on a swipe. */
 export function BannerHighlightListItem({ src, alt, onCardPress }: Props) {
   const progress = useSharedValue(0);
-  const sinking = useAnimatedStyle(() => ({ transform: [{ scale: 1 - 0.02 * progress.get() }] }));
-  const start = useRef({ x: 0, y: 0 });
+  const sinkingStyle = useAnimatedStyle(() => ({ transform: [{ scale: 1 - 0.02 * progress.get() }] }));
+  const touchStart = useRef({ x: 0, y: 0 });
   const mutedUntil = useRef(0);
   const hasSwiped = useRef(false);
   const isTapped = useRef(false);
 
   function onTouch({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-    start.current = { x: pageX, y: pageY };
+    touchStart.current = { x: pageX, y: pageY };
     mutedUntil.current = 0;
     hasSwiped.current = false;
     return false;
   }
 
   function onPressMove({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-    if (Math.hypot(pageX - start.current.x, pageY - start.current.y) < SLOP) return;
+    if (Math.hypot(pageX - touchStart.current.x, pageY - touchStart.current.y) < SWIPE_DISTANCE) return;
     hasSwiped.current = true;
-    mutedUntil.current = Math.max(mutedUntil.current, Date.now() + GESTURE_TAIL);
+    mutedUntil.current = Math.max(mutedUntil.current, Date.now() + GESTURE_TAIL_MS);
   }
 
   function openUnlessMuted() {
@@ -55,7 +55,7 @@ export function BannerHighlightListItem({ src, alt, onCardPress }: Props) {
 
   function onPressIn({ nativeEvent }: GestureResponderEvent) {
     isTapped.current = false;
-    progress.set(withTiming(1, SINK));
+    progress.set(withTiming(1, SINK_TIMING));
     // A busy device sends this long after the finger has moved. A key is no part of the last touch.
     if (!hasSwiped.current || 'key' in nativeEvent) openUnlessMuted();
     mutedUntil.current = Infinity;
@@ -68,16 +68,16 @@ export function BannerHighlightListItem({ src, alt, onCardPress }: Props) {
   }
 
   function onPressOut() {
-    mutedUntil.current = Date.now() + GESTURE_TAIL;
-    progress.set(withDelay(isTapped.current ? RETURN_DELAY : 0, withTiming(0)));
+    mutedUntil.current = Date.now() + GESTURE_TAIL_MS;
+    progress.set(withDelay(isTapped.current ? RETURN_DELAY_MS : 0, withTiming(0)));
   }
 
   return (
-    <Animated.View onStartShouldSetResponderCapture={onTouch} style={sinking}>
+    <Animated.View onStartShouldSetResponderCapture={onTouch} style={sinkingStyle}>
       <Pressable
         role="link"
         aria-label={alt}
-        unstable_pressDelay={PRESS_DELAY}
+        unstable_pressDelay={PRESS_DELAY_MS}
         {...{ onPressIn, onPressMove, onPress, onPressOut }}
         style={styles.card}
       >
@@ -89,15 +89,15 @@ export function BannerHighlightListItem({ src, alt, onCardPress }: Props) {
 
 export function ImageSkeleton() {
   const opacity = useSharedValue(0.4);
-  useEffect(() => opacity.set(withRepeat(withTiming(1, PULSE), -1, true)), [opacity]);
-  const pulsing = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  useEffect(() => opacity.set(withRepeat(withTiming(1, PULSE_TIMING), -1, true)), [opacity]);
+  const pulsingStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return (
     <Animated.View
       accessible
       role="progressbar"
       aria-label={listT('loading')}
       testID="banner-skeleton"
-      style={[styles.card, pulsing]}
+      style={[styles.card, pulsingStyle]}
     />
   );
 }

@@ -43,40 +43,46 @@ const GAP = 6;
 
 /** A strip of categories, each of which starts a new search. */
 export const CategoryShortcutView = memo(function CategoryShortcutView() {
-  useLanguage();
-  const dispatch = useDispatch();
-  const hasMap = useFeatureFlag(NewFeaturesEnum.SEARCH_CLASSIFIED__MAP_DISPLAY)?.isUsed;
-
   const window = useWindowDimensions();
   const width = SHORTCUT_WIDTH * Math.min(window.fontScale, MAX_FONT_SCALE);
   // Those out of sight wait until the home stands.
   const count = useDeferredValue(SHORTCUTS.length, Math.ceil(window.width / (width + GAP)));
 
-  function navigateToCategory(category: CategoryEnum) {
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {SHORTCUTS.slice(0, count).map((shortcut) => (
+        <Shortcut key={shortcut[0]} shortcut={shortcut} width={width} />
+      ))}
+    </ScrollView>
+  );
+});
+
+interface ShortcutProps {
+  shortcut: (typeof SHORTCUTS)[number];
+  width: number;
+}
+
+const Shortcut = memo(function Shortcut({ shortcut: [category, Icon, text, label], width }: ShortcutProps) {
+  useLanguage();
+  const dispatch = useDispatch();
+  const hasMap = useFeatureFlag(NewFeaturesEnum.SEARCH_CLASSIFIED__MAP_DISPLAY)?.isUsed;
+
+  function openResults() {
     dispatch(ClassifiedFiltersSlice.actions.setSearchActiveFilters({ category, type: 'offering' }));
     const isOnMap = hasMap && category === CategoryEnum.VACATIONS_RENTALS;
-    const results = isOnMap ? navigateToClassifiedMapScreen : navigateToSearchClassifiedListAction;
-    dispatch(results({ shouldOpenVacationRentalSearchWorkflow: true, originTopCategory: category }));
+    const navigateToResults = isOnMap ? navigateToClassifiedMapScreen : navigateToSearchClassifiedListAction;
+    dispatch(navigateToResults({ shouldOpenVacationRentalSearchWorkflow: true, originTopCategory: category }));
   }
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-      {SHORTCUTS.slice(0, count).map(([category, Icon, text, label]) => (
-        <TrackedTouchableOpacity
-          key={category}
-          label={label}
-          onPress={() => navigateToCategory(category)}
-          style={[styles.shortcut, { width }]}
-        >
-          <View style={styles.tile}>
-            <Icon size={METRICS.GRID_40} />
-          </View>
-          <Text size="tiny" fontWeight={700} style={styles.text}>
-            {t(text)}
-          </Text>
-        </TrackedTouchableOpacity>
-      ))}
-    </ScrollView>
+    <TrackedTouchableOpacity label={label} onPress={openResults} style={[styles.shortcut, { width }]}>
+      <View style={styles.tile}>
+        <Icon size={METRICS.GRID_40} />
+      </View>
+      <Text size="tiny" fontWeight={700} style={styles.text}>
+        {t(text)}
+      </Text>
+    </TrackedTouchableOpacity>
   );
 });
 

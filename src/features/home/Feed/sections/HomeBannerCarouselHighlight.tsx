@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
@@ -35,10 +36,10 @@ const fallbackBanner = (locale: string, language: string) => ({
 });
 
 /** The service's banners, one to a page, or else the built-in one. */
-export function HomeBannerCarouselHighlight() {
+export const HomeBannerCarouselHighlight = memo(function HomeBannerCarouselHighlight() {
   const dispatch = useDispatch();
   const status = useTypedSelector(BannerSelectors.status);
-  const remote = useTypedSelector(BannerSelectors.banners);
+  const remoteBanners = useTypedSelector(BannerSelectors.banners);
   const locale = useTypedSelector(CurrentUserSelectors.locale);
   const language = useLanguage();
   const isRemoteAllowed = useFeatureFlag(NewFeaturesEnum.HOME_PAGE_CLASSIFIED_MARKETING_BANNER)?.isUsed;
@@ -51,7 +52,7 @@ export function HomeBannerCarouselHighlight() {
   // Their words are part of their pictures, which go by the member's record: it changes after the texts do.
   useUpdate(() => void dispatch(BannerSlice.actions.requestGetBanner()), [locale]);
 
-  async function follow(url: string) {
+  async function followLink(url: string) {
     trackQvlEvent('home page - marketing banner clicked');
     try {
       const action = await getActionFromUrl(url);
@@ -72,16 +73,18 @@ export function HomeBannerCarouselHighlight() {
   }
 
   const banners =
-    isRemoteAllowed && status !== 'REJECTED' && remote.length ? remote : [fallbackBanner(locale, language)];
+    isRemoteAllowed && status !== 'REJECTED' && remoteBanners.length
+      ? remoteBanners
+      : [fallbackBanner(locale, language)];
   return (
     <ScrollView horizontal pagingEnabled scrollEnabled={banners.length > 1} showsHorizontalScrollIndicator={false}>
       {banners.map(({ uuid, imageSrc, imageAlt, url }) => (
         <View key={uuid} style={[styles.page, { width }]}>
-          <BannerHighlightListItem src={imageSrc} alt={imageAlt} onCardPress={() => void follow(url)} />
+          <BannerHighlightListItem src={imageSrc} alt={imageAlt} onCardPress={() => void followLink(url)} />
         </View>
       ))}
     </ScrollView>
   );
-}
+});
 
 const styles = StyleSheet.create({ page: { paddingHorizontal: METRICS.SPACING_24 } });

@@ -26,12 +26,13 @@ interface Props {
 /** Any member of the staff may open it; only an administrator gets further. */
 export function BottomSheetImpersonate({ user: { vanity, uuid, firstName }, ...sheet }: Props) {
   const dispatch = useDispatch();
-  const isOffered = useIsImpersonationOffered();
+  const isImpersonationOffered = useIsImpersonationOffered();
   const isAdmin = useTypedSelector(CurrentUserSelectors.isAdmin);
   const ownUuid = useTypedSelector(CurrentUserSelectors.userUuid);
 
   function impersonate() {
-    if (vanity && uuid !== ownUuid && isAdmin && isOffered) dispatch(navigateToImpersonateUserAction(vanity));
+    if (vanity && uuid !== ownUuid && isAdmin && isImpersonationOffered)
+      dispatch(navigateToImpersonateUserAction(vanity));
     sheet.onClose();
   }
 

@@ -22,7 +22,7 @@ export function MoreActions({ member }: { member: User }) {
   const sheets = useSheets<'actions' | 'impersonate'>();
   const viewer = useTypedSelector(CurrentUserSelectors.currentUser);
   const isBlocking = useTypedSelector((state) => BlockUserSelectors.status(state, member.uuid) === StatusType.PENDING);
-  const isOffered = useIsImpersonationOffered();
+  const isImpersonationOffered = useIsImpersonationOffered();
 
   const review = () => dispatch(navigateToMemberReviewWebview({ memberId: member.uuid }));
   const block = () => dispatch(BlockUserSlice.actions.requestBlockUser({ user: member }));
@@ -38,7 +38,7 @@ export function MoreActions({ member }: { member: User }) {
     );
   }
 
-  const item = (label: string, text: string, run: () => unknown) => ({
+  const createItem = (label: string, text: string, run: () => unknown) => ({
     label,
     text,
     action() {
@@ -47,12 +47,12 @@ export function MoreActions({ member }: { member: User }) {
     },
   });
   const items = [
-    item('USER_PROFILE_OPEN_REVIEW_WEBVIEW', t('actions.review'), review),
-    item('USER_PROFILE_BLOCK_USER', t('actions.block'), block),
-    item('USER_PROFILE_REPORT_USER', t('actions.report'), report),
+    createItem('USER_PROFILE_OPEN_REVIEW_WEBVIEW', t('actions.review'), review),
+    createItem('USER_PROFILE_BLOCK_USER', t('actions.block'), block),
+    createItem('USER_PROFILE_REPORT_USER', t('actions.report'), report),
   ];
-  if (isOffered && UserHelper.haveQvlEmail(viewer)) {
-    items.push(item('IMPERSONATE_USER', t('impersonate'), () => sheets.open('impersonate')));
+  if (isImpersonationOffered && UserHelper.haveQvlEmail(viewer)) {
+    items.push(createItem('IMPERSONATE_USER', t('impersonate'), () => sheets.open('impersonate')));
   }
 
   return (

@@ -30,7 +30,7 @@ export function SemiCircleProgress({ percentage, color = COLORS.BRAND }: { perce
     progress.set(withTiming(percentage, { duration: 1600, easing: Easing.elastic(0.8) }));
   }, [progress, percentage]);
 
-  const running = useAnimatedProps(() => {
+  const progressProps = useAnimatedProps(() => {
     const share = Math.min(progress.get() / 100, 1);
     // A dash of no length would still show its round caps.
     return { strokeDashoffset: LENGTH * (1 - share), strokeOpacity: share > 0 ? 1 : 0 };
@@ -49,7 +49,12 @@ export function SemiCircleProgress({ percentage, color = COLORS.BRAND }: { perce
       <View style={styles.ring}>
         <Svg width="100%" height="100%" viewBox={`0 0 ${WIDTH} ${HEIGHT}`} style={StyleSheet.absoluteFill}>
           <Path {...HALF_RING} stroke={COLORS.GREY_1} />
-          <AnimatedPath {...HALF_RING} stroke={color} strokeDasharray={[LENGTH, 2 * LENGTH]} animatedProps={running} />
+          <AnimatedPath
+            {...HALF_RING}
+            stroke={color}
+            strokeDasharray={[LENGTH, 2 * LENGTH]}
+            animatedProps={progressProps}
+          />
         </Svg>
         <Text size={48} fontWeight={600} allowFontScaling={false} style={[styles.figure, { color }]}>
           {textOf(percentage)}

@@ -13,18 +13,18 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { NetworkImage } from '@/ui/image/NetworkImage';
 import { Column } from '@/ui/layout/Column';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
-import { RENTAL_TRACKING } from '../../ad/blocks';
+import { RENTAL_TRACKING } from '../../ad/RENTAL_TRACKING';
 import { SectionTitle, Separator } from '../../sectionLayout';
 import { useRental } from '../useRental';
 
-const CONTEXT = { category: RENTAL_TRACKING.ad_category, type: RENTAL_TRACKING.ad_type };
+const RENTAL_KIND = { category: RENTAL_TRACKING.ad_category, type: RENTAL_TRACKING.ad_type };
 
 /** A partner's offer, the same on every rental. */
 export function ClassifiedAdvertisingSection(container: ViewProps) {
   const { uuid, rental } = useRental();
   const Card = useFeatureFlag(NewFeaturesEnum.RLX__NEW_PARTNER_CARD_DESIGN)?.isUsed ? Advertising : OlderAdvertising;
   const isPublished = rental?.status === 'published';
-  const card = usePartnerOffer({ ...CONTEXT, uuid, slug: '' }, { isPublished, asksLate: true });
+  const card = usePartnerOffer({ ...RENTAL_KIND, uuid, slug: '' }, { isPublished, asksLate: true });
 
   if (!card) return null;
   return (

@@ -11,26 +11,26 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { Column } from '@/ui/layout/Column';
 import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
-import { ClassifiedTitle } from '../../ad/blocks';
+import { ClassifiedTitle } from '../../ad/ClassifiedTitle';
 import { Separator } from '../../sectionLayout';
 import { useOwner, useRental } from '../useRental';
 import { OwnerAvatar } from './ContactOwnerSection';
 
-const LINE = 24;
+const LINE_HEIGHT = 24;
 
-interface Links {
+interface PressHandlers {
   onOwnerPress(): void;
   onReviewsPress(): void;
 }
 
-export function ClassifiedTitleSection(links: Links) {
+export function ClassifiedTitleSection(pressHandlers: PressHandlers) {
   const { rental, isLoading } = useRental();
   return (
     <>
       <Column gap={METRICS.SPACING_12}>
         {isLoading && !rental?.title ? <TitleSkeleton /> : <ClassifiedTitle title={rental?.title} />}
         <ClassifiedSubtitle />
-        <InlineOwnerInfo {...links} />
+        <InlineOwnerInfo {...pressHandlers} />
       </Column>
       <Separator />
     </>
@@ -39,9 +39,9 @@ export function ClassifiedTitleSection(links: Links) {
 
 const TitleSkeleton = () => (
   <Skeleton gap={METRICS.SPACING_8}>
-    <Bone height={LINE} />
-    <Bone height={LINE} />
-    <Bone height={LINE} width="40%" />
+    <Bone height={LINE_HEIGHT} />
+    <Bone height={LINE_HEIGHT} />
+    <Bone height={LINE_HEIGHT} width="40%" />
   </Skeleton>
 );
 
@@ -62,23 +62,23 @@ function ClassifiedSubtitle() {
     .join(', ');
   const subtitle = t('subtitle', { address, travelersCount: details.nbSleepingPlaces, roomsCount: details.nbBedrooms });
   // What the host left out isn't counted as none. A count wraps with its noun.
-  const known = subtitle.split(' · ').filter((part) => part && !part.startsWith('0 '));
-  const line = known.join(' · ').replace(/(\d) (?!·)/g, '$1\u00a0');
-  return !!line && <Text style={styles.text}>{line}</Text>;
+  const knownParts = subtitle.split(' · ').filter((part) => part && !part.startsWith('0 '));
+  const subtitleText = knownParts.join(' · ').replace(/(\d) (?!·)/g, '$1\u00a0');
+  return !!subtitleText && <Text style={styles.text}>{subtitleText}</Text>;
 }
 
-function InlineOwnerInfo({ onOwnerPress, onReviewsPress }: Links) {
+function InlineOwnerInfo({ onOwnerPress, onReviewsPress }: PressHandlers) {
   const { isLoading } = useRental();
   const { owner, profileInfo, profileStatus } = useOwner();
-  const isAwaited = owner ? !profileInfo && profileStatus !== StatusType.REJECTED : isLoading;
-  if (isAwaited) return <LineSkeleton width="60%" />;
+  const isOwnerLoading = owner ? !profileInfo && profileStatus !== StatusType.REJECTED : isLoading;
+  if (isOwnerLoading) return <LineSkeleton width="60%" />;
   if (!owner) return null;
 
   const reviews = profileInfo?.reviews;
   return (
     <View style={styles.owner}>
       <TrackedTouchableOpacity hitSlop={METRICS.SPACING_8} onPress={() => onOwnerPress()} style={styles.group}>
-        <OwnerAvatar url={owner.avatarUrl} size={LINE} />
+        <OwnerAvatar url={owner.avatarUrl} size={LINE_HEIGHT} />
         <Text size="small" fontWeight={600} style={[styles.text, styles.name]}>
           {owner.fullName}
         </Text>
@@ -100,8 +100,8 @@ function InlineOwnerInfo({ onOwnerPress, onReviewsPress }: Links) {
 }
 
 const styles = StyleSheet.create({
-  text: { lineHeight: LINE, color: COLORS.BLACK },
-  lineSkeleton: { height: LINE, justifyContent: 'center' },
+  text: { lineHeight: LINE_HEIGHT, color: COLORS.BLACK },
+  lineSkeleton: { height: LINE_HEIGHT, justifyContent: 'center' },
   owner: { flexDirection: 'row', flexWrap: 'wrap', columnGap: METRICS.SPACING_16, rowGap: METRICS.SPACING_8 },
   group: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', gap: METRICS.SPACING_8 },
   name: { flexShrink: 1 },

@@ -27,9 +27,9 @@ import { useRental } from '../useRental';
 
 type Details = Partial<RlxClassified['details']>;
 /** Without a value, the host has said nothing of it. */
-type Shown = [icon: ReactNode, value: string | false | undefined];
+type ServiceCell = [icon: ReactNode, value: string | false | undefined];
 
-const ICON = { size: METRICS.GRID_24, color: COLORS.BLACK };
+const ICON_PROPS = { size: METRICS.GRID_24, color: COLORS.BLACK };
 
 /** "HH:mm:ss"; anything else is no time. */
 function parseTime(time = '') {
@@ -37,33 +37,33 @@ function parseTime(time = '') {
   return hour ? { hour: +hour, minutes: +minutes } : undefined;
 }
 
-function clock(time: string | undefined, idleHands: { hour: number; minutes: number }): Shown {
+function timeCell(time: string | undefined, defaultHands: { hour: number; minutes: number }): ServiceCell {
   const hands = parseTime(time);
-  return [<IconClockMorning key="clock" {...ICON} {...(hands ?? idleHands)} />, hands && time?.slice(0, 5)];
+  return [<IconClockMorning key="clock" {...ICON_PROPS} {...(hands ?? defaultHands)} />, hands && time?.slice(0, 5)];
 }
 
-const flag = (Icon: typeof IconDog, isOffered?: boolean): Shown => [
-  <Icon key="flag" {...ICON} />,
+const yesCell = (Icon: typeof IconDog, isOffered?: boolean): ServiceCell => [
+  <Icon key="flag" {...ICON_PROPS} />,
   isOffered && servicesT('values.yes'),
 ];
 
 const serviceConfigs = {
-  arrivalTime: ({ arrivalTime }) => clock(arrivalTime, { hour: 0, minutes: 15 }),
-  departureTime: ({ departureTime }) => clock(departureTime, { hour: 15, minutes: 22 }),
-  petsAllowed: ({ animals }) => flag(IconDog, animals),
+  arrivalTime: ({ arrivalTime }) => timeCell(arrivalTime, { hour: 0, minutes: 15 }),
+  departureTime: ({ departureTime }) => timeCell(departureTime, { hour: 15, minutes: 22 }),
+  petsAllowed: ({ animals }) => yesCell(IconDog, animals),
   residenceType: ({ propertyType }) => {
     const type = normalizeResidenceType(propertyType);
-    return [<IconResidenceType key="type" {...ICON} />, type && getResidenceTypeTranslation(type)];
+    return [<IconResidenceType key="type" {...ICON_PROPS} />, type && getResidenceTypeTranslation(type)];
   },
-  cleaning: ({ cleaning }) => flag(IconSprayBottle, cleaning),
-  bedding: ({ bedding }) => flag(IconBedding, bedding),
-  towels: ({ towels }) => flag(IconTowel, towels),
-  pmrAccess: ({ pmrAccess }) => flag(IconWheelChair, pmrAccess),
-  freeParking: ({ parking }) => flag(IconParking, parking),
-} satisfies Record<string, (details: Details) => Shown>;
+  cleaning: ({ cleaning }) => yesCell(IconSprayBottle, cleaning),
+  bedding: ({ bedding }) => yesCell(IconBedding, bedding),
+  towels: ({ towels }) => yesCell(IconTowel, towels),
+  pmrAccess: ({ pmrAccess }) => yesCell(IconWheelChair, pmrAccess),
+  freeParking: ({ parking }) => yesCell(IconParking, parking),
+} satisfies Record<string, (details: Details) => ServiceCell>;
 
 /** Two to a line, so that both columns stay level when a name takes two. */
-const BLOCKS = [
+const SERVICE_GROUPS = [
   ['informations.title', ['arrivalTime', 'departureTime', 'petsAllowed', 'residenceType']],
   ['services.title', ['cleaning', 'bedding', 'towels']],
   ['accessibilities.title', ['pmrAccess', 'freeParking']],
@@ -77,7 +77,7 @@ export function Services() {
   return (
     <>
       <Column gap={METRICS.SPACING_32}>
-        {BLOCKS.map(([title, services]) => (
+        {SERVICE_GROUPS.map(([title, services]) => (
           <Column key={title} gap={METRICS.SPACING_16}>
             <SectionTitle>{t(title)}</SectionTitle>
             <View style={styles.grid}>
@@ -112,7 +112,7 @@ function Service({ service, details }: { service: keyof typeof serviceConfigs; d
 
 const ServicesSkeleton = () => (
   <Skeleton gap={METRICS.SPACING_32} style={styles.skeleton}>
-    {BLOCKS.map(([title]) => (
+    {SERVICE_GROUPS.map(([title]) => (
       <Column key={title} gap={METRICS.SPACING_16}>
         <Bone width="40%" height={22} />
         <View style={styles.grid}>

@@ -16,7 +16,7 @@ import { countSuffix, shortcutFilters } from './chipsOfSearch';
 import { chipText } from './chipText';
 import { t } from './texts';
 
-const NARROW: readonly FilterType[] = ['category', 'location', 'number'];
+const NARROW_TYPES: readonly FilterType[] = ['category', 'location', 'number'];
 
 interface Props {
   /** To be merged into the search: a field without a value clears it. */
@@ -82,7 +82,7 @@ interface ChipProps extends Pick<Props, 'onNavigateToAllFilters'> {
 
 function FilterChip({ filter, search, onChange, onNavigateToAllFilters }: ChipProps) {
   const value = search[filter.fieldName];
-  const chip = (onPress: () => void) => (
+  const renderChip = (onPress: () => void) => (
     <Chips
       text={chipText(filter, value)}
       icon={filter.type === 'toggle' && filter.icon === 'tag' && <IconTag size={16} color={COLORS.BLACK} />}
@@ -90,22 +90,22 @@ function FilterChip({ filter, search, onChange, onNavigateToAllFilters }: ChipPr
       numberOfLines={1}
       label={filter.type === 'number' ? undefined : TOUCH.SEARCH_TAG}
       onPress={() => onPress()}
-      style={NARROW.includes(filter.type) && styles.narrow}
+      style={NARROW_TYPES.includes(filter.type) && styles.narrow}
     />
   );
 
   if (filter.type === 'string') return null;
   if (filter.type === 'toggle') {
     const isOn = value === true;
-    return (isOn || !filter.suggestionDisappearWhenDisabled) && chip(() => onChange(!isOn || undefined));
+    return (isOn || !filter.suggestionDisappearWhenDisabled) && renderChip(() => onChange(!isOn || undefined));
   }
-  if (!opensInPlace(filter)) return chip(onNavigateToAllFilters);
+  if (!opensInPlace(filter)) return renderChip(onNavigateToAllFilters);
   return (
     <FieldSelector
       filterConfig={filter}
       search={search}
       onChange={onChange}
-      renderInputComponent={(_, open) => chip(open)}
+      renderInputComponent={(_, open) => renderChip(open)}
     />
   );
 }

@@ -16,13 +16,13 @@ export function shortcutFilters(search: ActiveFilters, config: ClassifiedSearchF
 
 /** " 3", " +10" or nothing. A value left from another category doesn't count, nor do those that depend on it. */
 export function countSuffix(search: ActiveFilters, filters: readonly FilterConfig[]) {
-  const inForce: { [Name in FilterFieldName]?: unknown } = {};
-  const counted = new Set<FilterFieldName>();
+  const appliedFilters: { [Name in FilterFieldName]?: unknown } = {};
+  const countedFields = new Set<FilterFieldName>();
   for (const { fieldName, requirement, enableShortcutAccess } of orderConfigByRequirements(filters)) {
-    if (!isFilterSet(search[fieldName]) || !matchRequirement(requirement, inForce)) continue;
-    inForce[fieldName] = search[fieldName];
-    if (enableShortcutAccess) counted.add(fieldName);
+    if (!isFilterSet(search[fieldName]) || !matchRequirement(requirement, appliedFilters)) continue;
+    appliedFilters[fieldName] = search[fieldName];
+    if (enableShortcutAccess) countedFields.add(fieldName);
   }
-  if (counted.size > MAX_COUNT) return ` +${MAX_COUNT}`;
-  return counted.size ? ` ${counted.size}` : '';
+  if (countedFields.size > MAX_COUNT) return ` +${MAX_COUNT}`;
+  return countedFields.size ? ` ${countedFields.size}` : '';
 }

@@ -59,21 +59,21 @@ interface Props extends FilterInputProps<CategoryId, CategoryId> {
 export function CategoryInput({ filterConfig: { label, values }, value, onChange, renderInputComponent }: Props) {
   const list = useModal();
   const options = useMemo(() => byWeight(values), [values]);
-  const shown = categoryLabel(values, value);
+  const chosenLabel = categoryLabel(values, value);
 
   return (
     <>
       {renderInputComponent ? (
         renderInputComponent(value, list.open)
       ) : (
-        <SelectButton text={shown ?? label} isSelected={!!value} onPress={list.open} />
+        <SelectButton text={chosenLabel ?? label} isSelected={!!value} onPress={list.open} />
       )}
       <ChoiceStackNav
         title={label}
         options={options}
         iconOf={iconOf}
         chosenIds={value ? [value] : []}
-        summary={shown}
+        summary={chosenLabel}
         isVisible={list.isVisible}
         onDismiss={list.handleClose}
         onPick={(id) => onChange(id as CategoryId)}

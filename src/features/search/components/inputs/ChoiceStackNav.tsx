@@ -51,7 +51,7 @@ export function ChoiceStackNav({ isVisible, ...list }: Props) {
 function ChoicePage({ title, options, iconOf, onDismiss, onPick, ...choice }: Omit<Props, 'isVisible'>) {
   // Outlives the closing of its list, which shows it while it slides away.
   const [group, setGroup] = useState<FilterListValue>();
-  const nested = useModal();
+  const nestedList = useModal();
 
   function pick(id: string) {
     onPick(id);
@@ -61,7 +61,7 @@ function ChoicePage({ title, options, iconOf, onDismiss, onPick, ...choice }: Om
   function press(option: FilterValue) {
     if (!hasOwnList(option)) return pick(option.value);
     setGroup(option);
-    nested.open();
+    nestedList.open();
   }
 
   return (
@@ -80,8 +80,8 @@ function ChoicePage({ title, options, iconOf, onDismiss, onPick, ...choice }: Om
           {...choice}
           title={group.label}
           options={group.values}
-          isVisible={nested.isVisible}
-          onDismiss={nested.handleClose}
+          isVisible={nestedList.isVisible}
+          onDismiss={nestedList.handleClose}
           onPick={pick}
         />
       )}
@@ -99,7 +99,7 @@ function ChoiceRow({ option, icon, chosenIds, summary, isMultiple, onPress }: Ro
   const isGroup = isFilterListValueType(option);
   const isMarked = findFilterValues([option], chosenIds).length > 0;
 
-  function mark() {
+  function renderMark() {
     if (isMultiple && !isGroup) return <Checkbox isActive={isMarked} />;
     if (!isMultiple && isMarked) return <IconCheck size={16} color={COLORS.BRAND} />;
     return (isMultiple || hasOwnList(option)) && <IconArrowRight size={16} color={COLORS.BLACK} />;
@@ -116,7 +116,7 @@ function ChoiceRow({ option, icon, chosenIds, summary, isMultiple, onPress }: Ro
       icon={icon}
       iconRight={
         <View aria-hidden style={styles.mark}>
-          {mark()}
+          {renderMark()}
         </View>
       }
       renderTitle={() => (

@@ -28,14 +28,14 @@ interface Props {
 export const opensInPlace = ({ type, detailsInNewPage }: FilterConfig) =>
   type === 'multi_select' ? detailsInNewPage : ['category', 'location', 'date_range', 'number'].includes(type);
 
-const offered = (values: readonly FilterValue[], search: ActiveFilters) =>
+const offeredValues = (values: readonly FilterValue[], search: ActiveFilters) =>
   filterConfigFilterValueByPredicate(
     values,
     (entry) => isFilterListValueType(entry) || matchRequirement(entry.requirement, search),
   );
 
 // The kind of a definition gives the type of its value, which the compiler can't follow through the field's name.
-const inputOf = createExhaustiveFilterGetter<FilterInputProps<any> & Pick<Props, 'search'>, ReactNode>({
+const renderInput = createExhaustiveFilterGetter<FilterInputProps<any> & Pick<Props, 'search'>, ReactNode>({
   category: (filter, { search: _, ...input }) => <CategoryInput {...input} filterConfig={filter} />,
   location: ({ label, defaultRadius }, { search, ...input }) => (
     <LocationInputSearchClassified
@@ -52,13 +52,13 @@ const inputOf = createExhaustiveFilterGetter<FilterInputProps<any> & Pick<Props,
       <MultiSelectButton {...input} filterConfig={filter} />
     ) : (
       <SelectButtonCheckboxGroup
-        options={offered(filter.values, search)}
+        options={offeredValues(filter.values, search)}
         value={[input.value ?? []].flat()}
         onSetValue={input.onChange}
       />
     ),
   select: ({ values }, { search, value, onChange }) => (
-    <SelectButtonRadioGroup options={offered(values, search)} value={value} onSetValue={onChange} />
+    <SelectButtonRadioGroup options={offeredValues(values, search)} value={value} onSetValue={onChange} />
   ),
   toggle: ({ label }, { value, onChange }) => (
     <ControlledToggleSwitch label={label} value={value} onToggle={onChange} />
@@ -76,5 +76,5 @@ const inputOf = createExhaustiveFilterGetter<FilterInputProps<any> & Pick<Props,
 
 /** The input of one filter, on the form and behind its chip. */
 export function FieldSelector({ filterConfig, ...input }: Props) {
-  return inputOf(filterConfig, { ...input, value: input.search[filterConfig.fieldName] || undefined });
+  return renderInput(filterConfig, { ...input, value: input.search[filterConfig.fieldName] || undefined });
 }

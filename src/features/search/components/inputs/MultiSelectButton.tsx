@@ -12,9 +12,9 @@ interface Props extends FilterInputProps<string[], string[]> {
 /** Several values, on a page of their own. Each press is reported at once, the newest choice first. */
 export function MultiSelectButton({ filterConfig: { label, values }, value, onChange, renderInputComponent }: Props) {
   const list = useModal();
-  const chosen = findFilterValues(values, [value ?? []].flat());
-  const ids = chosen.map((entry) => entry.value);
-  const summary = chosen.map((entry) => entry.label).join(', ');
+  const chosenValues = findFilterValues(values, [value ?? []].flat());
+  const ids = chosenValues.map((entry) => entry.value);
+  const summary = chosenValues.map((entry) => entry.label).join(', ');
 
   return (
     <>

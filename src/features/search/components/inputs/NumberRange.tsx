@@ -46,17 +46,17 @@ interface BoundProps {
 
 function Bound({ name, placeholder, unit, value, onChange }: BoundProps) {
   // "1." is on its way to "1.5": written back as "1", it would become 15. So would "1,5", which counts as 1.
-  const [typed, setTyped] = useState('');
-  const hasDecimals = /^\d+(,|\.\d*)$/.test(typed) && Number.parseFloat(typed) === value;
+  const [typedText, setTypedText] = useState('');
+  const hasDecimals = /^\d+(,|\.\d*)$/.test(typedText) && Number.parseFloat(typedText) === value;
 
   return (
     <TextInput
       aria-label={`${name}, ${placeholder}`}
       keyboardType="numeric"
       placeholder={placeholder}
-      value={hasDecimals ? typed : String(value || '')}
+      value={hasDecimals ? typedText : String(value || '')}
       onChangeText={(text) => {
-        setTyped(text);
+        setTypedText(text);
         onChange(Number.parseFloat(text));
       }}
       renderRightComponent={({ color }) => !!unit && <Text style={{ color }}>{unit}</Text>}

@@ -1,5 +1,12 @@
 import type { TenantPerson } from '@/domain/tenancy/model/TenantPerson';
-import { hasErrors, toCreate, toPersonDraft, toSave, type PersonDraft, type RevenueDraft } from './PersonDraft';
+import {
+  hasErrors,
+  personToCreate,
+  toPersonDraft,
+  personToSave,
+  type PersonDraft,
+  type RevenueDraft,
+} from './PersonDraft';
 
 const MARC: TenantPerson = { personId: 'p', personType: 'tenant', firstName: 'Marc', lastName: 'Roy', revenues: [] };
 const GUARANTOR = { personType: 'guarantor', relationship: 'parent' } as const;
@@ -27,7 +34,7 @@ test.each<[Omit<RevenueDraft, 'key'>[], number[] | undefined, number[] | undefin
   [[student('1800.50')], undefined, undefined, true],
 ])('the revenues %j', (rows, ofTenant, ofGuarantor, isHeld, isHeldByGuarantor = isHeld) => {
   const [tenant, guarantor] = [entry({}, rows), entry(GUARANTOR, rows)];
-  expect([amounts(toSave(tenant)), amounts(toSave(guarantor))]).toEqual([ofTenant, ofGuarantor]);
+  expect([amounts(personToSave(tenant)), amounts(personToSave(guarantor))]).toEqual([ofTenant, ofGuarantor]);
   expect([hasErrors(tenant), hasErrors(guarantor)]).toEqual([isHeld, isHeldByGuarantor]);
 });
 
@@ -41,20 +48,20 @@ test.each<[Partial<TenantPerson>, boolean, boolean]>([
   [{ phoneNumber: '12' }, false, true],
 ])('a new guarantor with %j: created %s, holds the step %s', (fields, isCreated, isHeld) => {
   const guarantor = entry({ ...GUARANTOR, personId: undefined, ...fields });
-  expect([!!toCreate(guarantor), hasErrors(guarantor)]).toEqual([isCreated, isHeld]);
+  expect([!!personToCreate(guarantor), hasErrors(guarantor)]).toEqual([isCreated, isHeld]);
 });
 
 test('blanks around an address are neither checked nor sent', () => {
   const email = ' marc@example.com ';
   for (const person of [
-    toCreate(entry({ ...GUARANTOR, personId: undefined, email })),
-    toSave(entry({ ...GUARANTOR, email })),
+    personToCreate(entry({ ...GUARANTOR, personId: undefined, email })),
+    personToSave(entry({ ...GUARANTOR, email })),
   ])
     expect(person?.email).toBe('marc@example.com');
 });
 
 test('a created guarantor whose name is emptied is not saved', () => {
-  expect(toSave(entry({ ...GUARANTOR, lastName: '' }, [student('600')]))).toBeUndefined();
+  expect(personToSave(entry({ ...GUARANTOR, lastName: '' }, [student('600')]))).toBeUndefined();
 });
 
 test('another income never stands in the row of the situation', () => {

@@ -44,8 +44,8 @@ export interface PersonDraft {
 
 export function toPersonDraft(key: string, person: TenantPerson): PersonDraft {
   const { revenues, ...identity } = TenantPersonApiToTenantPersonFormModel(person);
-  const rows = oneOf(TENANT_REVENUE_TYPE)(revenues[0]?.type) ? revenues : [{}, ...revenues];
-  return { key, identity, revenues: rows.map((row, index) => ({ ...row, key: `${key} ${index}` })) };
+  const revenueRows = oneOf(TENANT_REVENUE_TYPE)(revenues[0]?.type) ? revenues : [{}, ...revenues];
+  return { key, identity, revenues: revenueRows.map((row, index) => ({ ...row, key: `${key} ${index}` })) };
 }
 
 export const isGuarantor = ({ identity }: PersonDraft) => identity.personType === TENANT_TYPE.GUARANTOR;
@@ -57,34 +57,35 @@ function errorOf(ruleSet: RuleSet, value: unknown) {
   return verdict === true ? undefined : verdict || '';
 }
 
-const hasAny = (errors: object) => Object.values(errors).some((error) => error !== undefined);
+const containsError = (errors: object) => Object.values(errors).some((error) => error !== undefined);
 
 /** A new guarantor may stay wholly blank. One who is begun would be dropped without a name. */
-const isBegun = ({ personId, firstName, lastName, relationship, email, phoneNumber }: Identity) =>
+const isPartlyFilled = ({ personId, firstName, lastName, relationship, email, phoneNumber }: Identity) =>
   !!personId || [firstName, lastName, relationship, email, phoneNumber].some((value) => value?.trim());
 
 /** Of a guarantor. */
-function identityErrors({ firstName, lastName, relationship, email, phoneNumber }: Identity, mustBeWhole: boolean) {
-  const needed = (ruleSet: RuleSet, value?: string) => (mustBeWhole ? errorOf(ruleSet, value?.trim()) : undefined);
+function identityErrors({ firstName, lastName, relationship, email, phoneNumber }: Identity, mustBeComplete: boolean) {
+  const requiredError = (ruleSet: RuleSet, value?: string) =>
+    mustBeComplete ? errorOf(ruleSet, value?.trim()) : undefined;
   return {
-    firstName: needed(rules.TenantPersonFirstName, firstName),
-    lastName: needed(rules.TenantPersonLastName, lastName),
-    relationship: needed(rules.TenantPersonRelationship, relationship),
+    firstName: requiredError(rules.TenantPersonFirstName, firstName),
+    lastName: requiredError(rules.TenantPersonLastName, lastName),
+    relationship: requiredError(rules.TenantPersonRelationship, relationship),
     email: errorOf(rules.TenantPersonEmail, email?.trim()),
     phoneNumber: errorOf(rules.TenantPersonPhone, phoneNumber),
   };
 }
 
 /** What a guarantor's fields show: a new one is being typed, and lacks nothing until the member tries to move on. */
-export const shownErrors = ({ identity, isChecked }: PersonDraft) =>
-  identityErrors(identity, !!identity.personId || (!!isChecked && isBegun(identity)));
+export const visibleErrors = ({ identity, isChecked }: PersonDraft) =>
+  identityErrors(identity, !!identity.personId || (!!isChecked && isPartlyFilled(identity)));
 
 /** An optional income is asked for only once it is begun. */
 export function revenueErrors({ type, amount }: RevenueDraft, isOptional = false) {
-  const isAsked = !isOptional || !!type || amount !== undefined;
+  const isRequired = !isOptional || !!type || amount !== undefined;
   return {
-    type: isAsked ? errorOf(rules.TenantPersonRevenueType, type) : undefined,
-    amount: isAsked ? errorOf(rules.TenantPersonRevenueAmount, amount) : undefined,
+    type: isRequired ? errorOf(rules.TenantPersonRevenueType, type) : undefined,
+    amount: isRequired ? errorOf(rules.TenantPersonRevenueAmount, amount) : undefined,
   };
 }
 
@@ -92,34 +93,34 @@ export function revenueErrors({ type, amount }: RevenueDraft, isOptional = false
 export function hasErrors(entry: PersonDraft) {
   const { identity, revenues } = entry;
   // A guarantor may have no income of their own: a parent at home, an organisation.
-  const lacksRevenue = revenues.some((row, index) => hasAny(revenueErrors(row, isGuarantor(entry) && !index)));
+  const lacksRevenue = revenues.some((row, index) => containsError(revenueErrors(row, isGuarantor(entry) && !index)));
   if (!isGuarantor(entry)) return lacksRevenue;
-  return hasAny(identityErrors(identity, isBegun(identity))) || (!!identity.personId && lacksRevenue);
+  return containsError(identityErrors(identity, isPartlyFilled(identity))) || (!!identity.personId && lacksRevenue);
 }
 
 /** The site, or a phone's keyboard, may have left blanks around the address. */
-const withBareEmail = (identity: Identity) =>
+const withTrimmedEmail = (identity: Identity) =>
   identity.email ? { ...identity, email: identity.email.trim() } : identity;
 
 /** The person to create, once the entry holds enough to exist. */
-export function toCreate(entry: PersonDraft): TenantPerson | undefined {
+export function personToCreate(entry: PersonDraft): TenantPerson | undefined {
   const { identity, known, isRefused } = entry;
   if (known || isRefused) return;
   const isFilled = identity.firstName.trim() && identity.lastName.trim() && identity.relationship;
-  if (!isGuarantor(entry) || (isFilled && !hasErrors(entry))) return { ...withBareEmail(identity), revenues: [] };
+  if (!isGuarantor(entry) || (isFilled && !hasErrors(entry))) return { ...withTrimmedEmail(identity), revenues: [] };
 }
 
 /** The person to save. A tenant goes only when every row is complete, a guarantor with the rows that are. */
-export function toSave(entry: PersonDraft): TenantPerson | undefined {
+export function personToSave(entry: PersonDraft): TenantPerson | undefined {
   const { identity } = entry;
   if (!identity.personId) return;
   const revenues = entry.revenues.flatMap(({ type, amount }) => (type && amount ? [{ type, amount }] : []));
-  const person = TenantPersonFormToApiModel({ ...withBareEmail(identity), revenues });
+  const person = TenantPersonFormToApiModel({ ...withTrimmedEmail(identity), revenues });
   if (!isGuarantor(entry)) return hasErrors(entry) ? undefined : person;
 
   const hasBadAmount = entry.revenues.some(
     (row) => row.amount !== undefined && revenueErrors(row).amount !== undefined,
   );
-  if (hasBadAmount || hasAny(identityErrors(identity, true))) return;
+  if (hasBadAmount || containsError(identityErrors(identity, true))) return;
   return { ...person, revenues: person.revenues.filter(({ amount }) => amount !== 0) };
 }

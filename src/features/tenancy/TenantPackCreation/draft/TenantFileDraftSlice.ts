@@ -3,6 +3,7 @@ import { isDeepEqual } from '@/core/isDeepEqual';
 import { TENANT_TYPE, type TenantPerson } from '@/domain/tenancy/model/TenantPerson';
 import { tenantsOf, type TENANT_RELATION, type TenantProfile } from '@/domain/tenancy/model/TenantProfile';
 import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
+import { mergeStoredPersons } from './mergeStoredPersons';
 import {
   isBeingCreated,
   isGuarantor,
@@ -11,7 +12,6 @@ import {
   type PersonDraft,
   type RevenueDraft,
 } from './PersonDraft';
-import { refill } from './refill';
 
 interface Draft {
   /** Names the opening of the steps that the draft was last started for. */
@@ -23,9 +23,9 @@ interface Draft {
   nbKeys: number;
 }
 
-type About<Fields = unknown> = PayloadAction<{ key: string } & Fields>;
+type PersonAction<Fields = unknown> = PayloadAction<{ key: string } & Fields>;
 
-const file = TenantProfileSlice.actions;
+const fileActions = TenantProfileSlice.actions;
 const initialState: Draft = { persons: [], nbKeys: 0 };
 const BLANK_GUARANTOR: TenantPerson = {
   personType: TENANT_TYPE.GUARANTOR,
@@ -36,24 +36,24 @@ const BLANK_GUARANTOR: TenantPerson = {
 };
 
 const newKey = (draft: Draft) => `new ${++draft.nbKeys}`;
-const entryOf = ({ persons }: Draft, key: string) => persons.find((entry) => entry.key === key);
-const append = (draft: Draft, person: TenantPerson) => void draft.persons.push(toPersonDraft(newKey(draft), person));
-const drop = (draft: Draft, entry: PersonDraft) => void draft.persons.splice(draft.persons.indexOf(entry), 1);
-function freeRefused({ persons }: Draft) {
+const findPerson = ({ persons }: Draft, key: string) => persons.find((entry) => entry.key === key);
+const addPerson = (draft: Draft, person: TenantPerson) => void draft.persons.push(toPersonDraft(newKey(draft), person));
+const deletePerson = (draft: Draft, entry: PersonDraft) => void draft.persons.splice(draft.persons.indexOf(entry), 1);
+function allowRetries({ persons }: Draft) {
   for (const entry of persons) entry.isRefused = false;
 }
-const shown = (persons: PersonDraft[]) => persons.filter(({ isRemoved }) => !isRemoved);
+const withoutRemoved = (persons: PersonDraft[]) => persons.filter(({ isRemoved }) => !isRemoved);
 
-function fill(draft: Draft, stored: TenantProfile) {
-  draft.persons = refill(draft.persons, [...tenantsOf(stored), ...(stored.guarantors ?? [])]);
+function fillFromFile(draft: Draft, stored: TenantProfile) {
+  draft.persons = mergeStoredPersons(draft.persons, [...tenantsOf(stored), ...(stored.guarantors ?? [])]);
   draft.storedRelation = stored.tenantRelationship;
   if (!draft.isRelationUnsaved) draft.tenantsRelation = stored.tenantRelationship;
 }
 
-const editing =
+const personReducer =
   <Fields>(change: (entry: PersonDraft, fields: Fields, draft: Draft) => void) =>
-  (draft: Draft, { payload }: About<Fields>) => {
-    const entry = entryOf(draft, payload.key);
+  (draft: Draft, { payload }: PersonAction<Fields>) => {
+    const entry = findPerson(draft, payload.key);
     if (!entry) return;
     change(entry, payload, draft);
     entry.isEdited = true;
@@ -70,42 +70,42 @@ export const TenantFileDraftSlice = createSlice({
   initialState,
   reducers: {
     /** Saving doesn't change the held file: until that is read again, the last visit's draft knows better. */
-    opened(draft, { payload }: PayloadAction<{ visit: string; held?: TenantProfile; isFresh: boolean }>) {
-      const { visit, held, isFresh } = payload;
-      const isKept = !!draft.visit && !isFresh;
+    opened(draft, { payload }: PayloadAction<{ visit: string; storedFile?: TenantProfile; isFresh: boolean }>) {
+      const { visit, storedFile, isFresh } = payload;
+      const keepsDraft = !!draft.visit && !isFresh;
       draft.visit = visit;
-      if (isKept) return;
+      if (keepsDraft) return;
       draft.persons = draft.persons.filter(isBeingCreated);
-      if (held) fill(draft, held);
+      if (storedFile) fillFromFile(draft, storedFile);
     },
-    refilled: (draft, { payload }: PayloadAction<TenantProfile>) => fill(draft, payload),
+    refilled: (draft, { payload }: PayloadAction<TenantProfile>) => fillFromFile(draft, payload),
 
-    tenantAdded: (draft, { payload }: PayloadAction<TenantPerson>) => append(draft, payload),
+    tenantAdded: (draft, { payload }: PayloadAction<TenantPerson>) => addPerson(draft, payload),
     guarantorAdded(draft) {
-      freeRefused(draft);
-      append(draft, BLANK_GUARANTOR);
+      allowRetries(draft);
+      addPerson(draft, BLANK_GUARANTOR);
     },
-    refusedRetried: freeRefused,
+    refusedRetried: allowRetries,
     guaranteeShown(draft) {
-      if (!shown(draft.persons).some(isGuarantor)) append(draft, BLANK_GUARANTOR);
+      if (!withoutRemoved(draft.persons).some(isGuarantor)) addPerson(draft, BLANK_GUARANTOR);
     },
-    posted(draft, { payload: { key, person } }: About<{ person: TenantPerson }>) {
-      Object.assign(entryOf(draft, key)!, { known: person, isEdited: false });
+    posted(draft, { payload: { key, person } }: PersonAction<{ person: TenantPerson }>) {
+      Object.assign(findPerson(draft, key)!, { known: person, isEdited: false });
     },
-    removed(draft, { payload }: About) {
-      const entry = entryOf(draft, payload.key);
+    removed(draft, { payload }: PersonAction) {
+      const entry = findPerson(draft, payload.key);
       if (entry?.known) entry.isRemoved = true;
-      else if (entry) drop(draft, entry);
+      else if (entry) deletePerson(draft, entry);
     },
 
-    identityChanged: editing<{ changes: Partial<Identity> }>(({ identity }, { changes }) => {
+    identityChanged: personReducer<{ changes: Partial<Identity> }>(({ identity }, { changes }) => {
       Object.assign(identity, changes);
     }),
-    revenueAdded: editing(({ revenues }, _, draft) => revenues.push({ key: newKey(draft) })),
-    revenueChanged: editing<{ row: string; changes: Partial<RevenueDraft> }>(({ revenues }, { row, changes }) => {
+    revenueAdded: personReducer(({ revenues }, _, draft) => revenues.push({ key: newKey(draft) })),
+    revenueChanged: personReducer<{ row: string; changes: Partial<RevenueDraft> }>(({ revenues }, { row, changes }) => {
       Object.assign(revenues.find(({ key }) => key === row) ?? {}, changes);
     }),
-    revenueRemoved: editing<{ row: string }>((entry, { row }) => {
+    revenueRemoved: personReducer<{ row: string }>((entry, { row }) => {
       entry.revenues = entry.revenues.filter(({ key }) => key !== row);
     }),
     checked(draft, { payload: keys }: PayloadAction<string[]>) {
@@ -117,31 +117,33 @@ export const TenantFileDraftSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(file.addTenantFailure, (draft, { payload: { tenant } }) => {
+      .addCase(fileActions.addTenantFailure, (draft, { payload: { tenant } }) => {
         const entry = draft.persons.find((one) => isBeingCreated(one) && isDeepEqual(one.known, tenant));
         if (!entry) return;
         if (isGuarantor(entry) && !entry.isRemoved) Object.assign(entry, { known: undefined, isRefused: true });
-        else drop(draft, entry);
+        else deletePerson(draft, entry);
       })
-      .addCase(file.removeTenantFailure, ({ persons }, { payload: { personId } }) => {
+      .addCase(fileActions.removeTenantFailure, ({ persons }, { payload: { personId } }) => {
         const entry = persons.find(({ identity }) => identity.personId === personId);
         if (entry) entry.isRemoved = false;
       })
-      .addCase(file.updateTenantProfileRelationship, (draft, { payload }) => {
+      .addCase(fileActions.updateTenantProfileRelationship, (draft, { payload }) => {
         draft.tenantsRelation = payload.tenantRelationship;
         draft.isRelationUnsaved = true;
       })
-      .addCase(file.updateTenantProfileRelationshipFailure, (draft) => {
+      .addCase(fileActions.updateTenantProfileRelationshipFailure, (draft) => {
         draft.tenantsRelation = draft.storedRelation;
       })
-      .addCase(file.updateTenantProfileRelationshipResetStatus, (draft) => {
+      .addCase(fileActions.updateTenantProfileRelationshipResetStatus, (draft) => {
         draft.isRelationUnsaved = false;
       }),
   selectors: {
     visit: ({ visit }) => visit,
     persons: selectPersons,
-    tenantsList: createSelector([selectPersons], (persons) => shown(persons).filter((entry) => !isGuarantor(entry))),
-    guarantors: createSelector([selectPersons], (persons) => shown(persons).filter(isGuarantor)),
+    tenantsList: createSelector([selectPersons], (persons) =>
+      withoutRemoved(persons).filter((entry) => !isGuarantor(entry)),
+    ),
+    guarantors: createSelector([selectPersons], (persons) => withoutRemoved(persons).filter(isGuarantor)),
     tenantsRelation: ({ tenantsRelation }) => tenantsRelation,
   },
 });

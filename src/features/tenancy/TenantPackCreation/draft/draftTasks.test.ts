@@ -72,9 +72,9 @@ test('a refused change outlives a read but not the next opening; a refused relat
   await sandbox.fault({ path: '/tenant_profile', method: 'PUT', abort: true });
   store.dispatch(draft.revenueChanged({ key, row: revenues[0].key, changes: { type: 'intern', amount: '700' } }));
   await read();
-  store.dispatch(draft.opened({ visit: 'before the file is read again', held: held(), isFresh: false }));
+  store.dispatch(draft.opened({ visit: 'before the file is read again', storedFile: held(), isFresh: false }));
   expect(tenant().revenues).toMatchObject([{ amount: '700' }]);
-  store.dispatch(draft.opened({ visit: 'after', held: held(), isFresh: true }));
+  store.dispatch(draft.opened({ visit: 'after', storedFile: held(), isFresh: true }));
   expect(tenant().revenues[0].amount).toBeUndefined();
 
   const married = { profileMemberId: own.memberToId, tenantRelationship: 'married' } as const;

@@ -14,7 +14,7 @@ import { Button } from '@/ui/button/Button';
 import { Accordion } from '@/ui/carousel/Accordion';
 import { Separator } from '@/ui/layout/Separator';
 import { LabelledSelect, LabelledText, OptionalTag, useOnRefusal } from '../../components/Labelled';
-import { hasErrors, shownErrors, type Identity, type PersonDraft } from '../draft/PersonDraft';
+import { hasErrors, visibleErrors, type Identity, type PersonDraft } from '../draft/PersonDraft';
 import { TenantFileDraftSelectors, TenantFileDraftSlice } from '../draft/TenantFileDraftSlice';
 import { StepPage } from '../StepPage';
 import { t } from '../texts';
@@ -22,9 +22,9 @@ import { DeleteLink } from './DeleteLink';
 import { FinancialSituationItem } from './FinancialSituationItem';
 
 const { guaranteeShown, guarantorAdded, identityChanged, removed } = TenantFileDraftSlice.actions;
-const TEXTS = 'steps.financial_guarantee';
+const TEXT_PREFIX = 'steps.financial_guarantee';
 // The phone would offer the member's own name and addresses.
-const SOMEONE_ELSE = { autoComplete: 'off' } as const;
+const NO_AUTOFILL = { autoComplete: 'off' } as const;
 
 export function FinancialGuaranteeScreen() {
   const dispatch = useDispatch();
@@ -33,7 +33,7 @@ export function FinancialGuaranteeScreen() {
   useLayoutEffect(() => void dispatch(guaranteeShown()), [dispatch]);
 
   return (
-    <StepPage title={t(`${TEXTS}.title`)} tag={<OptionalTag />}>
+    <StepPage title={t(`${TEXT_PREFIX}.title`)} tag={<OptionalTag />}>
       {guarantors.map((entry, index) => (
         <Fragment key={entry.key}>
           {index > 0 && <Separator style={styles.rule} />}
@@ -43,32 +43,32 @@ export function FinancialGuaranteeScreen() {
       <Button
         type="secondary"
         icon={<IconPlus size={16} color={COLORS.BLACK} />}
-        text={t(`${TEXTS}.add_guarantor`)}
+        text={t(`${TEXT_PREFIX}.add_guarantor`)}
         onPress={() => dispatch(guarantorAdded())}
       />
     </StepPage>
   );
 }
 
-interface ItemProps {
+interface GuarantorItemProps {
   entry: PersonDraft;
   index: number;
   isLast: boolean;
 }
 
-const GuarantorItem = memo(function GuarantorItem({ entry, index, isLast }: ItemProps) {
+const GuarantorItem = memo(function GuarantorItem({ entry, index, isLast }: GuarantorItemProps) {
   useLanguage();
   const dispatch = useDispatch();
   const { key, identity } = entry;
   const { personId, relationship } = identity;
   const [startsOpen] = useState(!personId || isLast);
-  const section = useRef<{ open(): void }>(null);
-  useOnRefusal(() => hasErrors(entry) && section.current?.open());
+  const accordion = useRef<{ open(): void }>(null);
+  useOnRefusal(() => hasErrors(entry) && accordion.current?.open());
 
-  const errors = shownErrors(entry);
+  const errors = visibleErrors(entry);
   const change = (changes: Partial<Identity>) => dispatch(identityChanged({ key, changes }));
-  const bind = (name: 'firstName' | 'lastName' | 'email' | 'phoneNumber') => ({
-    ...SOMEONE_ELSE,
+  const inputProps = (name: 'firstName' | 'lastName' | 'email' | 'phoneNumber') => ({
+    ...NO_AUTOFILL,
     value: identity[name] ?? '',
     error: errors[name],
     onChangeText: (text: string) => change({ [name]: text }),
@@ -78,8 +78,8 @@ const GuarantorItem = memo(function GuarantorItem({ entry, index, isLast }: Item
 
   return (
     <Accordion
-      ref={section}
-      label={personId ? nameOf(identity) : t(`${TEXTS}.subtitle`, { index: index + 1 })}
+      ref={accordion}
+      label={personId ? nameOf(identity) : t(`${TEXT_PREFIX}.subtitle`, { index: index + 1 })}
       size={18}
       fontWeight={700}
       hitSlop={METRICS.SPACING_12}
@@ -90,19 +90,19 @@ const GuarantorItem = memo(function GuarantorItem({ entry, index, isLast }: Item
     >
       <LabelledText
         {...KEYBOARDS.firstName}
-        {...bind('firstName')}
-        label={t(`${TEXTS}.fields.firstname.label`)}
-        placeholder={t(`${TEXTS}.fields.firstname.placeholder`)}
+        {...inputProps('firstName')}
+        label={t(`${TEXT_PREFIX}.fields.firstname.label`)}
+        placeholder={t(`${TEXT_PREFIX}.fields.firstname.placeholder`)}
       />
       <LabelledText
         {...KEYBOARDS.lastName}
-        {...bind('lastName')}
-        label={t(`${TEXTS}.fields.lastname.label`)}
-        placeholder={t(`${TEXTS}.fields.lastname.placeholder`)}
+        {...inputProps('lastName')}
+        label={t(`${TEXT_PREFIX}.fields.lastname.label`)}
+        placeholder={t(`${TEXT_PREFIX}.fields.lastname.placeholder`)}
       />
       <LabelledSelect
-        label={t(`${TEXTS}.fields.relationship.label`)}
-        placeholder={t(`${TEXTS}.fields.relationship.placeholder`)}
+        label={t(`${TEXT_PREFIX}.fields.relationship.label`)}
+        placeholder={t(`${TEXT_PREFIX}.fields.relationship.placeholder`)}
         data={[...relations]
           .map((value) => ({ value, label: getGuarantorRelationLabel(value) }))
           .filter(({ label }) => label)}
@@ -112,19 +112,19 @@ const GuarantorItem = memo(function GuarantorItem({ entry, index, isLast }: Item
       />
       <LabelledText
         {...KEYBOARDS.email}
-        {...bind('email')}
-        label={t(`${TEXTS}.fields.email.label`)}
+        {...inputProps('email')}
+        label={t(`${TEXT_PREFIX}.fields.email.label`)}
         aside={<OptionalTag />}
-        placeholder={t(`${TEXTS}.fields.email.placeholder`)}
+        placeholder={t(`${TEXT_PREFIX}.fields.email.placeholder`)}
       />
       <LabelledText
         {...KEYBOARDS.phone}
-        {...bind('phoneNumber')}
-        label={t(`${TEXTS}.fields.phone.label`)}
+        {...inputProps('phoneNumber')}
+        label={t(`${TEXT_PREFIX}.fields.phone.label`)}
         aside={<OptionalTag />}
       />
       {!!personId && <FinancialSituationItem personKey={key} revenues={entry.revenues} isOptional />}
-      <DeleteLink text={t(`${TEXTS}.remove_guarantor`)} onPress={() => dispatch(removed({ key }))} />
+      <DeleteLink text={t(`${TEXT_PREFIX}.remove_guarantor`)} onPress={() => dispatch(removed({ key }))} />
     </Accordion>
   );
 });

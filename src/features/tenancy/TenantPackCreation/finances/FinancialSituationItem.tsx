@@ -17,11 +17,11 @@ import { t } from '../texts';
 import { DeleteLink } from './DeleteLink';
 
 const { revenueAdded, revenueChanged, revenueRemoved } = TenantFileDraftSlice.actions;
-const TEXTS = 'steps.financial_situation.professional_situation';
+const TEXT_PREFIX = 'steps.financial_situation.professional_situation';
 const SITUATIONS = Object.values(TENANT_REVENUE_TYPE);
-const OTHERS = Object.values(OTHER_TENANT_REVENUE_TYPE);
+const OTHER_INCOMES = Object.values(OTHER_TENANT_REVENUE_TYPE);
 
-const renderCurrency = () => <Text style={styles.currency}>{t(`${TEXTS}.revenue.currency`)}</Text>;
+const renderCurrency = () => <Text style={styles.currency}>{t(`${TEXT_PREFIX}.revenue.currency`)}</Text>;
 
 interface Props {
   personKey: string;
@@ -35,20 +35,20 @@ export const FinancialSituationItem = memo(function FinancialSituationItem(props
   const { personKey: key, revenues, isOptional = false } = props;
   useLanguage();
   const dispatch = useDispatch();
-  const free = OTHERS.filter((type) => !revenues.some((row) => row.type === type));
+  const unusedIncomes = OTHER_INCOMES.filter((type) => !revenues.some((row) => row.type === type));
 
-  function block(revenue: RevenueDraft, index: number) {
+  function renderRevenue(revenue: RevenueDraft, index: number) {
     const { key: row, type, amount, isChecked } = revenue;
     const isOther = index > 0;
-    const types = isOther ? OTHERS.filter((one) => one === type || free.includes(one)) : SITUATIONS;
+    const types = isOther ? OTHER_INCOMES.filter((one) => one === type || unusedIncomes.includes(one)) : SITUATIONS;
     const errors = revenueErrors(revenue, isOptional && !isOther);
     const change = (changes: Partial<RevenueDraft>) => dispatch(revenueChanged({ key, row, changes }));
 
     return (
       <Column key={row} gap={METRICS.SPACING_8} style={isOther && styles.other}>
         <LabelledSelect
-          label={t(isOther ? `${TEXTS}.other_title` : `${TEXTS}.title`)}
-          placeholder={t(`${TEXTS}.placeholder`)}
+          label={t(isOther ? `${TEXT_PREFIX}.other_title` : `${TEXT_PREFIX}.title`)}
+          placeholder={t(`${TEXT_PREFIX}.placeholder`)}
           data={types.map((value) => ({ value, label: getRevenueLabel(value) }))}
           value={type}
           onChange={(chosen) => change({ type: chosen })}
@@ -57,8 +57,8 @@ export const FinancialSituationItem = memo(function FinancialSituationItem(props
         />
         {(isOther || !!type) && (
           <LabelledText
-            label={t(`${TEXTS}.revenue.label`)}
-            aside={<Hint label={t('accessibility.revenue')} text={t(`${TEXTS}.revenue.hint`)} />}
+            label={t(`${TEXT_PREFIX}.revenue.label`)}
+            aside={<Hint label={t('accessibility.revenue')} text={t(`${TEXT_PREFIX}.revenue.hint`)} />}
             value={amount}
             onChangeText={(typed) => change({ amount: typed })}
             error={isChecked || amount !== undefined ? errors.amount : undefined}
@@ -68,7 +68,10 @@ export const FinancialSituationItem = memo(function FinancialSituationItem(props
           />
         )}
         {isOther && (
-          <DeleteLink text={t(`${TEXTS}.revenue.delete`)} onPress={() => dispatch(revenueRemoved({ key, row }))} />
+          <DeleteLink
+            text={t(`${TEXT_PREFIX}.revenue.delete`)}
+            onPress={() => dispatch(revenueRemoved({ key, row }))}
+          />
         )}
       </Column>
     );
@@ -76,13 +79,13 @@ export const FinancialSituationItem = memo(function FinancialSituationItem(props
 
   return (
     <Column gap={METRICS.SPACING_8}>
-      {revenues.map(block)}
-      {free.length > 0 && (
+      {revenues.map(renderRevenue)}
+      {unusedIncomes.length > 0 && (
         <Button
           type="tertiary"
           size="medium"
           icon={<IconPlus size={14} color={COLORS.BRAND} />}
-          text={t(`${TEXTS}.add_revenue`)}
+          text={t(`${TEXT_PREFIX}.add_revenue`)}
           textStyle={styles.add}
           onPress={() => dispatch(revenueAdded({ key }))}
         />

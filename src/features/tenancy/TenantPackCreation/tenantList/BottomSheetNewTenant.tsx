@@ -15,7 +15,7 @@ import { Labelled, OptionalTag } from '../../components/Labelled';
 import { t } from '../texts';
 import { TenantPicture, usePictureUpload } from './TenantPicture';
 
-const TEXTS = 'steps.tenant_list.add_tenant_modal.new_tenant';
+const TEXT_PREFIX = 'steps.tenant_list.add_tenant_modal.new_tenant';
 
 interface Props {
   isVisible: boolean;
@@ -38,16 +38,19 @@ export function BottomSheetNewTenant({ isVisible, onClose, onAddTenant }: Props)
   }
 
   return (
-    <BottomSheetModal title={t(`${TEXTS}.title`)} isVisible={isVisible} onClose={close}>
+    <BottomSheetModal title={t(`${TEXT_PREFIX}.title`)} isVisible={isVisible} onClose={close}>
       <NewTenantForm onSubmit={add} />
     </BottomSheetModal>
   );
 }
 
-type Values = { lastName: string; firstName: string; email: string };
+type NewTenantValues = { lastName: string; firstName: string; email: string };
 
 function NewTenantForm({ onSubmit }: { onSubmit(person: TenantPerson): void }) {
-  const form = useForm<Values>({ mode: 'onChange', defaultValues: { lastName: '', firstName: '', email: '' } });
+  const form = useForm<NewTenantValues>({
+    mode: 'onChange',
+    defaultValues: { lastName: '', firstName: '', email: '' },
+  });
   const picture = usePictureUpload();
   const { isUploading, pictureUrl } = picture;
   const { isSubmitting, isSubmitSuccessful } = form.formState;
@@ -55,7 +58,7 @@ function NewTenantForm({ onSubmit }: { onSubmit(person: TenantPerson): void }) {
     onSubmit({ ...values, pictureUrl, personType: TENANT_TYPE.TENANT, revenues: [] }),
   );
 
-  const bind = (label: string) =>
+  const inputProps = (label: string) =>
     ({
       form,
       as: ModalKeyboardAwareTextInput,
@@ -63,14 +66,18 @@ function NewTenantForm({ onSubmit }: { onSubmit(person: TenantPerson): void }) {
       autoComplete: 'off',
       keepsMessageRoom: true,
     }) as const;
-  const [lastName, firstName, email] = [t(`${TEXTS}.last_name`), t(`${TEXTS}.first_name`), t(`${TEXTS}.email`)];
+  const [lastName, firstName, email] = [
+    t(`${TEXT_PREFIX}.last_name`),
+    t(`${TEXT_PREFIX}.first_name`),
+    t(`${TEXT_PREFIX}.email`),
+  ];
 
   return (
     <BottomSheetBody style={styles.body}>
       <Labelled label={lastName}>
         <TextField
           {...KEYBOARDS.lastName}
-          {...bind(lastName)}
+          {...inputProps(lastName)}
           name="lastName"
           rules={rules.BottomSheetNewTenantLastName}
           autoFocus
@@ -79,17 +86,17 @@ function NewTenantForm({ onSubmit }: { onSubmit(person: TenantPerson): void }) {
       <Labelled label={firstName}>
         <TextField
           {...KEYBOARDS.firstName}
-          {...bind(firstName)}
+          {...inputProps(firstName)}
           name="firstName"
           rules={rules.BottomSheetNewTenantFirstName}
         />
       </Labelled>
       <Labelled label={email} aside={<OptionalTag />}>
-        <TextField {...KEYBOARDS.email} {...bind(email)} name="email" rules={rules.BottomSheetNewTenantEmail} />
+        <TextField {...KEYBOARDS.email} {...inputProps(email)} name="email" rules={rules.BottomSheetNewTenantEmail} />
       </Labelled>
       <TenantPicture {...picture} />
       <FullWidthButton
-        text={t(`${TEXTS}.button`)}
+        text={t(`${TEXT_PREFIX}.button`)}
         isLoading={isUploading}
         isDisabled={isUploading || isSubmitting || isSubmitSuccessful}
         onPress={() => submit()}

@@ -13,7 +13,7 @@ import type { PersonDraft } from '../draft/PersonDraft';
 import { t } from '../texts';
 import { BottomSheetNewTenant } from './BottomSheetNewTenant';
 
-const TEXTS = 'steps.tenant_list.add_tenant_modal';
+const TEXT_PREFIX = 'steps.tenant_list.add_tenant_modal';
 
 interface Props {
   isVisible: boolean;
@@ -22,24 +22,24 @@ interface Props {
   onAddTenant(person: TenantPerson): void;
 }
 
-/** It stays open after an addition. Its members load, and its search lasts, with the step. */
+/** Adds members of the network as co-tenants, and stays open. Its members load, and its search lasts, with the step. */
 export function BottomSheetTenantSelection({ tenants, onAddTenant, ...sheet }: Props) {
   const relatives = useRelatives();
-  const byHand = useModal();
+  const newTenantSheet = useModal();
 
   return (
     <>
-      <BottomSheet {...sheet} aria-label={t(`${TEXTS}.title`)}>
+      <BottomSheet {...sheet} aria-label={t(`${TEXT_PREFIX}.title`)}>
         <RelativePicker
           relatives={relatives}
           picture={<HighFiveDrawing size={88} />}
-          title={t(`${TEXTS}.title`)}
-          searchPlaceholder={t(`${TEXTS}.search_placeholder`)}
+          title={t(`${TEXT_PREFIX}.title`)}
+          searchPlaceholder={t(`${TEXT_PREFIX}.search_placeholder`)}
           placeholder={relatives.isLoading && <ListLoader />}
           isInSheet
-          pickText={t(`${TEXTS}.add`)}
+          pickText={t(`${TEXT_PREFIX}.add`)}
           pickLabel={(name) => t('accessibility.add', { name })}
-          pickedText={t(`${TEXTS}.already_added`)}
+          pickedText={t(`${TEXT_PREFIX}.already_added`)}
           isPicked={({ uuid }) => !!uuid && tenants.some(({ identity }) => identity.memberId === uuid)}
           onPick={(member) => onAddTenant(userToPerson(member))}
         />
@@ -47,12 +47,16 @@ export function BottomSheetTenantSelection({ tenants, onAddTenant, ...sheet }: P
           <FullWidthButton
             type="tertiary"
             icon={<IconPlus size={16} color={COLORS.BRAND} />}
-            text={t(`${TEXTS}.manual_add`)}
-            onPress={byHand.open}
+            text={t(`${TEXT_PREFIX}.manual_add`)}
+            onPress={newTenantSheet.open}
           />
         </Footer>
       </BottomSheet>
-      <BottomSheetNewTenant isVisible={byHand.isVisible} onClose={byHand.handleClose} onAddTenant={onAddTenant} />
+      <BottomSheetNewTenant
+        isVisible={newTenantSheet.isVisible}
+        onClose={newTenantSheet.handleClose}
+        onAddTenant={onAddTenant}
+      />
     </>
   );
 }

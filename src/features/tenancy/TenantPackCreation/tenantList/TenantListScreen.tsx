@@ -23,13 +23,13 @@ import { useSheets } from '@/ui/sheet/useSheets';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
 import { OptionalTag } from '../../components/Labelled';
 import { TenantFileDraftSelectors, TenantFileDraftSlice } from '../draft/TenantFileDraftSlice';
-import { DraftPersonLine, LINE_PICTURE_SIZE, listedName } from '../DraftPersonLine';
+import { DraftPersonLine, LINE_PICTURE_SIZE, lastNameFirst } from '../DraftPersonLine';
 import { StepPage } from '../StepPage';
 import { t } from '../texts';
 import { BottomSheetTenantSelection } from './BottomSheetTenantSelection';
 
 const { tenantAdded, removed } = TenantFileDraftSlice.actions;
-const TEXTS = 'steps.tenant_list';
+const TEXT_PREFIX = 'steps.tenant_list';
 
 /** Who would live in the home, and what they are to each other. */
 export function TenantListScreen() {
@@ -62,24 +62,24 @@ export function TenantListScreen() {
     if (keyToRemove) dispatch(removed({ key: keyToRemove }));
   }
 
-  const relate = (tenantRelationship: TENANT_RELATION) =>
+  const saveRelation = (tenantRelationship: TENANT_RELATION) =>
     dispatch(TenantProfileSlice.actions.updateTenantProfileRelationship({ tenantRelationship, profileMemberId }));
 
-  const plus = (
+  const plusPicture = (
     <View style={styles.plus}>
       <IconPlus size={20} color={COLORS.BRAND} />
     </View>
   );
 
   return (
-    <StepPage title={t(`${TEXTS}.title`)}>
+    <StepPage title={t(`${TEXT_PREFIX}.title`)}>
       <Column gap={METRICS.SPACING_16}>
-        <Text style={styles.count}>{t(`${TEXTS}.tenant_count`, { count: tenants.length })}</Text>
+        <Text style={styles.count}>{t(`${TEXT_PREFIX}.tenant_count`, { count: tenants.length })}</Text>
         {tenants.map(({ key, identity }) => (
           <DraftPersonLine key={key} identity={identity}>
             {identity.memberId !== profileMemberId && (
               <TrackedTouchableOpacity
-                aria-label={t('accessibility.remove', { name: listedName(identity) })}
+                aria-label={t('accessibility.remove', { name: lastNameFirst(identity) })}
                 disabled={!identity.personId}
                 onPress={() => askToRemove(key)}
                 style={styles.cross}
@@ -94,25 +94,25 @@ export function TenantListScreen() {
           </DraftPersonLine>
         ))}
         <TrackedTouchableOpacity onPress={() => sheets.open('selection')}>
-          <PersonLine picture={plus} name={t(`${TEXTS}.add_tenant`)} color={COLORS.BRAND} />
+          <PersonLine picture={plusPicture} name={t(`${TEXT_PREFIX}.add_tenant`)} color={COLORS.BRAND} />
         </TrackedTouchableOpacity>
       </Column>
-      <InfoCard icon={<IconMibbleTrio size={80} />} text={t(`${TEXTS}.info_card_text`)} />
+      <InfoCard icon={<IconMibbleTrio size={80} />} text={t(`${TEXT_PREFIX}.info_card_text`)} />
       {tenants.length > 1 && (
         <Column gap={METRICS.SPACING_16}>
           <Row align="center" gap={METRICS.SPACING_12}>
             <Text role="heading" size={18} fontWeight={700} style={styles.subtitle}>
-              {t(`${TEXTS}.relation_title`)}
+              {t(`${TEXT_PREFIX}.relation_title`)}
             </Text>
             <OptionalTag />
           </Row>
           <SelectButtonRadioGroup
             options={Object.values(TENANT_RELATION).map((value) => ({
               value,
-              label: t(`${TEXTS}.tenants_relation.${value}.label`),
+              label: t(`${TEXT_PREFIX}.tenants_relation.${value}.label`),
             }))}
             value={relation}
-            onSetValue={relate}
+            onSetValue={saveRelation}
             textStyle={styles.relation}
           />
         </Column>
@@ -120,11 +120,15 @@ export function TenantListScreen() {
       <BottomSheetTenantSelection {...sheets.bind('selection')} tenants={tenants} onAddTenant={add} />
       <NoticeSheet
         {...sheets.bind('removal')}
-        title={t(`${TEXTS}.remove_tenant_modal.title`)}
-        text={t(`${TEXTS}.remove_tenant_modal.description`)}
+        title={t(`${TEXT_PREFIX}.remove_tenant_modal.title`)}
+        text={t(`${TEXT_PREFIX}.remove_tenant_modal.description`)}
         buttons={[
-          { text: t(`${TEXTS}.remove_tenant_modal.button`), type: 'warning', onPress: remove },
-          { text: t(`${TEXTS}.remove_tenant_modal.return`), type: 'secondary', onPress: () => sheets.close('removal') },
+          { text: t(`${TEXT_PREFIX}.remove_tenant_modal.button`), type: 'warning', onPress: remove },
+          {
+            text: t(`${TEXT_PREFIX}.remove_tenant_modal.return`),
+            type: 'secondary',
+            onPress: () => sheets.close('removal'),
+          },
         ]}
       />
     </StepPage>

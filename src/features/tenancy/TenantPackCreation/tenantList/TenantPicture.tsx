@@ -19,8 +19,8 @@ import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
 import { t } from '../texts';
 
 const { upload, success, reset } = UploadCareSlice.actions;
-const TEXTS = 'steps.tenant_list.add_tenant_modal.new_tenant.picture';
-const AS_PICKED = {};
+const TEXT_PREFIX = 'steps.tenant_list.add_tenant_modal.new_tenant.picture';
+const KEEP_ORIGINAL = {};
 
 const PickerBox = withCameraCapability(TrackedTouchableOpacity);
 const PickerButton = withCameraCapability(FullWidthButton);
@@ -50,7 +50,7 @@ export function usePictureUpload() {
 
 export function TenantPicture(props: ReturnType<typeof usePictureUpload>) {
   const { pickedPath, pictureUrl, progress, hasError, isUploading, pick } = props;
-  const picker = { imageParams: AS_PICKED, onImageSelected: pick };
+  const pickerProps = { imageParams: KEEP_ORIGINAL, onImageSelected: pick };
   const uri = isUploading ? pickedPath : pictureUrl;
 
   return (
@@ -61,11 +61,11 @@ export function TenantPicture(props: ReturnType<typeof usePictureUpload>) {
       <Row align="center" gap={METRICS.SPACING_8}>
         <IconImage size={16} color={COLORS.BLACK} />
         <Text size="small" fontWeight={600} style={styles.label}>
-          {t(`${TEXTS}.label`)}
+          {t(`${TEXT_PREFIX}.label`)}
         </Text>
       </Row>
       <Text size="small" style={styles.help}>
-        {t(`${TEXTS}.helpText`)}
+        {t(`${TEXT_PREFIX}.helpText`)}
       </Text>
       {pickedPath ? (
         <>
@@ -75,13 +75,13 @@ export function TenantPicture(props: ReturnType<typeof usePictureUpload>) {
             hasError={hasError}
             style={styles.preview}
           />
-          <PickerButton {...picker} type="secondary" text={t(`${TEXTS}.modifyText`)} />
+          <PickerButton {...pickerProps} type="secondary" text={t(`${TEXT_PREFIX}.modifyText`)} />
         </>
       ) : (
-        <PickerBox {...picker} aria-label={t(`${TEXTS}.label`)} style={styles.box}>
+        <PickerBox {...pickerProps} aria-label={t(`${TEXT_PREFIX}.label`)} style={styles.box}>
           <IconDownload size={20} color={COLORS.BRAND} />
           <Text fontWeight={600} style={styles.action}>
-            {t(`${TEXTS}.actionText`)}
+            {t(`${TEXT_PREFIX}.actionText`)}
           </Text>
         </PickerBox>
       )}

@@ -20,7 +20,7 @@ import { informationsT as t } from './texts';
 export function BookingInformationsSection({ onOpenStripeModal }: { onOpenStripeModal(): void }) {
   const { booking, isHost, side } = useShownBooking();
   const { status, classified: ad, paymentSummary: price } = booking;
-  const format = useAmountFormat();
+  const formatAmount = useAmountFormat();
   const isExpired = BookingStatusHelper.isExpiredInvitation(booking, useNow());
   const isAskedForIban = useTypedSelector(lacksIban);
 
@@ -28,7 +28,7 @@ export function BookingInformationsSection({ onOpenStripeModal }: { onOpenStripe
   // The host may have chosen "other" and written nothing.
   const declineType = booking.declineType === 'other' && !reason ? 'default' : booking.declineType;
 
-  const day = (field: 'startedAt' | 'endedAt') => (
+  const renderDate = (field: 'startedAt' | 'endedAt') => (
     <Column gap={METRICS.SPACING_4} style={styles.fill}>
       <Text fontWeight={600} style={styles.text}>
         {t(field)}
@@ -52,14 +52,14 @@ export function BookingInformationsSection({ onOpenStripeModal }: { onOpenStripe
           </Text>
         )}
         <Row gap={METRICS.SPACING_16}>
-          {day('startedAt')}
+          {renderDate('startedAt')}
           <View style={styles.rule} />
-          {day('endedAt')}
+          {renderDate('endedAt')}
         </Row>
         {isHost && isAskedForIban && price && !!booking.payLandlordAt && payoutCaseOf(booking) === 'payoutWaiting' && (
           <InfoCard
             icon={<IconMibbleSepa size={80} />}
-            title={t('ibanCard.title', { payoutAmount: format(price.deposit) })}
+            title={t('ibanCard.title', { payoutAmount: formatAmount(price.deposit) })}
             text={t('ibanCard.text')}
             isButtonDisplayed
             buttonProps={{ text: t('ibanCard.button'), onPress: onOpenStripeModal }}

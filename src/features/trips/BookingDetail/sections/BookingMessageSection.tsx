@@ -18,7 +18,7 @@ const PAGES = {
   landlord: 'Vacation and booking - Landlord - My booking details',
   tenant: 'Vacation and booking - Tenant - My booking details',
 };
-const TALLER = { top: METRICS.SPACING_12, bottom: METRICS.SPACING_12 };
+const PHONE_HIT_SLOP = { top: METRICS.SPACING_12, bottom: METRICS.SPACING_12 };
 
 /** The other party. Their last name and their number come with the host's approval. */
 export function BookingMessageSection({ onContact }: { onContact(): void }) {
@@ -49,7 +49,7 @@ export function BookingMessageSection({ onContact }: { onContact(): void }) {
         {isAccepted && !!otherPhone && !!booking.classified?.slug && (
           <RipplePressable
             backgroundRippleColor={BackgroundRippleColor.WHITE}
-            hitSlop={TALLER}
+            hitSlop={PHONE_HIT_SLOP}
             onPress={onContact}
             style={styles.phone}
           >

@@ -10,7 +10,7 @@ import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { BottomSheetModal } from '@/ui/sheet/BottomSheetModal';
 import { useShownBooking } from '../useShownBooking';
-import { FrictionStep, ReasonsStep, type Choices } from './declineSteps';
+import { FrictionStep, ReasonsStep, type DeclineChoices } from './declineSteps';
 import { frictionT, reasonsT } from './texts';
 
 const BUTTONS_HEIGHT = 132;
@@ -29,12 +29,12 @@ export function BookingDeclineModal({ isVisible, onClose }: { isVisible: boolean
   const [hasInsisted, setHasInsisted] = useState(false);
   const step = hasFriction && !hasInsisted ? 'friction' : 'reasons';
   const t = step === 'friction' ? frictionT : reasonsT;
-  const [choices, setChoices] = useState<Choices>({ isPeriodUnavailable: true, words: '' });
+  const [choices, setChoices] = useState<DeclineChoices>({ isPeriodUnavailable: true, customReason: '' });
 
   function decline() {
-    const { declineType, isPeriodUnavailable, words } = choices;
+    const { declineType, isPeriodUnavailable, customReason } = choices;
     if (!declineType || isLoading || !isVisible) return;
-    const declineReason = declineType === 'other' ? words : undefined;
+    const declineReason = declineType === 'other' ? customReason : undefined;
     const refusal = { declineType, isPeriodUnavailable, declineReason };
     dispatch(BookingDetailSlice.actions.declineBookingRequest({ booking, ...refusal }));
   }

@@ -42,11 +42,11 @@ function ContactModal(sheet: ReturnType<Sheets['bind']>) {
   const { booking, otherParty, otherPhone } = useShownBooking();
   const slug = booking.classified?.slug;
 
-  function reach(linkTo: (number: string) => string) {
+  function contactByPhone(linkTo: (number: string) => string) {
     if (!slug || !otherPhone) return;
-    const reveal = { slug, link: linkTo(otherPhone) };
-    if (PhoneNumberAccessSelectors.isAskingFor(storeAccess.getState(), reveal)) return;
-    dispatch(Member(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess(reveal)));
+    const access = { slug, link: linkTo(otherPhone) };
+    if (PhoneNumberAccessSelectors.isAskingFor(storeAccess.getState(), access)) return;
+    dispatch(Member(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess(access)));
   }
 
   return (
@@ -54,8 +54,8 @@ function ContactModal(sheet: ReturnType<Sheets['bind']>) {
       {...sheet}
       user={otherParty}
       isPhoneOptionsDisplayed
-      onCall={() => reach(buildTelLink)}
-      onSms={() => reach(buildSmsLink)}
+      onCall={() => contactByPhone(buildTelLink)}
+      onSms={() => contactByPhone(buildSmsLink)}
     />
   );
 }

@@ -52,14 +52,14 @@ export function FrictionStep({ booking }: { booking: Booking }) {
 
 const REASONS = Object.values(DeclineType).filter((type) => type !== DeclineType.DEFAULT);
 
-export interface Choices {
+export interface DeclineChoices {
   declineType?: DeclineType;
   isPeriodUnavailable: boolean;
-  words: string;
+  customReason: string;
 }
 
-export function ReasonsStep(props: Choices & { onChange(change: Partial<Choices>): void }) {
-  const { declineType, isPeriodUnavailable, words, onChange } = props;
+export function ReasonsStep(props: DeclineChoices & { onChange(change: Partial<DeclineChoices>): void }) {
+  const { declineType, isPeriodUnavailable, customReason, onChange } = props;
   useTrackShown('vacation booking - decline reasons viewed', {});
   const [typeAtOpening] = useState(declineType);
 
@@ -79,8 +79,8 @@ export function ReasonsStep(props: Choices & { onChange(change: Partial<Choices>
         multiline
         // On a small phone it unfolds behind the buttons: the focus brings it into sight.
         autoFocus={typeAtOpening !== 'other'}
-        value={words}
-        onChangeText={(text) => onChange({ words: text })}
+        value={customReason}
+        onChangeText={(text) => onChange({ customReason: text })}
         style={styles.input}
         RNtextInputStyle={styles.words}
       />

@@ -13,11 +13,11 @@ import { BottomSheetBody } from '@/ui/sheet/BottomSheetBody';
 import { BottomSheetModal } from '@/ui/sheet/BottomSheetModal';
 import { RichText } from '@/ui/text/RichText';
 import { Checkbox } from '@/ui/toggle/Checkbox';
-import { identityOf, type IdentityValues, type TextName } from './identityValues';
+import { identityOf, type IdentityValues, type TextFieldName } from './identityValues';
 import { t } from './texts';
 import { useIdentityForm } from './useIdentityForm';
 
-const TEXT_FIELDS: Record<TextName, TextInputProps & { next?: keyof IdentityValues }> = {
+const TEXT_FIELDS: Record<TextFieldName, TextInputProps & { next?: keyof IdentityValues }> = {
   firstName: { ...KEYBOARDS.firstName, next: 'lastName' },
   lastName: { ...KEYBOARDS.lastName, next: 'email' },
   email: { ...KEYBOARDS.email, next: 'birthdate' },
@@ -44,7 +44,7 @@ export function BottomSheetIbanInformation(props: Props) {
   const { birthdate, country, acknowledge } = fields;
   const submit = form.handleSubmit((values) => onValidate(identityOf(values)));
 
-  function textField(name: TextName) {
+  function textField(name: TextFieldName) {
     const { next, ...keyboard } = TEXT_FIELDS[name];
     const { onChange, value, errorMessage: _, ...field } = fields[name];
     return (

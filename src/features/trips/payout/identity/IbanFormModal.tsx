@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** The readiness may come without the identity that the service knows. */
-const identityFrom = ({
+const payoutMemberFrom = ({
   uuid = '',
   firstName,
   lastName,
@@ -53,7 +53,7 @@ export function IbanFormModal({ booking, isVisible, setVisibility }: Props) {
   useOutcome(createStatus, { resolved: () => isVisible && setVisibility(false) });
 
   if (!booking || !readiness || !user?.uuid) return null;
-  const known = member ?? identityFrom(user);
+  const knownMember = member ?? payoutMemberFrom(user);
 
   function accept(values: Omit<PayoutIdentity, 'uuid'>) {
     if (!booking) return;
@@ -61,14 +61,14 @@ export function IbanFormModal({ booking, isVisible, setVisibility }: Props) {
     if (isDirectAcceptance(readiness)) {
       setVisibility(false);
       dispatch(BookingDetailSlice.actions.approveBookingRequest({ booking }));
-    } else dispatch(createStripeIbanAccountRequest({ member: { ...known, ...values }, booking }));
+    } else dispatch(createStripeIbanAccountRequest({ member: { ...knownMember, ...values }, booking }));
   }
 
   return (
     <BottomSheetIbanInformation
       isVisible={isVisible}
       onClose={() => setVisibility(false)}
-      knownMemberInfo={known}
+      knownMemberInfo={knownMember}
       allowedCountriesCode={allowedCountryCodes}
       errorMessage={createError}
       isLoading={createStatus === 'PENDING'}

@@ -7,19 +7,19 @@ import type { CountryItem } from '@/forms/country/countryChoice';
 import { readDatePartsWithShortYear, toDateParts, type DateParts } from '@/forms/rules/DateParts';
 import { formatDate } from '@/i18n/dates/formatDate';
 
-export type TextName = 'firstName' | 'lastName' | 'email' | 'address' | 'postalCode' | 'city';
+export type TextFieldName = 'firstName' | 'lastName' | 'email' | 'address' | 'postalCode' | 'city';
 
-export interface IdentityValues extends Record<TextName, string> {
+export interface IdentityValues extends Record<TextFieldName, string> {
   birthdate: DateParts;
   country: CountryItem;
   acknowledge: boolean;
 }
 
-export const defaultsOf = (known: PayoutMember): Partial<IdentityValues> => ({
-  ...known,
+export const defaultsOf = (knownMember: PayoutMember): Partial<IdentityValues> => ({
+  ...knownMember,
   // The midnight that `identityOf` sends may come back by another clock.
-  birthdate: toDateParts(known.birthdate && formatDate(dayOf(known.birthdate), 'yyyy-MM-dd')),
-  country: getCountryByISO(known.country),
+  birthdate: toDateParts(knownMember.birthdate && formatDate(dayOf(knownMember.birthdate), 'yyyy-MM-dd')),
+  country: getCountryByISO(knownMember.country),
 });
 
 /** For values that have passed their rules. */

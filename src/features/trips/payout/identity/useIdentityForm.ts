@@ -11,19 +11,19 @@ const COUNTRY: RuleSet = { name: 'country', required: () => t('errors.mandatory'
 const ACKNOWLEDGE: RuleSet = { name: 'acknowledge', validate: { isTicked: Boolean } };
 
 /** The fields are bound here and not in the sheet's content, so that their messages too outlive a closing. */
-export function useIdentityForm(known: PayoutMember) {
-  const [defaultValues] = useState(() => defaultsOf(known));
+export function useIdentityForm(knownMember: PayoutMember) {
+  const [defaultValues] = useState(() => defaultsOf(knownMember));
   const asksNames = !defaultValues.firstName || !defaultValues.lastName || !defaultValues.email;
   const form = useForm<IdentityValues>({ defaultValues, reValidateMode: 'onSubmit' });
 
-  const ifAsked = (set: RuleSet) => (asksNames ? set : undefined);
+  const ifNamesAsked = (set: RuleSet) => (asksNames ? set : undefined);
   const fitsCountry = (code?: string) =>
     isPostalCodeOf(form.getValues('country')?.iso, code) || t('errors.postalCodeIncorrect');
 
   const fields = {
-    firstName: useField({ form, name: 'firstName', rules: ifAsked(rules.firstName) }),
-    lastName: useField({ form, name: 'lastName', rules: ifAsked(rules.lastName) }),
-    email: useField({ form, name: 'email', rules: ifAsked(rules.email) }),
+    firstName: useField({ form, name: 'firstName', rules: ifNamesAsked(rules.firstName) }),
+    lastName: useField({ form, name: 'lastName', rules: ifNamesAsked(rules.lastName) }),
+    email: useField({ form, name: 'email', rules: ifNamesAsked(rules.email) }),
     birthdate: useField({ form, name: 'birthdate', rules: rules.birthdate }),
     address: useField({ form, name: 'address', rules: rules.address }),
     postalCode: useField({ form, name: 'postalCode', rules: { name: 'postalCode', validate: { fitsCountry } } }),

@@ -1,9 +1,11 @@
-import { heldIn } from '@/core/entryIn';
+import { findEntry } from '@/core/entryIn';
 import type { StripeAccount, StripeAccountStatus } from '@/domain/payments/model/StripeAccount';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { InfoCard } from '@/ui/card/InfoCard';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
-import { Advantages, creationButton, Paragraph, type PayoutPromptProps } from './promptParts';
+import { Advantages } from './Advantages';
+import { creationButton, type PayoutPromptProps } from './creationButton';
+import { Paragraph } from './Paragraph';
 import { accountT as t } from './texts';
 
 interface Layout {
@@ -24,7 +26,7 @@ const LAYOUTS: Record<StripeAccountStatus, Layout> = {
 /** The older prompt, which tells the state of the account. */
 export function BottomSheetStripe({ stripeAccount, ...prompt }: PayoutPromptProps & { stripeAccount?: StripeAccount }) {
   const { isVisible, onClose } = prompt;
-  const { title, card, description, hasAdvantages, button } = heldIn(LAYOUTS, stripeAccount?.status ?? 'none') ?? {};
+  const { title, card, description, hasAdvantages, button } = findEntry(LAYOUTS, stripeAccount?.status ?? 'none') ?? {};
 
   return (
     <NoticeSheet

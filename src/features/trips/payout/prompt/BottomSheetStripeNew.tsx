@@ -4,7 +4,9 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Accordion } from '@/ui/carousel/Accordion';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
-import { Advantages, creationButton, Paragraph, type PayoutPromptProps } from './promptParts';
+import { Advantages } from './Advantages';
+import { creationButton, type PayoutPromptProps } from './creationButton';
+import { Paragraph } from './Paragraph';
 import { readinessT as t } from './texts';
 
 interface Props extends PayoutPromptProps {

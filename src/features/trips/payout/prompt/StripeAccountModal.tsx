@@ -6,7 +6,7 @@ import { StripeIbanAccountSelectors } from '@/domain/payments/store/StripeIbanAc
 import { useStableId } from '@/ui/hooks/useStableId';
 import { BottomSheetStripe } from './BottomSheetStripe';
 import { BottomSheetStripeNew } from './BottomSheetStripeNew';
-import type { PayoutPromptProps } from './promptParts';
+import type { PayoutPromptProps } from './creationButton';
 
 /** Invites a host to open or complete their payout account. The screen loads the account and the readiness. */
 export function StripeAccountModal(sheet: Pick<PayoutPromptProps, 'isVisible' | 'onClose'>) {

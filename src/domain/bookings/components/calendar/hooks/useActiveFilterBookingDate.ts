@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { selectSearchedStay } from '@/domain/classified-cards/components/rental/selectSearchedStay';
 import { ClassifiedCalendarDaysSelectors } from '@/domain/classified/store/details/ClassifiedCalendarDaysSlice';
+import { selectSearchedStay } from '@/domain/classified-cards/components/rental/selectSearchedStay';
 import { toLocalDate } from '@/i18n/dates/toLocalDate';
 import { todayKey } from '@/ui/calendar/Period';
 import { isPeriodInvalid, type CompletePeriod } from '../../../model/calendar/periodRules';

@@ -38,7 +38,7 @@ export interface RLXCalendarOptions {
   initialPeriod?: Period;
   onClear?(): void;
   /** With each press on a day, and when the choice is cleared. */
-  onTurn?(): void;
+  onSelectionChange?(): void;
   /** With each new complete period. */
   onChange?(period: CompletePeriod): void;
   /** With a submitted period that may be booked. */
@@ -58,36 +58,36 @@ export function useRLXCalendar(options: RLXCalendarOptions) {
   const today = useToday();
   const days = useCalendarDays(uuid, today, isIdle);
   const { lastUpdated } = useCalendarLastUpdate(uuid, { skip });
-  const heldCurrency = useTypedSelector((state) => ClassifiedsSelectors.selectItemById(state, uuid)?.currency);
-  const currency = options.currency || heldCurrency || 'EUR';
+  const storedCurrency = useTypedSelector((state) => ClassifiedsSelectors.selectItemById(state, uuid)?.currency);
+  const currency = options.currency || storedCurrency || 'EUR';
   const calendarNotUpToDate = useTypedSelector((state) => !!calendar.calendarNotUpToDate(state, uuid));
 
-  const searched = useActiveFilterBookingDate(uuid);
-  const [chosenPeriod, setSelectedPeriod] = useState<Period | undefined>(initialPeriod ?? searched);
-  const [wasSearched, setWasSearched] = useState(searched);
-  if (searched !== wasSearched) {
-    setWasSearched(searched);
-    setSelectedPeriod(initialPeriod ?? searched);
+  const searchedPeriod = useActiveFilterBookingDate(uuid);
+  const [chosenPeriod, setChosenPeriod] = useState<Period | undefined>(initialPeriod ?? searchedPeriod);
+  const [lastSearchedPeriod, setLastSearchedPeriod] = useState(searchedPeriod);
+  if (searchedPeriod !== lastSearchedPeriod) {
+    setLastSearchedPeriod(searchedPeriod);
+    setChosenPeriod(initialPeriod ?? searchedPeriod);
   }
-  const isOver = !!chosenPeriod?.start && toDayKey(chosenPeriod.start) < today;
-  const selectedPeriod = isOver ? undefined : chosenPeriod;
+  const isPast = !!chosenPeriod?.start && toDayKey(chosenPeriod.start) < today;
+  const selectedPeriod = isPast ? undefined : chosenPeriod;
   const priceSummary = usePriceOf(uuid, selectedPeriod, isIdle);
 
-  const onTurn = useLatest(options.onTurn);
+  const onSelectionChange = useLatest(options.onSelectionChange);
   // A new function would draw every day again, as when a price arrives.
   const onChange = useCallback(
     (period: Period) => {
-      onTurn.current?.();
-      setSelectedPeriod(period);
+      onSelectionChange.current?.();
+      setChosenPeriod(period);
       if (isCompleteInterval(period)) onComplete?.(period);
     },
-    [onComplete, onTurn],
+    [onComplete, onSelectionChange],
   );
 
   function clearSelection() {
     dispatch(actions.classifiedCalendarDaysPriceReset({ uuid }));
-    setSelectedPeriod(undefined);
-    onTurn.current?.();
+    setChosenPeriod(undefined);
+    onSelectionChange.current?.();
     onClear?.();
   }
 

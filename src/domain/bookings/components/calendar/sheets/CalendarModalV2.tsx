@@ -51,7 +51,7 @@ function Calendar({
   const calendar = useRLXCalendar({
     classifiedId: id,
     initialPeriod,
-    onTurn: giveUp,
+    onSelectionChange: giveUp,
     onClear: () => setNbNights(0),
     onChange: useCallback((period: Period) => setNbNights(nightsOf(period)), []),
     onConfirm,

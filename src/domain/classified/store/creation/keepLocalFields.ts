@@ -1,0 +1,16 @@
+import { isDeepEqual } from '@/core/isDeepEqual';
+import type { NewClassified } from '../../model/records/NewClassified';
+
+const photoUrisOf = ({ photos }: NewClassified) => photos?.map(({ uri }) => uri);
+
+/** An ad as it was just read, in which these fields stay as the phone holds them. */
+export function keepLocalFields(
+  fetchedAd: NewClassified,
+  localAd: NewClassified,
+  localFields: readonly string[],
+): NewClassified {
+  const localValues = Object.fromEntries(localFields.map((name) => [name, Reflect.get(localAd, name)]));
+  // Each reading draws new keys, under which the same pictures would pass for others.
+  const hasSamePhotos = isDeepEqual(photoUrisOf(fetchedAd), photoUrisOf(localAd));
+  return { ...fetchedAd, ...(hasSamePhotos && { photos: localAd.photos }), ...localValues };
+}

@@ -1,8 +1,0 @@
-import { select } from 'typed-redux-saga';
-import { LIST_REQUESTS, UserProfileSelectors, type ListName } from '@/domain/members/store/UserProfileSlice';
-
-/** The request that loads a held list again: a profile shows what it holds without asking. */
-export function* reloadOf(name: ListName, vanity = '') {
-  const held = yield* select(UserProfileSelectors[name], vanity);
-  return held && LIST_REQUESTS[name]({ vanity, pagination: { page: 1, perPage: held.perPage } });
-}

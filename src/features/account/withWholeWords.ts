@@ -1,2 +1,0 @@
-/** For a large title, whose lines would otherwise break at the hyphen of "e-mail" or "appelez-vous". */
-export const withWholeWords = (text: string) => text.replaceAll('-', '-\u2060');
