@@ -52,7 +52,11 @@ module.exports = {
       preset: process.env.JEST_PRESET || 'jest-expo', // iOS; 'jest-expo/android' runs the Android branches
       roots: ['<rootDir>/src', '<rootDir>/test'],
       setupFiles: ['<rootDir>/test/nativeModules.ts'],
-      setupFilesAfterEnv: ['<rootDir>/test/failOnConsoleError.ts', '<rootDir>/test/endWorkers.ts'],
+      setupFilesAfterEnv: [
+        '<rootDir>/test/failOnConsoleError.ts',
+        '<rootDir>/test/endWorkers.ts',
+        '<rootDir>/test/waitPatiently.ts',
+      ],
       moduleNameMapper: {
         ...aliases,
         // The build of axios that has sockets, so that clients are tested over real HTTP.

@@ -2,6 +2,7 @@ import type { Browser } from 'playwright-core';
 import type { RouteName } from '@/navigation/RouteName';
 import type { BuildSettings } from '@/platform/settings/buildSettings';
 import type { PlayedPhone } from '@/platform/playedPhone';
+import { restOf } from './restOf';
 
 const VIEWPORTS = { phone: { width: 390, height: 844 }, tablet: { width: 820, height: 1180 } };
 const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X)';
@@ -47,6 +48,7 @@ export async function openApp(browser: Browser, address: string, options: AppOpt
   const page = await context.newPage();
   page.setDefaultTimeout(process.env.APP_URL ? 60_000 : 15_000); // The development server builds on demand.
 
+  const comesToRest = restOf(page);
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
   page.on('console', (line) => {
@@ -89,16 +91,9 @@ export async function openApp(browser: Browser, address: string, options: AppOpt
         throw new Error(`The application stands on ${await page.evaluate(inFront)}, not on ${routeName}`);
       });
     },
-    /** Waits until two pictures in a row are alike: the end of a transition, of a sheet's slide. Gives up on a spinner. */
-    async settles() {
-      let last = Buffer.alloc(0);
-      for (let tries = 0; tries < 8; tries++) {
-        await page.waitForTimeout(120);
-        const picture = await page.screenshot({ type: 'jpeg', quality: 30, scale: 'css' });
-        if (picture.equals(last)) return;
-        last = Buffer.from(picture);
-      }
-    },
+    comesToRest,
+    /** Waits for the end of a transition, of a sheet's slide. Gives up on a spinner. */
+    settles: () => comesToRest(2000),
     /** What the stand-ins of the phone answer from now on, in this start and in later ones. */
     async plays(phone: PlayedPhone) {
       const script = `void Object.assign((globalThis.qvlPhone ??= {}), ${JSON.stringify(phone)})`;

@@ -1,40 +1,7 @@
-// These functions run inside the page: they may use nothing from around them.
-
-/** Resolves once nothing has moved for a moment and nothing waits; with false when a spinner outlasts `patience`. */
-export function comesToRest(patience: number) {
-  const SPINNERS = '[role=progressbar]:not([aria-valuenow])';
-  const LONGEST_MOTION = 1500;
-  const isSeen = (element: Element) => {
-    const { top, bottom, left, right, width } = element.getBoundingClientRect();
-    const isInWindow = width > 0 && bottom > 0 && top < innerHeight && right > 0 && left < innerWidth;
-    return (
-      isInWindow &&
-      element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
-      !element.closest('[aria-hidden=true]')
-    );
-  };
-
-  return new Promise<boolean>((resolve) => {
-    const start = performance.now();
-    let [waitedUntil, movedUntil, stillFrames] = [start, start, 0];
-    const observer = new MutationObserver(() => ([movedUntil, stillFrames] = [performance.now(), 0]));
-    observer.observe(document.body, { subtree: true, childList: true, attributes: true, characterData: true });
-
-    requestAnimationFrame(function look() {
-      const now = performance.now();
-      const isWaiting = [...document.querySelectorAll(SPINNERS)].some(isSeen);
-      if (isWaiting) waitedUntil = now;
-      // Counted in frames too: on a busy machine time passes while nothing gets to run.
-      const isStill = ++stillFrames > 3 && now - movedUntil > 60;
-      if (isWaiting ? now - start < patience : !isStill && now - waitedUntil < LONGEST_MOTION)
-        return void requestAnimationFrame(look);
-      observer.disconnect();
-      resolve(!isWaiting);
-    });
-  });
-}
-
-/** What the screen in front says and offers, and what of it leaves the window. Needs axe-core in the page. */
+/**
+ * What the screen in front says and offers, and what of it leaves the window. It runs inside the page, beside axe-core,
+ * and may use nothing from around it.
+ */
 export function inspectScreen() {
   const CONTROLS =
     'a, button, input, textarea, select, [tabindex="0"], [role=button], [role=link], [role=tab], [role=checkbox], [role=radio], [role=switch], [role=slider], [role=option], [role=menuitem]';

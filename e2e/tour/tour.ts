@@ -1,5 +1,4 @@
 import { source as axeSource } from 'axe-core';
-import type { Request } from 'playwright-core';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { i18n } from '@/i18n/i18n';
 import type { RouteName } from '@/navigation/RouteName';
@@ -9,7 +8,7 @@ import { askAs, loadRecords } from '@test/tour/loadRecords';
 import { isShown, itineraries, stepsTo, type Check, type Stops, type Traveller } from '@test/tour/Stop';
 import { stopsOn } from '@test/tour/stops';
 import { withApp, type App } from '../harness/withApp';
-import { comesToRest, inspectScreen } from './inspectScreen';
+import { inspectScreen } from './inspectScreen';
 
 // The table uses the application's normalisers and texts here in Node, where these modules don't load.
 jest.mock('@/platform/device/intlPolyfills', () => ({}));
@@ -90,27 +89,14 @@ export function tour(title: string, pass: Pass) {
 /** Starts the application, and gives the visit of one route, which ends with that route's faults. */
 async function setOff(app: App, traveller: Traveller, stops: Stops, { name, language, isFailing }: Pass) {
   const { page } = app;
-  const underWay = new Set<Request>();
-  let nbRequests = 0;
   let failedLoads: string[] = [];
-  page.on('request', (request) => void (nbRequests++, underWay.add(request)));
-  page.on('requestfinished', (request) => underWay.delete(request));
-  page.on('requestfailed', (request) => underWay.delete(request));
   page.on('response', (answer) => {
     const { pathname } = new URL(answer.url());
     const isLoad = answer.request().method() === 'GET' && !NO_SCREENS_LOAD.test(pathname);
     if (isLoad && answer.status() === 500) failedLoads.push(pathname);
   });
 
-  /** Until no request is under way, and the last answer has been drawn. False when a spinner never ends. */
-  async function rests(patience = PATIENCE) {
-    const deadline = Date.now() + PATIENCE;
-    for (;;) {
-      const [before, wasIdle] = [nbRequests, !underWay.size];
-      const isDone = await page.evaluate(comesToRest, patience);
-      if (!isDone || (wasIdle && before === nbRequests) || Date.now() > deadline) return isDone;
-    }
-  }
+  const rests = (patience = PATIENCE) => app.comesToRest(patience, PATIENCE);
   const dispatch = (actions: object[]) =>
     page.evaluate(`${JSON.stringify(actions)}.forEach((action) => qvl.store.dispatch(action))`);
 

@@ -28,7 +28,11 @@ export interface Stop<Name extends RouteName = RouteName> {
   neverShown?: string;
 }
 
-export type Stops = { [Name in RouteName]: Stop<Name> };
+/** A screen that needs parameters is handed them by its row, or by the worker that opens it. */
+type Opening<Name extends RouteName> =
+  Partial<ParamsOf<Name>> extends ParamsOf<Name> ? unknown : { params: ParamsOf<Name> } | { openedBy: Action };
+
+export type Stops = { [Name in RouteName]: Stop<Name> & Opening<Name> };
 
 /** Each traveller's routes. `TOUR=LOGIN,BOOKING_.*` keeps only these. */
 export function itineraries(stops: Stops) {
