@@ -72,8 +72,6 @@ export const by =
 export const latestFor = bindEachAs('latest');
 /** `first` for each key. */
 export const firstFor = bindEachAs('first');
-/** `quiet` for each key. */
-export const quietFor = bindEachAs('quiet');
 
 /** For the few workers with a client that must go on when the member has left. */
 export const outlivingLogout = (binding: Binding): Binding => ({ ...binding, endsAtLogout: false });

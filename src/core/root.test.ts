@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { call, delay, put } from 'typed-redux-saga';
 import { errorReporting } from '@/platform/reporting/errorReporting';
 import { startStore } from '@test/startStore';
-import { every, family, first, latest, latestFor, outlivingLogout, quiet, quietFor, type Binding } from './bindings';
+import { every, family, first, latest, latestFor, outlivingLogout, quiet, type Binding } from './bindings';
 import { logger } from './logger';
 import { CurrentUserSlice } from './member/CurrentUserSlice';
 
@@ -35,11 +35,8 @@ test.each([
   expect(answers()).toEqual(expected);
 });
 
-test.each([
-  ['latestFor', latestFor],
-  ['quietFor', quietFor],
-])('"%s" replaces only the run about the same thing', async (_, kind) => {
-  const { dispatch, answers } = start(kind(question, ({ payload }) => payload % 10, answerSlowly));
+test('"latestFor" replaces only the run about the same thing', async () => {
+  const { dispatch, answers } = start(latestFor(question, ({ payload }) => payload % 10, answerSlowly));
   for (const action of [question(11), question(12), question(21)]) dispatch(action);
   await jest.advanceTimersByTimeAsync(800);
   expect(answers()).toEqual([12, 21]);

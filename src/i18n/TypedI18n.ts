@@ -1,5 +1,7 @@
 import type { i18n as Runtime } from 'i18next';
 import type { Catalogue, PathsOf, TextValues } from './Catalogue';
+import { icuFormat } from './icuFormat';
+import { PSEUDO_LOCALE } from './locales';
 
 interface Translate<Key extends string> {
   /** The text in the language of the moment; in French when English lacks it. */
@@ -27,9 +29,17 @@ function init(runtime: Runtime) {
     store.data.fr[ns] = texts.fr;
     store.data.en[ns] = texts.en;
 
+    /** Straight to a text that its language has: the runtime takes eighty calls, for each text of each screen. */
+    function findText(key: string, values?: TextValues) {
+      const language = runtime.languages.find((one) => store.data[one]?.[ns]);
+      if (!language || runtime.language === PSEUDO_LOCALE) return undefined;
+      const text = key.split('.').reduce<any>((node, step) => node?.[step], store.data[language][ns]);
+      return typeof text === 'string' ? icuFormat.parse(text, { replace: values }, language, ns, key) : undefined;
+    }
+
     function translate(key: string, values?: TextValues) {
       // Values travel apart from the runtime's options, so that a placeholder may have any name.
-      const text = runtime.t(key, { ns, nsSeparator: false, replace: values });
+      const text = findText(key, values) ?? runtime.t(key, { ns, nsSeparator: false, replace: values });
       listener?.(key, text);
       return text;
     }

@@ -9,10 +9,10 @@ import {
   type ReactNode,
   type RefAttributes,
 } from 'react';
-import { Text as PlatformText, StyleSheet, type TextProps as PlatformTextProps } from 'react-native';
+import { PixelRatio, Text as PlatformText, StyleSheet, type TextProps as PlatformTextProps } from 'react-native';
 import { getFontWeight, isFontWeight, italicOf, type FontWeight } from './getFontWeight';
 import { textDecorator } from './textDecorator';
-import { DEFAULT_FONT, IS_NARROW, type FontFamily } from './tokens';
+import { DEFAULT_FONT, SHORTER_SIDE, type FontFamily } from './tokens';
 
 const SIZES = { h1: 36, h2: 26, h3: 24, h4: 22, h5: 20, h6: 18, regular: 16, small: 14, tiny: 12 };
 
@@ -32,7 +32,7 @@ export interface TextProps extends PlatformTextProps, Font {
 const toPoints = (size: TextSize = 'regular') => (typeof size === 'number' ? size : (SIZES[size] ?? SIZES.regular));
 
 /** What a text was given of its font replaces what its direct children ask for. */
-function passFontToChildren(children: ReactNode, font: Font) {
+function passFontToChildren(children: ReactNode, font: Font & Pick<PlatformTextProps, 'maxFontSizeMultiplier'>) {
   if (typeof children !== 'object') return children;
   const givenFont = Object.entries(font).filter(([, value]) => value !== undefined);
   if (!givenFont.length) return children;
@@ -49,8 +49,13 @@ const betterForwardRef = forwardRef as <Handle, Props = {}>(
 
 /** For every text that follows the system's font size: beyond this, words no longer fit into buttons, tabs and cards. */
 export const MAX_FONT_SCALE = 1.5;
-/** For a title or a word that must stay whole in a place of its own: the smallest phones have less room to grow into. */
-export const MAX_TITLE_FONT_SCALE = IS_NARROW ? 1.2 : MAX_FONT_SCALE;
+/** For a title or a word that must stay whole in a place of its own: 1.2 on the smallest phones, and more on each wider. */
+export const MAX_TITLE_FONT_SCALE = Math.min(SHORTER_SIDE / 267, MAX_FONT_SCALE);
+/** For a word that fills its place on the smallest phones as it is. */
+export const MAX_TIGHT_FONT_SCALE = Math.min(Math.max(SHORTER_SIDE / 320, 1), MAX_FONT_SCALE);
+
+/** Whether the system's letters are larger than usual: what keeps to a line or two may then take more. */
+export const hasLargeLetters = () => PixelRatio.getFontScale() > 1;
 
 /** The one component that draws text. It sets no colour. */
 export const Text = betterForwardRef<PlatformText, TextProps>(function Text(props, ref) {
@@ -60,7 +65,8 @@ export const Text = betterForwardRef<PlatformText, TextProps>(function Text(prop
   const face = getFontWeight(weight, fontFamily ?? DEFAULT_FONT);
   const font = { fontSize: toPoints(size), fontFamily: fontStyle === 'italic' ? italicOf(face) : face };
   const drawnStyle = { ...font, ...ownStyle };
-  const content = passFontToChildren(children, { size, fontWeight, fontFamily });
+  const { maxFontSizeMultiplier } = rest;
+  const content = passFontToChildren(children, { size, fontWeight, fontFamily, maxFontSizeMultiplier });
 
   return (
     <TextComponent suppressHighlighting maxFontSizeMultiplier={MAX_FONT_SCALE} {...rest} ref={ref} style={drawnStyle}>

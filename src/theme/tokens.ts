@@ -77,12 +77,14 @@ export const DEFAULT_FONT = FONTS.SATOSHI;
 const DESIGN_WIDTH = 375;
 const MAX_SCALE_FACTOR = 1.2;
 const { width, height } = Dimensions.get('window');
+/** The width of a phone, however it is held. */
+export const SHORTER_SIDE = Math.min(width, height);
 
 // Half as fast as the screen grows, and capped: a tablet or a desktop window should show more, not only larger.
-const scaleFactor = Math.min((1 + Math.min(width, height) / DESIGN_WIDTH) / 2, MAX_SCALE_FACTOR);
+const scaleFactor = Math.min((1 + SHORTER_SIDE / DESIGN_WIDTH) / 2, MAX_SCALE_FACTOR);
 
 /** The smallest phones, where a few pieces close ranks so that their words stay whole. */
-export const IS_NARROW = Math.min(width, height) < 360;
+export const IS_NARROW = SHORTER_SIDE < 360;
 
 /** A length of the design, adapted to this screen. */
 export const scale = (length: number) => PixelRatio.roundToNearestPixel(length * scaleFactor);

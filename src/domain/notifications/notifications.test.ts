@@ -64,7 +64,7 @@ test('unread messages are counted before the inbox is opened, silently, and by t
   store.dispatch(updateSuccess({ nbUnreadMessages: 0 }));
   await sandbox.fault({ path: '/conversations', status: 403, times: 1 });
   store.dispatch(updateSuccess({ nbUnreadMessages: 1 }));
-  await waitFor(async () => expect(await loads()).toBe(1), { timeout: 10_000 });
+  await waitFor(async () => expect(await loads()).toBe(1));
 
   const counted = MessagingSelectors.unreadCount(await run(requestUpdate(), setConversationStatus));
   expect(counted).toBeGreaterThan(0);

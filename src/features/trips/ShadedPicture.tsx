@@ -1,12 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { hasLargeLetters } from '@/theme/Text';
 import { COLORS } from '@/theme/tokens';
 import { ImageBackground } from '@/ui/image/ImageBackground';
 
 const RESIZE = { resizeMax: 500 };
 const SHADE = [COLORS.TRANSPARENT, '#000000CC'] as const;
-const STOPS = [0.4, 1] as const;
+// Large letters reach higher.
+const STOPS = hasLargeLetters() ? ([0, 0.7] as const) : ([0.4, 1] as const);
 // The sign for a missing picture stands above the texts.
 const MISSING_PICTURE_POSITION = { top: '70%', left: '50%' } as const;
 

@@ -1,4 +1,3 @@
-import type { Ref } from 'react';
 import {
   Pressable,
   StyleSheet,
@@ -27,7 +26,6 @@ interface Props extends Omit<PressableProps, 'children' | 'style' | 'onPress'> {
   sideLabelNumberOfLines?: number;
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
-  ref?: Ref<View>;
 }
 
 /** A switch whose whole row takes the press. */

@@ -32,12 +32,12 @@ export interface DateBoxesProps {
 }
 
 /** The typing rules of a date in boxes. Whether the date exists is for the form's rules to say. */
-export function useDateBoxes({ ref, ...props }: DateBoxesProps, shown: readonly Part[] = DATE_PARTS) {
+export function useDateBoxes({ ref, ...props }: DateBoxesProps, shownParts: readonly Part[] = DATE_PARTS) {
   const { value, onChange, onBlur, errorMessage, isRequired, hasAutoFocus, isBirthdate, textInputProps } = props;
   const date = { day: value?.day ?? '', month: value?.month ?? '', year: value?.year ?? '' };
   const messageId = useId();
   const boxes = useRef<Partial<Record<Part, TextEntryHandle | null>>>({});
-  const [firstPart] = shown;
+  const [firstPart] = shownParts;
   useImperativeHandle(ref, () => boxes.current[firstPart]!, [firstPart]);
 
   function changePart(part: Part, typed: string) {
@@ -58,7 +58,8 @@ export function useDateBoxes({ ref, ...props }: DateBoxesProps, shown: readonly 
   }
 
   // The next box takes the focus only after this one has lost it.
-  const blurUnlessInside = () => setTimeout(() => shown.some((part) => boxes.current[part]?.isFocused()) || onBlur?.());
+  const blurUnlessInside = () =>
+    setTimeout(() => shownParts.some((part) => boxes.current[part]?.isFocused()) || onBlur?.());
 
   const boxOf = (part: Part) => ({
     part,
@@ -83,5 +84,5 @@ export function useDateBoxes({ ref, ...props }: DateBoxesProps, shown: readonly 
     } satisfies TextEntryProps,
   });
 
-  return { boxes: shown.map(boxOf), message: { id: messageId, text: errorMessage } };
+  return { boxes: shownParts.map(boxOf), message: { id: messageId, text: errorMessage } };
 }

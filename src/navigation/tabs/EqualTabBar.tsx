@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { hasLargeLetters, MAX_TIGHT_FONT_SCALE } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { tabListProps } from '@/ui/touch/roleProps';
 import { TopTabButton, type TopTabBarProps } from './TopTabButton';
@@ -22,10 +23,11 @@ export function EqualTabBar({ tabs, index, position, onPress }: TopTabBarProps) 
           count={count || undefined}
           isFocused={at === index}
           onPress={() => onPress(at)}
+          maxFontSizeMultiplier={MAX_TIGHT_FONT_SCALE}
           style={styles.tab}
           labelStyle={styles.label}
           dot={dot}
-          dotStyle={[styles.dot, width < ROOMY_TAB && styles.tightDot]}
+          dotStyle={[styles.dot, (width < ROOMY_TAB || hasLargeLetters()) && styles.tightDot]}
         />
       ))}
       <Animated.View style={[styles.indicator, { width, transform: [{ translateX }] }]} />

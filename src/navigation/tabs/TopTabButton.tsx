@@ -1,6 +1,6 @@
 import { StyleSheet, View, type Animated, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { isIos } from '@/core/flavour';
-import { Text } from '@/theme/Text';
+import { MAX_FONT_SCALE, Text, type TextProps } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { RipplePressable, type RipplePressableProps } from '@/ui/touch/RipplePressable';
 import type { RouteName } from '../RouteName';
@@ -19,16 +19,33 @@ export interface TopTabBarProps {
   onPress(index: number): void;
 }
 
-interface Props extends Content, Pick<RipplePressableProps, 'onPress' | 'onLayout' | 'style'> {
+interface Props
+  extends
+    Content,
+    Pick<RipplePressableProps, 'onPress' | 'onLayout' | 'style'>,
+    Pick<TextProps, 'maxFontSizeMultiplier'> {
   isFocused: boolean;
   labelStyle?: StyleProp<TextStyle>;
   dotStyle?: StyleProp<ViewStyle>;
 }
 
-export function TopTabButton({ label, count, dot, isFocused, labelStyle, dotStyle, style, ...rest }: Props) {
+export function TopTabButton(props: Props) {
+  const { label, count, dot, isFocused, labelStyle, dotStyle, style, ...rest } = props;
+  const { maxFontSizeMultiplier = MAX_FONT_SCALE, ...pressableProps } = rest;
   return (
-    <RipplePressable role="tab" aria-label={label} aria-selected={isFocused} {...rest} style={[styles.tab, style]}>
-      <Text fontWeight={600} numberOfLines={1} style={[{ color: isFocused ? COLORS.BRAND : COLORS.BLACK }, labelStyle]}>
+    <RipplePressable
+      role="tab"
+      aria-label={label}
+      aria-selected={isFocused}
+      {...pressableProps}
+      style={[styles.tab, style]}
+    >
+      <Text
+        fontWeight={600}
+        numberOfLines={1}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+        style={[{ color: isFocused ? COLORS.BRAND : COLORS.BLACK }, labelStyle]}
+      >
         {count === undefined ? label : `${label} (${count})`}
       </Text>
       {dot && <View testID="top-tab-dot" style={[styles.dot, dotStyle]} />}

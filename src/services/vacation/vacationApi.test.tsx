@@ -10,7 +10,6 @@ const sandbox = withSandbox();
 const { getPendingBookingInvites, getDiscountModalIncentivePeriod, getPriceDetails } = vacationApi.endpoints;
 const { setSessionToken, logoutSuccess, reconnectSuccess } = CurrentUserSlice.actions;
 const stay = { classifiedId: 'c', startingAt: '2030-07-01', endingAt: '2030-07-08' };
-const PATIENCE = { timeout: 10_000 };
 
 let store: ReturnType<typeof startStore>['store'];
 beforeEach(() => void ({ store } = startStore({ sandbox })));
@@ -50,7 +49,7 @@ test('nothing of a member is left for the next: no entry, no late answer, nothin
   await sandbox.fault({ path: 'payment', body: { of: 'first' }, delay: 300 });
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result, unmount } = renderHook(() => useGetPendingBookingInvitesQuery(), { wrapper });
-  await waitFor(() => expect(result.current.data).toEqual([{ city: 'first' }]), PATIENCE);
+  await waitFor(() => expect(result.current.data).toEqual([{ city: 'first' }]));
 
   await act(async () => {
     const late = store.dispatch(getPriceDetails.initiate(stay));
@@ -61,9 +60,9 @@ test('nothing of a member is left for the next: no entry, no late answer, nothin
   expect(cached() + JSON.stringify(result.current)).not.toContain('first');
 
   await act(async () => [setSessionToken({ sessionToken }), reconnectSuccess()].forEach(store.dispatch));
-  await waitFor(() => expect(result.current.data).toEqual([{ city: 'second' }]), PATIENCE);
+  await waitFor(() => expect(result.current.data).toEqual([{ city: 'second' }]));
   await waitFor(async () => {
     expect((await sandbox.requests('invite')).at(-1)?.headers['x-session-token']).toBe(sessionToken);
-  }, PATIENCE);
+  });
   unmount();
 });

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { haptics } from '@/platform/input/haptics';
-import { Text } from '@/theme/Text';
+import { MAX_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { BackgroundRippleColor as RIPPLE } from '../touch/BackgroundRippleColor';
 import { TrackedPressable, type TrackedPressableProps } from '../touch/TrackedPressable';
@@ -67,6 +67,8 @@ export interface ButtonProps extends Omit<TrackedPressableProps, 'children' | 'd
   /** The text takes the free width, which sends the icons to both ends. */
   outwardAlignedIcons?: boolean;
   textColor?: string;
+  /** Less than usual for buttons that share a line. */
+  maxFontSizeMultiplier?: number;
   textTransform?: TextStyle['textTransform'];
   /** `style` is the wrapper's; this is the pressable surface's. */
   buttonStyle?: StyleProp<ViewStyle>;
@@ -85,6 +87,7 @@ export function Button({
   onPress,
   outwardAlignedIcons = false,
   textColor,
+  maxFontSizeMultiplier = MAX_FONT_SCALE,
   textTransform = 'none',
   style,
   buttonStyle,
@@ -125,6 +128,7 @@ export function Button({
         {!!text && (
           <Text
             fontWeight={600}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
             style={[
               styles.text,
               sizeStyles.text,
@@ -143,7 +147,7 @@ export function Button({
 }
 
 const styles = StyleSheet.create({
-  wrapper: { overflow: 'hidden' },
+  wrapper: { maxWidth: '100%', overflow: 'hidden' },
   // A keyboard's focus ring is drawn inside, or the wrapper would clip it.
   surface: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', outlineOffset: -2 },
   outlined: { borderWidth: 1, borderColor: COLORS.BRAND },

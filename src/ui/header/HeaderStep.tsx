@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconArrowNavLeft, IconCross } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { MAX_TIGHT_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
 import { TOUCH, type TouchLabel } from '@/tracking/TOUCH';
 import { TrackedTouchableOpacity } from '../touch/TrackedTouchableOpacity';
@@ -62,7 +62,12 @@ export function HeaderStep({
       right={isCloseDisplayed && renderButton(TOUCH.CLOSE, t('close'), <IconCross size={20} color={color} />, onClose)}
       center={
         <View style={styles.center}>
-          <Text role="heading" {...TITLE_FONT} style={[styles.title, { color }]}>
+          <Text
+            role="heading"
+            {...TITLE_FONT}
+            maxFontSizeMultiplier={MAX_TIGHT_FONT_SCALE}
+            style={[styles.title, { color }]}
+          >
             {title}
           </Text>
           <Paginator

@@ -1,11 +1,14 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { Text, MAX_TITLE_FONT_SCALE, type TextProps } from '@/theme/Text';
+import { MAX_TIGHT_FONT_SCALE, MAX_TITLE_FONT_SCALE, Text, type TextProps } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
 import { Tag } from '../tag/Tag';
 import { TAG_THEMES } from '../tag/TAG_THEMES';
 import { useAnimatedTextHeaderContext } from './AnimatedTextHeaderContext';
+
+/** It takes the width of a small phone. */
+const LONG_WORD = /[\p{L}]{12}/u;
 
 /** The large title of an animated header's page. */
 export function InPageHeaderTitle({ style, ...rest }: TextProps) {
@@ -22,7 +25,7 @@ export function InPageHeaderTitle({ style, ...rest }: TextProps) {
         role="heading"
         size={32}
         fontWeight={600}
-        maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
+        maxFontSizeMultiplier={LONG_WORD.test(title) ? MAX_TIGHT_FONT_SCALE : MAX_TITLE_FONT_SCALE}
         onLayout={measureTitle}
         {...rest}
         ref={setPageTitleRef}

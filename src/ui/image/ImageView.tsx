@@ -1,17 +1,12 @@
 import { Image, type ImageProps } from 'expo-image';
-import type { Ref } from 'react';
 import { isBlurhash } from './isBlurhash';
-
-export interface ImageViewProps extends ImageProps {
-  ref?: Ref<Image>;
-}
 
 /** Other members' phones make these texts, and the native view ends the application over a broken one. */
 const isDrawable = (placeholder: ImageProps['placeholder']) =>
   typeof placeholder !== 'object' || !placeholder || !('blurhash' in placeholder) || isBlurhash(placeholder.blurhash);
 
 /** Without a label, a picture is decoration and is not read aloud. */
-export function ImageView({ 'aria-label': ariaLabel, accessibilityLabel, alt, placeholder, ...rest }: ImageViewProps) {
+export function ImageView({ 'aria-label': ariaLabel, accessibilityLabel, alt, placeholder, ...rest }: ImageProps) {
   const label = ariaLabel ?? accessibilityLabel ?? alt ?? '';
   return (
     <Image

@@ -31,6 +31,8 @@ const tell = (event: 'onLoad' | 'onError' | 'onLayout') =>
 async function draw(props?: AppImageProps) {
   render(picture(props), { wrapper });
   await act(async () => {});
+  // Blurhashes are drawn with the next frame.
+  await act(() => new Promise<void>((resolve) => void requestAnimationFrame(() => resolve())));
 }
 
 test.each<[AppImageProps, string]>([

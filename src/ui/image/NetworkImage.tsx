@@ -9,14 +9,14 @@ import fallbackNoImage from './fallback-noimage.webp';
 import { imageSizeStep } from './imageSizeStep';
 import { isValidRemoteImage, type PictureSource } from './imageSources';
 import { ImageSourceStorage } from './ImageSourceStorage';
-import { ImageView, type ImageViewProps } from './ImageView';
+import { ImageView } from './ImageView';
 import { useErrorByUrl } from './useErrorByUrl';
 import { usePreviewSourceUrl } from './usePreviewSourceUrl';
 import { useResizedSourceUrl } from './useResizedSourceUrl';
 import { useSourceBlurHash } from './useSourceBlurHash';
 import { useSourceKey } from './useSourceKey';
 
-export interface NetworkImageProps extends Omit<ImageViewProps, 'source'> {
+export interface NetworkImageProps extends Omit<ImageProps, 'source'> {
   source?: PictureSource;
   /** Shown after a failure, unless the caller deals with it in an `onError` of its own. */
   fallbackSource?: ImageProps['source'];

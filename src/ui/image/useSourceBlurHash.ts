@@ -9,6 +9,13 @@ type Placeholder = { blurhash: string };
 
 const placeholderCache = new Map<string, Placeholder>();
 
+const answers: (() => void)[] = [];
+
+/** A list's pictures are answered one by one: those of a frame are drawn together, since each drawing costs its share. */
+function inNextFrame(draw: () => void) {
+  if (answers.push(draw) === 1) requestAnimationFrame(() => answers.splice(0).forEach((next) => next()));
+}
+
 interface Options {
   prefix?: string;
   /** Asked when the answer comes: if the picture was faster, the answer only fills the cache. */
@@ -32,7 +39,7 @@ export function useSourceBlurHash(source: PictureSource, { prefix, isStillWanted
       if (!blurhash) return;
       const placeholder = { blurhash };
       placeholderCache.set(key, placeholder);
-      showPlaceholder({ key, placeholder });
+      inNextFrame(() => showPlaceholder({ key, placeholder }));
     });
   }, [key, uri, prefix, cached]);
 

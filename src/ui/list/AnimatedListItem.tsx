@@ -1,5 +1,5 @@
-import { useState, type ReactNode, type Ref } from 'react';
-import type { StyleProp, View, ViewStyle } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeInLeft, FadeOut } from 'react-native-reanimated';
 import { METRICS } from '@/theme/tokens';
 
@@ -14,7 +14,6 @@ interface Props {
   entering?: 'FadeInLeft' | 'FadeIn';
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
-  ref?: Ref<View>;
 }
 
 /** Lets the rows of a list come in one after another. */

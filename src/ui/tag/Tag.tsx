@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewProps } from 'react-native';
-import { Text } from '@/theme/Text';
+import { MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import type { TrackingLabelProps } from '../touch/reportLabel';
 import { TrackedTouchableOpacity } from '../touch/TrackedTouchableOpacity';
@@ -24,7 +24,12 @@ export function Tag({ tagTheme, icon, isRound, isSmall, onPress, label, style, r
   const content = (
     <>
       {!!shownIcon && <View style={styles.icon}>{shownIcon}</View>}
-      <Text numberOfLines={1} fontWeight={600} style={[isSmall ? styles.smallText : styles.text, { color: fontColor }]}>
+      <Text
+        numberOfLines={1}
+        fontWeight={600}
+        maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
+        style={[isSmall ? styles.smallText : styles.text, { color: fontColor }]}
+      >
         {text}
       </Text>
     </>

@@ -37,9 +37,7 @@ async function signIn(clients?: StoreOptions['clients']) {
 }
 
 const platformHeard = (request: object) =>
-  waitFor(async () => expect(await sandbox.requests('member/logout')).toMatchObject([{ status: 200, ...request }]), {
-    timeout: 10_000,
-  });
+  waitFor(async () => expect(await sandbox.requests('member/logout')).toMatchObject([{ status: 200, ...request }]));
 
 afterEach(() => jest.restoreAllMocks());
 

@@ -16,10 +16,8 @@ const OFFLINE = 'Problème de connexion Internet. Veuillez réessayer ultérieur
 // A logout returns to the phone's own language.
 beforeEach(() => changeLanguage('fr'));
 
-// The toast's timers would outlive the file.
-beforeEach(() =>
-  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }),
-);
+// Timers stand still, so that no toast leaves before it is read. Requests need the others.
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
 
 test('a block that failed is told, and the success of the next attempt takes its place', async () => {
   const { run } = await signedInStore(sandbox);

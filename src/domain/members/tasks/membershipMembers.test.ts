@@ -23,7 +23,6 @@ const [host, pending, charlotte] = [
   memberOf('pending').uuid,
   findMember('charlotte-marquet')!.uuid,
 ];
-const soon = (check: () => void) => waitFor(check, { timeout: 10_000 });
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -35,7 +34,7 @@ test('members, their summaries and their statistics load side by side', async ()
     store.dispatch(statistics.request({ memberId: id }));
   }
   const loaded = { status: 'RESOLVED', item: expect.any(Object) };
-  await soon(() =>
+  await waitFor(() =>
     expect(store.getState()).toMatchObject({
       Members: {
         memberById: { [host]: { member: { status: 'verified' } }, [pending]: { member: { status: 'pending' } } },
@@ -74,7 +73,7 @@ test.each([
   for (const id of ['a', 'b']) store.dispatch(requestProfileInfo({ id }));
 
   const failed = { status: 'REJECTED', error };
-  await soon(() => expect(store.getState().ProfileInfo.profileInfoById).toEqual({ a: failed, b: failed }));
+  await waitFor(() => expect(store.getState().ProfileInfo.profileInfoById).toEqual({ a: failed, b: failed }));
   expect(store.getState().Toast.messages).toMatchObject([{ type: 'error', text: error }]);
 });
 
@@ -138,7 +137,7 @@ describe('the picture', () => {
     expect(shown()?.isDefaultPicture).toBe(true);
     await untilAction(actions, ...outcomes);
     answer({ ok: true, data: { file: 'f1' } });
-    await soon(() => expect(store.getState().uploadCare.imageUrl).toBe(STORED));
+    await waitFor(() => expect(store.getState().uploadCare.imageUrl).toBe(STORED));
 
     const state = await run(members.requestCurrentMember(), members.requestCurrentMemberSuccess);
     expect([shown()?.isDefaultPicture, state.currentUser.item?.hasPicture]).toEqual([true, false]);

@@ -29,7 +29,7 @@ describe('a profile', () => {
     store.dispatch(requestUserProfile({ vanity: 'marc-dubois' }));
     const names = () =>
       [english.uuid, 'marc-dubois'].map((key) => UserProfileSelectors.user(store.getState(), key)?.item?.firstName);
-    await waitFor(() => expect(names()).toEqual(['Margaux', 'Marc']), { timeout: 10_000 });
+    await waitFor(() => expect(names()).toEqual(['Margaux', 'Marc']));
     expect(store.getState().currentUser.item?.isPriorityTenant).toBeUndefined();
 
     const state = await run(requestUserProfile({ vanity: memberOf('priorityTenant').uuid }), userProfileSuccess);

@@ -25,10 +25,8 @@ const { sponsorUserRequest, sponsorUserSuccess, sponsorUserFailure } = SponsorUs
 const { requestIgnorePotentialSponsor: hide } = HideSuggestedReferralSlice.actions;
 const { requestReferralRequest, requestFailure } = ReferralRequestSlice.actions;
 
-// The toast's timers would outlive the file.
-beforeEach(() =>
-  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }),
-);
+// Timers stand still, so that no toast leaves before it is read. Requests need the others.
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
 
 const LISTS = ['PendingSponsorships', 'PendingReferees', 'suggestedMembers', 'PotentialSponsors'] as const;
 

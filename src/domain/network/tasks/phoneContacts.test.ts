@@ -26,7 +26,8 @@ const ADDRESS_BOOK = [
 const readAddressBook = Contacts.getContactsAsync as jest.Mock;
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  // Timers stand still, so that no toast leaves before it is read. Requests need the others.
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   readAddressBook.mockResolvedValue({ data: ADDRESS_BOOK });
 });
 

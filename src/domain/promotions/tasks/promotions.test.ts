@@ -26,7 +26,7 @@ describe('partners’ offers', () => {
     const { store, actions } = startStore({ sandbox });
     store.dispatch(requestFor(RENTAL));
     store.dispatch(requestFor(FURNITURE));
-    await waitFor(() => expect(actions.filter(requestAdvertisingsSuccess.match)).toHaveLength(2), { timeout: 10_000 });
+    await waitFor(() => expect(actions.filter(requestAdvertisingsSuccess.match)).toHaveLength(2));
 
     const offerFor = (context?: typeof RENTAL) => AdvertisingSelectors.classifiedAdvertising(store.getState(), context);
     expect(offerFor(RENTAL)?.content).toMatchObject({

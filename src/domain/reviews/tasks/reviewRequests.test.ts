@@ -11,10 +11,8 @@ import { ReviewsSelectors as read, ReviewsSlice } from '../store/ReviewsSlice';
 const sandbox = withSandbox();
 const { actions } = ReviewsSlice;
 
-// The toast's timers would outlive the file.
-beforeEach(() =>
-  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }),
-);
+// Timers stand still, so that no toast leaves before it is read. Requests need the others.
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
 
 const host = { memberToId: memberUuid('host') };
 const house = { adOwnerId: host.memberToId, adId: findAd(HOUSE)!.uuid };

@@ -10,10 +10,8 @@ import { SupportMessageSlice } from '../store/SupportMessageSlice';
 const sandbox = withSandbox();
 const { request, success, failure } = SupportMessageSlice.actions;
 
-// The toast's timers would outlive the file.
-beforeEach(() =>
-  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }),
-);
+// Timers stand still, so that no toast leaves before it is read. Requests need the others.
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
 
 const PLATFORM = '/api/v2/membership/support_messages';
 const message = 'Ceci me paraît suspect.';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Text } from '@/theme/Text';
+import { PixelRatio, StyleSheet, View } from 'react-native';
+import { MAX_FONT_SCALE, MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Avatar } from '@/ui/avatar/Avatar';
 
@@ -24,12 +24,20 @@ interface Props {
   children?: ReactNode;
 }
 
+/** A first name's. With large letters what stands at the right end may leave it less, and goes below it then. */
+const NAME_WIDTH = 72 * Math.min(PixelRatio.getFontScale(), MAX_FONT_SCALE);
+
 /** A face and a name in bold. */
 export function PersonLine({ name, person, size = METRICS.GRID_48, picture, color = COLORS.BLACK, children }: Props) {
   return (
     <View style={styles.line}>
       {picture ?? <Avatar person={avatarPerson(person)} size={size} />}
-      <Text fontWeight={700} numberOfLines={2} style={[styles.name, { color }]}>
+      <Text
+        fontWeight={700}
+        numberOfLines={2}
+        maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
+        style={[styles.name, { color }]}
+      >
         {name}
       </Text>
       {children}
@@ -38,6 +46,12 @@ export function PersonLine({ name, person, size = METRICS.GRID_48, picture, colo
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_12 },
-  name: { flex: 1 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: METRICS.SPACING_12,
+    rowGap: METRICS.SPACING_4,
+  },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: NAME_WIDTH },
 });

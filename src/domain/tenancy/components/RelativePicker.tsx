@@ -4,7 +4,7 @@ import { normalizePerson } from '@/core/member/normalizePerson';
 import type { User } from '@/core/member/User';
 import { memberName } from '@/domain/members/model/memberName';
 import { IconCheck } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { hasLargeLetters, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { Button } from '@/ui/button/Button';
@@ -85,22 +85,27 @@ export function RelativePicker(props: Props) {
     return hasFailed && members.length ? <RetryButton onPress={load} /> : null;
   }
 
+  // In large letters it may fill the page, and leave the rows no room: it scrolls with them then, and not above results.
+  const isIntroductionScrolled = hasLargeLetters();
+  const introduction =
+    isTyping || (isIntroductionScrolled && !!search) ? null : (
+      <View style={[styles.introduction, isIntroductionScrolled && styles.scrolled]}>
+        {hasRoomForPicture && props.picture}
+        <Text role="heading" size={18} fontWeight={700} style={styles.title}>
+          {props.title}
+        </Text>
+        {!!props.subtitle && (
+          <Text size={14} style={styles.subtitle}>
+            {props.subtitle}
+          </Text>
+        )}
+      </View>
+    );
+
   return (
     <View style={styles.picker}>
       <View style={styles.head}>
-        {!isTyping && (
-          <View style={styles.introduction}>
-            {hasRoomForPicture && props.picture}
-            <Text role="heading" size={18} fontWeight={700} style={styles.title}>
-              {props.title}
-            </Text>
-            {!!props.subtitle && (
-              <Text size={14} style={styles.subtitle}>
-                {props.subtitle}
-              </Text>
-            )}
-          </View>
-        )}
+        {!isIntroductionScrolled && introduction}
         <SearchBar
           ref={field}
           value={search}
@@ -109,12 +114,14 @@ export function RelativePicker(props: Props) {
           onTextCleared={() => setSearch('')}
         />
       </View>
+      {!!placeholder && isIntroductionScrolled && introduction}
       {placeholder || (
         <List
           {...(props.isInSheet && { renderScrollComponent: SheetListScrollView })}
           data={members}
           keyExtractor={({ uuid }, index) => uuid ?? String(index)}
           renderRow={row}
+          renderHeader={isIntroductionScrolled ? introduction : null}
           renderEmpty={() => hasFailed && <LoadFailure onRetry={load} />}
           renderFooter={footer()}
           initialScrollIndex={firstRow > 0 && firstRow < members.length ? firstRow : undefined}
@@ -134,9 +141,15 @@ const styles = StyleSheet.create({
   picker: { ...PAGE_COLUMN, flex: 1 },
   head: { gap: SPACING_16, padding: SPACING_24, paddingBottom: SPACING_8 },
   introduction: { alignItems: 'center', gap: SPACING_12 },
+  scrolled: { paddingVertical: SPACING_8, paddingHorizontal: SPACING_24 },
   title: { lineHeight: 24, textAlign: 'center', color: COLORS.BLACK },
   subtitle: { lineHeight: 20, textAlign: 'center', color: COLORS.NEUTRAL_DARK_GRAY },
   rows: { paddingBottom: 100 },
-  row: { minHeight: RELATIVE_ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: SPACING_24 },
+  row: {
+    minHeight: RELATIVE_ROW_HEIGHT,
+    justifyContent: 'center',
+    paddingVertical: SPACING_8,
+    paddingHorizontal: SPACING_24,
+  },
   picked: { color: COLORS.NEUTRAL_400 },
 });

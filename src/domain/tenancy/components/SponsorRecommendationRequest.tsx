@@ -51,9 +51,9 @@ export function SponsorRecommendationRequest({ source, isInSheet }: { source: So
   const [choice, setChoice] = useState<{ member: User; index: number }>();
   const [isWriting, setWriting] = useState(false);
   const close = () => setWriting(false);
-  const isSendingIn = (state: RootState) =>
+  const selectIsSending = (state: RootState) =>
     TenantProfileSelectors.postRecommendationRequestStatus(state, choice?.member.uuid) === 'PENDING';
-  const isSending = useTypedSelector(isSendingIn);
+  const isSending = useTypedSelector(selectIsSending);
 
   useLayoutEffect(() => {
     if (memberToId) dispatch(requestTenantProfile({ memberToId }));
@@ -72,7 +72,7 @@ export function SponsorRecommendationRequest({ source, isInSheet }: { source: So
 
   function send(member: User, message: string) {
     // Rules are checked asynchronously: two quick presses both pass them before the button is disabled.
-    if (!member.uuid || isSendingIn(storeAccess.getState())) return;
+    if (!member.uuid || selectIsSending(storeAccess.getState())) return;
     trackQvlEvent('messaging - requesting a recommendation to referees sent', RENT);
     dispatch(postRecommendationRequest({ memberTo: member.uuid, message }));
   }

@@ -107,7 +107,7 @@ test('a logout drops what waits, and nothing is read after it', async () => {
   const { store, actions, earns, main, guarantor } = await openFile();
   await sandbox.fault({ path: '/person', method: 'POST', delay: 5000 });
   store.dispatch(file.addTenant({ profileMemberId, tenant: guarantor }));
-  await waitFor(async () => expect(await sandbox.requests('/person')).toHaveLength(1), { timeout: 10_000 });
+  await waitFor(async () => expect(await sandbox.requests('/person')).toHaveLength(1));
   earns(main, 1);
 
   actions.length = 0;

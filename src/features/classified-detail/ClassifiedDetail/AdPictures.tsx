@@ -4,6 +4,7 @@ import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { isCategoryIn } from '@/domain/classified/model/categories/categoryGroups';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { ImagesCarousel } from '@/domain/classified-sections/components/ImagesCarousel';
+import { useLanguage } from '@/i18n/useLanguage';
 import {
   navigateToImagesBoardScreenAction,
   navigateToImagesViewerScreenAction,
@@ -21,6 +22,7 @@ const HOME_CATEGORIES = [
 
 /** The card's thumbnail at once, then the photos. Those of a home open on a board when they are many. */
 export const AdPictures = memo(function AdPictures() {
+  useLanguage();
   const dispatch = useDispatch();
   const { classified: { nbImages, thumbnail } = {}, newClassified: ad } = useClassifiedContext();
   const images = ad?.photos?.slice(0, ad.nbPhotosToDisplay ?? undefined) ?? [];

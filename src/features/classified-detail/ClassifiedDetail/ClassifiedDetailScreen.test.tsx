@@ -296,6 +296,16 @@ test.each([
   expect(actions[0]).toMatchObject({ params: { firstName } });
 });
 
+test('an open ad follows the member’s language', async () => {
+  await openAd();
+  const shown = () => ['Signaler', 'Report'].filter(sees);
+  const spoken = () => ['Partager l’annonce', 'Share the ad'].filter((name) => screen.queryByLabelText(name));
+  expect([shown(), spoken()]).toEqual([['Signaler'], ['Partager l’annonce']]);
+  await act(() => changeLanguage('en_GB'));
+  expect([shown(), spoken()]).toEqual([['Report'], ['Share the ad']]);
+  await act(() => changeLanguage('fr'));
+});
+
 test('the reviews never name an anonymous author', async () => {
   const none = ReviewsSlice.actions.requestAdReviewsSuccess({ adId: 'ad', reviews: [] });
   await openAd({ older: { isAnonymous: true }, given: [talked, none] });

@@ -11,6 +11,7 @@ import { useClassifiedContext } from '@/domain/classified-sections/components/Cl
 import { useClassifiedDetailContext } from '@/domain/classified-sections/components/ClassifiedDetailContext';
 import { carouselHeightOf } from '@/domain/classified-sections/components/ImagesCarousel';
 import { useLeaveAd } from '@/domain/classified-sections/components/useLeaveAd';
+import { useLanguage } from '@/i18n/useLanguage';
 import { navigateToClassifiedOverviewScreen } from '@/navigation/destinations/classifiedCreation';
 import { IconEdit, IconShare } from '@/theme/icons/icons';
 import { METRICS } from '@/theme/tokens';
@@ -44,6 +45,7 @@ export function ClassifiedHeader({ animatedValue }: { animatedValue: SharedValue
 }
 
 const RightHeader = memo(function RightHeader({ color }: { color: string }) {
+  useLanguage();
   const dispatch = useDispatch();
   const { newClassified: ad, isMyClassified } = useClassifiedContext();
   const { modalManager, onHandleTenantPackAction } = useClassifiedDetailContext();

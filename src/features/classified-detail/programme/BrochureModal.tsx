@@ -94,8 +94,8 @@ function BrochureForm({ ad }: { ad: NewClassified }) {
   const hasGeneralError =
     status === StatusType.REJECTED && !errors?.violations?.some(({ propertyPath }) => FIELDS.includes(propertyPath));
 
-  const isSendingIn = (state: RootState) => BrochureSelectors.statusType(state, ad.uuid) === StatusType.PENDING;
-  const submit = submitOnce(form, isSendingIn, ({ email, phoneNumber: phone }) => {
+  const selectIsSending = (state: RootState) => BrochureSelectors.statusType(state, ad.uuid) === StatusType.PENDING;
+  const submit = submitOnce(form, selectIsSending, ({ email, phoneNumber: phone }) => {
     Keyboard.dismiss();
     if (ad.uuid && isFilled) dispatch(requestBrochure({ email, phone, uuid: ad.uuid }));
   });

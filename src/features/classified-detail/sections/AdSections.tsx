@@ -1,7 +1,6 @@
 import { memo, type RefObject } from 'react';
 import { View, type ScrollView } from 'react-native';
 import { ClassifiedAddressSection } from '@/domain/classified-sections/components/address/ClassifiedAddressSection';
-import { ClassifiedAdvertisingSection } from '@/domain/classified-sections/components/advertising/ClassifiedAdvertisingSection';
 import { ClassifiedAttributesSection } from '@/domain/classified-sections/components/attributes/ClassifiedAttributesSection';
 import { ExtraFieldsSection } from '@/domain/classified-sections/components/attributes/ExtraFieldsSection';
 import { ClassifiedCalendarSection } from '@/domain/classified-sections/components/ClassifiedCalendarSection';
@@ -23,10 +22,12 @@ import { ClassifiedTitleSection } from '@/domain/classified-sections/components/
 import { ClassifiedProBoosters } from '@/domain/pro-ads/components/boost/ClassifiedProBoosters';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { useLanguage } from '@/i18n/useLanguage';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { ScrollTarget } from '@/ui/layout/ScrollTarget';
 import { ClassifiedRealEstateLotSection } from '../programme/ClassifiedRealEstateLotSection';
+import { ClassifiedAdvertisingSection } from './ClassifiedAdvertisingSection';
 import { ClassifiedReportClassifiedSection } from './ClassifiedReportClassifiedSection';
 import { ClassifiedReviewsSection } from './ClassifiedReviewsSection';
 import { ClassifiedSuggestionsSection } from './ClassifiedSuggestionsSection';
@@ -40,6 +41,7 @@ interface Props {
 
 /** Each decides for itself whether the ad gives it anything to draw. Opening a sheet redraws none. */
 export const AdSections = memo(function AdSections({ timer, scrollViewRef, onAddClassifiedToFavorite }: Props) {
+  useLanguage();
   const { isMyClassified } = useClassifiedContext();
   const displayMap = !!useFeatureFlag(NewFeaturesEnum.CREATE_CLASSIFIED__COMPLETE_ADDRESS_MANDATORY)?.isUsed;
   const shouldScrollToReviews = !!useNavigationParam('CLASSIFIED_DETAIL', 'shouldScrollToReviews');

@@ -2,7 +2,6 @@ import { use, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { isNamedField } from '@/domain/classified/model/fields/i18nextKeys';
 import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
 import { ClassifiedCreationSelectors as selectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { ClassifiedAddressSection } from '@/domain/classified-sections/components/address/ClassifiedAddressSection';
@@ -30,6 +29,7 @@ import { PUBLICATION_TOAST } from '../tasks/saving/adToasts';
 import { t } from '../texts';
 import { useProProfileOptions } from '../useProProfileOptions';
 import { PublishButton } from './PublishButton';
+import { isNamedField } from './refusableFields';
 
 /** The ad as members will see it. */
 export function ClassifiedPreview() {

@@ -1,4 +1,4 @@
-import { useDeferredValue, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
@@ -23,9 +23,6 @@ import { HomeBannerCarouselHighlight } from './sections/HomeBannerCarouselHighli
 import { ICON_TYPES, PendingCard } from './sections/PendingCard';
 import { useFeedVisits } from './useFeedVisits';
 
-/** How far below the window rows are drawn: the library's own measure. */
-const DRAW_DISTANCE = 250;
-
 /** The latest ads around the home's place, below the shortcuts and the banner. */
 export default function HomeClassifiedsList() {
   const dispatch = useDispatch();
@@ -35,8 +32,6 @@ export default function HomeClassifiedsList() {
   const babysitting = useBabysitting(NewFeaturesEnum.BABYSITTING__HOME_WIDGET);
   const underHeaderProps = useUnderHeaderProps();
   const locationFilter = useRef<{ open(): void }>(null);
-  // The first screenful comes first, and is most of a member's start.
-  const drawDistance = useDeferredValue(DRAW_DISTANCE, 0);
 
   // This screen is loaded late, at times after the first answer: held ads or a failure count too.
   const isStarted = list.status !== 'IDLE';
@@ -74,7 +69,6 @@ export default function HomeClassifiedsList() {
   return (
     <ClassifiedsList
       {...underHeaderProps}
-      drawDistance={drawDistance}
       testID="home-feed"
       list={list}
       load={load}

@@ -12,7 +12,7 @@ import { navigateToHomeClassifiedsList, navigateToHomeProList } from '@/navigati
 import { navigateToProProfileSearch, navigateToSearchClassifiedsAction } from '@/navigation/destinations/search';
 import { haptics } from '@/platform/input/haptics';
 import { IconLogo, IconWavingHand } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { MAX_TIGHT_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, FONTS, METRICS } from '@/theme/tokens';
 import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
 import { SearchBar } from '@/ui/input/SearchBar';
@@ -98,13 +98,12 @@ export const AnimatedHomeSwitch = memo(function AnimatedHomeSwitch({ tabIndex }:
         <View style={styles.welcome}>
           <IconLogo size={METRICS.GRID_36} color={COLORS.BRAND} />
           <View style={styles.greeting}>
-            {/* Large as it is: any larger, the name would fall off its line. */}
             <Text
               role="heading"
               size={30}
               fontFamily={FONTS.QUINCY_CF}
               numberOfLines={1}
-              maxFontSizeMultiplier={1.1}
+              maxFontSizeMultiplier={MAX_TIGHT_FONT_SCALE}
               style={styles.hello}
             >
               {t('hello', { name: firstName ?? '' }).trim()}

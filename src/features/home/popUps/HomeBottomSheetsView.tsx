@@ -36,16 +36,19 @@ export function HomeBottomSheetsView() {
 
   const discount = useGetDiscountModalIncentivePeriodQuery(undefined, {
     refetchOnMountOrArgChange: DISCOUNT_FRESH_SECONDS,
+    selectFromResult: ({ data, isLoading }) => ({ data, isLoading }),
   });
   const isDiscountSeen = useTypedSelector((state) => PersistentSelectors.all(state).discountModal2024SummerViewed);
-  const bookingStatus = useTypedSelector(BookingSelectors.statusType);
+  const areBookingsPending = useTypedSelector((state) => BookingSelectors.statusType(state) === 'PENDING');
   const pendingBookings = useTypedSelector(BookingSelectors.pendingBookings);
-  const invites = useGetPendingBookingInvitesQuery();
+  const invites = useGetPendingBookingInvitesQuery(undefined, {
+    selectFromResult: ({ data, isLoading }) => ({ data, isLoading }),
+  });
   const rules = useTypedSelector((state) => UserShowBookingRulesSelectors.newBookingRules(state, vanity));
   const acknowledgingVanities = useTypedSelector(BookingRulesSeenSelectors.userVanities);
 
   function findDuePopUp(): PopUp | undefined {
-    if (bookingStatus === 'PENDING' || invites.isLoading || discount.isLoading) return undefined;
+    if (areBookingsPending || invites.isLoading || discount.isLoading) return undefined;
     if (discount.data && !isDiscountSeen) return 'discount';
     if (pendingBookings.length) return 'requests';
     if (invites.data?.length) return 'invitations';
@@ -58,7 +61,7 @@ export function HomeBottomSheetsView() {
     const duePopUp = findDuePopUp();
     setShownPopUp(duePopUp);
     return duePopUp;
-  }, [bookingStatus, rules?.statusType, invites.isLoading, discount.isLoading]);
+  }, [areBookingsPending, rules?.statusType, invites.isLoading, discount.isLoading]);
 
   const close = () => setShownPopUp(undefined);
 

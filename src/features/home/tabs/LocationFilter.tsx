@@ -7,7 +7,7 @@ import { LocationInputSearchClassified } from '@/domain/search/components/inputs
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { useLanguage } from '@/i18n/useLanguage';
 import { IconLocationPinOutline } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
 import { ClickableText } from '@/ui/text/ClickableText';
@@ -28,7 +28,7 @@ export const LocationFilter = memo(function LocationFilter({ title, ref }: Props
 
   const renderLine = (open: () => void) => (
     <View style={styles.line}>
-      <Text role="heading" size="h6" fontWeight={600} style={styles.title}>
+      <Text role="heading" size="h6" fontWeight={600} maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE} style={styles.title}>
         {title}
         {!!place && ' '}
         {!!place && (
@@ -44,6 +44,8 @@ export const LocationFilter = memo(function LocationFilter({ title, ref }: Props
           text={t('location')}
           icon={<IconLocationPinOutline size={16} color={COLORS.BLACK} />}
           onPress={() => open()}
+          maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
+          style={styles.button}
           buttonStyle={IS_NARROW && styles.tight}
         />
       )}
@@ -72,6 +74,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: METRICS.SPACING_24,
   },
   title: { flex: 1, lineHeight: 20, color: COLORS.BLACK },
+  button: { flexShrink: 1 },
   tight: { paddingHorizontal: METRICS.SPACING_8 },
   place: { color: COLORS.BRAND },
 });

@@ -6,6 +6,9 @@ import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
 import { HomeSwitchAwareScrollView, useHomeSwitch } from '../HomeSwitchHost';
 import { APPROXIMATIVE_HEADER_HEIGHT_VALUE, HOME_COLUMN } from './homeLayout';
 
+/** How far below the window rows are drawn: the library's own measure. */
+const DRAW_DISTANCE = 250;
+
 function useIsFocusedSharedValue() {
   const isFocused = useSharedValue(false);
   useWhileFocus(
@@ -38,8 +41,18 @@ export function useUnderHeaderProps() {
   // A tab may come to the front without a scroll: the header must not stay where the other one left it.
   useDidFocus(() => headerScroll?.set(offset.get()));
 
+  // At its top a list draws as far ahead as its header is high anyway: any more would only cost the member's start.
+  const [hasMoved, setHasMoved] = useState(false);
+  useAnimatedReaction(
+    () => offset.get() > 0,
+    (isMoved) => {
+      if (isMoved) scheduleOnRN(setHasMoved, true);
+    },
+  );
+
   return {
     onScroll,
+    drawDistance: hasMoved ? DRAW_DISTANCE : 0,
     progressViewOffset: height,
     contentContainerStyle: useMemo(() => ({ paddingTop: height }), [height]),
     renderScrollComponent: HomeSwitchAwareScrollView,

@@ -65,8 +65,8 @@ export default function AskQuestionFormScreen() {
   const { errors, isSubmitted } = useFormState({ control: form.control });
 
   const memberId = useTypedSelector(CurrentUserSelectors.userUuid) ?? '';
-  const isSendingIn = (state: RootState) => AskQuestionSelectors.selectStatus(state, classifiedId) === 'PENDING';
-  const isSending = useTypedSelector(isSendingIn);
+  const selectIsSending = (state: RootState) => AskQuestionSelectors.selectStatus(state, classifiedId) === 'PENDING';
+  const isSending = useTypedSelector(selectIsSending);
   const hasAlreadyAsked = useTypedSelector((state) => AskQuestionSelectors.hasMessage(state, { classifiedId, topic }));
   const awaitsAnswer = hasAlreadyAsked && topic === 'calendar';
 
@@ -80,7 +80,7 @@ export default function AskQuestionFormScreen() {
     if (!hasAlreadyAsked) dispatch(getQuestionsRequest({ classifiedId, topic, memberId }));
   }, [dispatch, hasAlreadyAsked, classifiedId, topic, memberId]);
 
-  const send = submitOnce(form, isSendingIn, ({ message = '' }) => {
+  const send = submitOnce(form, selectIsSending, ({ message = '' }) => {
     dispatch(askQuestionRequest({ classifiedId, topic, message, period: { start: period?.start, end: period?.end } }));
   });
 

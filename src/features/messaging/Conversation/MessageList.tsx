@@ -8,6 +8,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { MessagingSelectors, MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import type { StoredConversation } from '@/domain/messaging/store/MessagingState';
 import { MessagingDate } from '@/i18n/dates/MessagingDate';
+import { useLanguage } from '@/i18n/useLanguage';
 import { keepLayoutProps } from '@/platform/scrolling/keepLayoutProps';
 import { IconWavingHandOutlined } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
@@ -42,6 +43,7 @@ interface Props {
 
 /** Upside down, so that it opens at the newest message: its header lies at the bottom and its footer at the top. */
 export const MessageList = memo(function MessageList({ conversation, actions, scroll, onReload }: Props) {
+  useLanguage();
   const { id, isActive, correspondant, nbUnreadMessages, cursorRead, expectedReplierId } = conversation;
   const member = useTypedSelector(CurrentUserSelectors.currentUser);
   const thread = useTypedSelector((state) => MessagingSelectors.messagesById(state, id));

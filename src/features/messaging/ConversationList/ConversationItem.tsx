@@ -11,7 +11,7 @@ import { MessagingDate } from '@/i18n/dates/MessagingDate';
 import { useLanguage } from '@/i18n/useLanguage';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { IconForbidden, IconWavingHandOutlined } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { BackgroundRippleColor } from '@/ui/touch/BackgroundRippleColor';
@@ -50,10 +50,15 @@ export const ConversationItem = memo(function ConversationItem({ conversation, b
         <ConversationPicture conversation={conversation} size={METRICS.GRID_48} />
         <View style={styles.column}>
           <View style={styles.line}>
-            <Text fontWeight={weight} numberOfLines={1} style={textStyle}>
+            <Text fontWeight={weight} numberOfLines={1} maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE} style={textStyle}>
               {correspondant.fullName}
             </Text>
-            <Text size="small" fontWeight={isUnread ? 600 : 400} style={styles.grey}>
+            <Text
+              size="small"
+              fontWeight={isUnread ? 600 : 400}
+              maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
+              style={styles.grey}
+            >
               {MessagingDate.formatConversationDateTime(conversation.updatedAt, locale)}
             </Text>
           </View>

@@ -57,8 +57,8 @@ export default function ScoutingScreen() {
   const adStatus = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.statusType(state, slug));
   const { id: proProfileId, activityCategory = '' } = useCurrentProProfile() ?? {};
   const classifiedId = storedAd?.uuid;
-  const isSendingIn = (state: RootState) => ScoutingConversationSelectors.isSending(state, classifiedId);
-  const isSending = useTypedSelector(isSendingIn);
+  const selectIsSending = (state: RootState) => ScoutingConversationSelectors.isSending(state, classifiedId);
+  const isSending = useTypedSelector(selectIsSending);
 
   const { conversationId, ...contact } = useEarlierContact(classifiedId, storedAd?.user?.uuid);
   const [hasSent, setHasSent] = useState(false);
@@ -100,7 +100,7 @@ export default function ScoutingScreen() {
   });
 
   const form = useForm({ defaultValues: { message: '' } });
-  const send = submitOnce(form, isSendingIn, ({ message: body }) => {
+  const send = submitOnce(form, selectIsSending, ({ message: body }) => {
     if (classifiedId) dispatch(createScoutingConversationRequest({ classifiedId, body }));
   });
 

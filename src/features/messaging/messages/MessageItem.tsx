@@ -5,6 +5,7 @@ import type { User } from '@/core/member/User';
 import type { LocalMessage, Message } from '@/domain/messaging/model/Message';
 import type { AttachmentStatus } from '@/domain/messaging/model/MessageStateType';
 import { MessagingDate } from '@/i18n/dates/MessagingDate';
+import { useLanguage } from '@/i18n/useLanguage';
 import { LinkedText } from '@/links/text/LinkedText';
 import { IconDelete, IconPaperClip } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
@@ -39,6 +40,7 @@ interface Props extends MessageActions {
 }
 
 export const MessageItem = memo(function MessageItem(props: Props) {
+  useLanguage();
   const { message, user, isCurrentUser, currentUserLocal = 'fr', hasError, attachmentStatus } = props;
   const { text, attachment } = message;
 

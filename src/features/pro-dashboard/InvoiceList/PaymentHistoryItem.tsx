@@ -48,7 +48,7 @@ export function PaymentHistoryItem({
       <View style={styles.row}>
         <View style={styles.what}>
           {product && (
-            <Text fontWeight={600} style={styles.main}>
+            <Text fontWeight={600} maxFontSizeMultiplier={WHOLE_SCALE} style={styles.main}>
               {t(product)}
             </Text>
           )}

@@ -6,6 +6,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { ProProfileList } from '@/domain/pros/components/card/ProProfileList';
 import { ProSectionTitle } from '@/domain/pros/components/ProSectionTitle';
 import { ProProfileSearchSelectors, ProProfileSearchSlice } from '@/domain/pros/store/proSearchSlices';
+import { useLanguage } from '@/i18n/useLanguage';
 import { IconClassified } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -18,6 +19,7 @@ const { clearProProfileResults, getProProfileSearchRequest } = ProProfileSearchS
 
 /** What the stored search has found. It takes no props, so that typing doesn't redraw it. */
 export const ProProfileSearchResult = memo(function ProProfileSearchResult() {
+  useLanguage();
   const dispatch = useDispatch();
   const list = useTypedSelector(ProProfileSearchSelectors.paged);
   const status = useTypedSelector(ProProfileSearchSelectors.statusType);

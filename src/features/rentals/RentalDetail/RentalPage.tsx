@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { useLanguage } from '@/i18n/useLanguage';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { useScrollEffects } from '@/ui/hooks/useScrollEffects';
@@ -24,6 +25,7 @@ const TRACK_PARTNER_SEEN = { callback: () => trackQvlEvent('vacation booking - p
 
 /** The header and all that scrolls under it. Choosing dates redraws none of it. */
 export const RentalPage = memo(function RentalPage() {
+  useLanguage();
   const { registerLayout, scrollToElement, scrollViewRef, scrollHandler, scrollY } = useScrollEffects<
     'ownerSection' | 'reviewsSection' | 'advertisingSection'
   >();

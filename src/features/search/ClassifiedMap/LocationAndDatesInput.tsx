@@ -7,7 +7,7 @@ import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters'
 import { ClassifiedSearchFiltersConfigHelper } from '@/domain/search/model/filters/ClassifiedSearchFiltersConfigHelper';
 import { readDateRange } from '@/domain/search/model/filters/readDateRange';
 import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFiltersSlice';
-import { Text } from '@/theme/Text';
+import { MAX_TIGHT_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { toDayKey, type Period } from '@/ui/calendar/Period';
 import type { SheetHandle } from '@/ui/sheet/SheetHandle';
@@ -97,7 +97,13 @@ interface HalfProps {
 function InputHalf({ name, value, placeholder, onPress }: HalfProps) {
   return (
     <RipplePressable aria-label={value ? `${name}, ${value}` : name} onPress={() => onPress()} style={styles.half}>
-      <Text numberOfLines={1} size={14} fontWeight={500} style={value ? styles.value : styles.placeholder}>
+      <Text
+        numberOfLines={1}
+        size={14}
+        fontWeight={500}
+        maxFontSizeMultiplier={MAX_TIGHT_FONT_SCALE}
+        style={value ? styles.value : styles.placeholder}
+      >
         {value || placeholder}
       </Text>
     </RipplePressable>

@@ -1,12 +1,12 @@
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters';
-import { withoutPastDates } from '@/domain/search/model/filters/withoutPastDates';
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { navigateToClassifiedMapScreen, navigateToSearchClassifiedListAction } from '@/navigation/destinations/search';
 import { Keyboard } from '@/platform/input/Keyboard';
+import { withoutPastDates } from '../model/withoutPastDates';
 
 interface Options {
   shouldOpenVacationRentalSearchWorkflow?: boolean;

@@ -7,11 +7,11 @@ import {
   type FilterFieldName,
 } from '@/domain/search/model/filters/ActiveFilters';
 import { withoutHiddenFilters } from '@/domain/search/model/filters/applicableFilters';
-import { isNewCategory, resetForCategory } from '@/domain/search/model/filters/resetForCategory';
 import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { useUpdate } from '@/ui/hooks/useUpdate';
+import { isNewCategory, resetForCategory } from '../model/resetForCategory';
 
 /** A default is a text or a list of texts, whose order says nothing. */
 const toComparable = (value: unknown) => JSON.stringify([value].flat().sort());

@@ -3,6 +3,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { COLORS } from '@/theme/tokens';
 import { TutorialSelectors, TutorialTypes } from '../store/TutorialSlice';
 import { SavedSearchTutorial } from './SavedSearchTutorial';
+import { t } from './texts';
 
 /** Dims the whole application while a tutorial is active. */
 export default function TutorialScreen() {
@@ -10,7 +11,7 @@ export default function TutorialScreen() {
   const type = useTypedSelector(TutorialSelectors.type);
   return (
     isActive && (
-      <View role="dialog" aria-modal style={styles.layer}>
+      <View role="dialog" aria-modal aria-label={t('indicator')} style={styles.layer}>
         {type === TutorialTypes.SAVED_SEARCH && <SavedSearchTutorial />}
       </View>
     )

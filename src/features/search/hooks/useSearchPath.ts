@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useEffectEvent as useLatestCallback } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { withoutPastDates } from '@/domain/search/model/filters/withoutPastDates';
 import { ClassifiedSearchLinkHelper } from '@/domain/search/model/saved/ClassifiedSearchLinkHelper';
 import { ClassifiedFiltersSelectors, ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { useOnNavigate } from '@/navigation/useOnNavigate';
+import { withoutPastDates } from '../model/withoutPastDates';
 
 const { fromUrl, toClassifiedSearch } = ClassifiedSearchLinkHelper;
 

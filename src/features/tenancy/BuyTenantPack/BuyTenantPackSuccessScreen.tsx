@@ -16,7 +16,7 @@ import {
 import { navigateToSearchClassifiedListAction } from '@/navigation/destinations/search';
 import { IconCheck } from '@/theme/icons/icons';
 import { HighFiveDrawing, IconMibbleSepa } from '@/theme/illustrations/illustrations';
-import { Text } from '@/theme/Text';
+import { MAX_TIGHT_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
@@ -107,7 +107,13 @@ function SuccessPage({ picture, title, children }: { picture: ReactNode; title: 
     <Screen header="bar" left={null} scrolls={false}>
       <ScreenScrollView contentContainerStyle={styles.page}>
         {picture}
-        <Text role="heading" size={42} fontWeight={700} style={[styles.centred, styles.title]}>
+        <Text
+          role="heading"
+          size={42}
+          fontWeight={700}
+          maxFontSizeMultiplier={MAX_TIGHT_FONT_SCALE}
+          style={[styles.centred, styles.title]}
+        >
           {title}
         </Text>
         {children}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TenantFeeStep } from '@/core/classified/TenantFeeStep';
 import { IconCheck, IconCreditCard, IconHouseOutline } from '@/theme/icons/icons';
 import { IconLinkBorder } from '@/theme/icons/oblongIcons';
-import { Text } from '@/theme/Text';
+import { MAX_TIGHT_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Column } from '@/ui/layout/Column';
 import { Row } from '@/ui/layout/Row';
@@ -35,7 +35,12 @@ export function StepHeader({ current }: { current: TenantFeeStep }) {
             )}
             <Column align="center" gap={METRICS.SPACING_4} style={styles.item}>
               <Icon size={24} color={color} />
-              <Text size="tiny" fontWeight={700} style={[styles.label, { color }]}>
+              <Text
+                size="tiny"
+                fontWeight={700}
+                maxFontSizeMultiplier={MAX_TIGHT_FONT_SCALE}
+                style={[styles.label, { color }]}
+              >
                 {t(`header.${step}`)}
               </Text>
             </Column>

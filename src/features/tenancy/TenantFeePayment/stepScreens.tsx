@@ -12,7 +12,7 @@ import { navigateToImagesBoardScreenAction } from '@/navigation/destinations/pic
 import { IconContract } from '@/theme/icons/icons';
 import { IconLogoTextOneLine } from '@/theme/icons/oblongIcons';
 import { HeartBox, HighFiveAnimation } from '@/theme/illustrations/animations';
-import { Text } from '@/theme/Text';
+import { MAX_TIGHT_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, FONTS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { FocusedStatusBar } from '@/ui/header/FocusedStatusBar';
@@ -74,7 +74,13 @@ export function YourHomeScreen({ classified = {}, tracking, goToNextStep }: Step
         />
         <View style={styles.column}>
           <Column align="flex-start" gap={METRICS.SPACING_12}>
-            <Text role="heading" size={IS_NARROW ? 'h2' : 'h1'} fontWeight={700} style={styles.text}>
+            <Text
+              role="heading"
+              size={IS_NARROW ? 'h2' : 'h1'}
+              fontWeight={700}
+              maxFontSizeMultiplier={MAX_TIGHT_FONT_SCALE}
+              style={styles.text}
+            >
               {t('steps.yourHome.classified.title')}
             </Text>
             <Tag tagTheme={TAG_THEMES.TENANT_PACK_EXCLUSIVITY} />

@@ -5,8 +5,8 @@ import type { Recommendation } from '@/domain/tenancy/model/TenantProfile';
 import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
 import { IconEyeClosedOutline, IconPlus } from '@/theme/icons/icons';
 import { ConversationThreePeople, FoxDigging, IconMibbleHeart } from '@/theme/illustrations/illustrations';
-import { Text } from '@/theme/Text';
-import { COLORS, METRICS } from '@/theme/tokens';
+import { MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
+import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { Card } from '@/ui/card/Card';
@@ -34,10 +34,16 @@ export function Recommendations({ recommendations = [], onRequest, ...fileOwner 
     <Column gap={METRICS.SPACING_16}>
       <View>
         <Row align="center" gap={METRICS.SPACING_8}>
-          <Text role="heading" size={22} fontWeight={700} style={styles.title}>
+          <Text
+            role="heading"
+            size={22}
+            fontWeight={700}
+            maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
+            style={styles.title}
+          >
             {t('title')}
           </Text>
-          <IconMibbleHeart size={40} />
+          <IconMibbleHeart size={IS_NARROW ? 32 : 40} />
         </Row>
         <Text size={14} style={styles.note}>
           {t('recommendations_subtitle')}

@@ -5,13 +5,12 @@ import { shallowEqual, useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { useAmountFormat } from '@/domain/bookings/components/price/useAmountFormat';
 import { ClassifiedPeriodsSlice } from '@/domain/classified/store/details/ClassifiedPeriodsSlice';
-import { lacksIban } from '@/domain/payments/store/lacksIban';
 import { StripeIbanAccountSelectors } from '@/domain/payments/store/StripeIbanAccountSlice';
 import { navigateToEditClassifiedCalendarWebview } from '@/navigation/destinations/classifiedManagement';
 import { navigateToMyClassifiedsAction } from '@/navigation/destinations/classifieds';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { IconMibbleCalendar, IconMibbleSepa } from '@/theme/illustrations/illustrations';
-import { Text } from '@/theme/Text';
+import { hasLargeLetters, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Button, type ButtonProps } from '@/ui/button/Button';
 import { CustomCarousel } from '@/ui/carousel/CustomCarousel';
@@ -20,6 +19,7 @@ import { Paginator } from '@/ui/header/Paginator';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { Row } from '@/ui/layout/Row';
 import { useSheets } from '@/ui/sheet/useSheets';
+import { lacksIban } from '../payout/lacksIban';
 import { PayoutPrompt } from '../payout/PayoutPrompt';
 import {
   selectIsEuroHost,
@@ -143,7 +143,7 @@ function BookingInfoCard({ icon: Icon, title, text, buttonProps }: CardProps) {
       <Text fontWeight={600} style={styles.title}>
         {title}
       </Text>
-      <Text numberOfLines={2} style={styles.text}>
+      <Text numberOfLines={hasLargeLetters() ? undefined : 2} style={styles.text}>
         {text}
       </Text>
       <Row>

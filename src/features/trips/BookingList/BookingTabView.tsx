@@ -9,7 +9,7 @@ import { formatPeriod } from '@/i18n/dates/formatPeriod';
 import { navigateToBookingDetail } from '@/navigation/destinations/bookings';
 import { IconArrowRight } from '@/theme/icons/icons';
 import { IconMibbleCalendar } from '@/theme/illustrations/illustrations';
-import { Text } from '@/theme/Text';
+import { MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { Column } from '@/ui/layout/Column';
@@ -48,7 +48,7 @@ function BookingCard({ booking }: { booking: Booking }) {
     >
       <Avatar person={normalizePerson({ user: booking.tenant })} size={48} />
       <Column gap={METRICS.SPACING_2} style={styles.lines}>
-        <Text fontWeight={600} numberOfLines={1} style={styles.text}>
+        <Text fontWeight={600} numberOfLines={1} maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE} style={styles.text}>
           {booking.tenantFullname}
         </Text>
         <Text size={14} style={styles.text}>

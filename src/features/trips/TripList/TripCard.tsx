@@ -10,7 +10,7 @@ import {
   navigateToBookingCreationFlowForSpecificBooking,
   navigateToBookingDetail,
 } from '@/navigation/destinations/bookings';
-import { Text } from '@/theme/Text';
+import { hasLargeLetters, MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { useNow } from '@/ui/hooks/useNow';
 import { Row } from '@/ui/layout/Row';
@@ -27,7 +27,14 @@ export function TripCard({ booking }: { booking: Booking }) {
     dispatch(
       status === 'draft' ? navigateToBookingCreationFlowForSpecificBooking(uuid) : navigateToBookingDetail(booking),
     );
-  const captionProps = { size: 18, fontWeight: 600, numberOfLines: 2, style: styles.caption } as const;
+  const datesLines = hasLargeLetters() ? undefined : IS_NARROW ? 3 : 2;
+  const captionProps = {
+    size: 18,
+    fontWeight: 600,
+    numberOfLines: 2,
+    maxFontSizeMultiplier: MAX_TITLE_FONT_SCALE,
+    style: styles.caption,
+  } as const;
 
   return (
     <TouchableView testID={`booking_${uuid}`} activeOpacity={0.8} onPress={open}>
@@ -39,7 +46,7 @@ export function TripCard({ booking }: { booking: Booking }) {
       </ShadedPicture>
       <Row align="center" gap={METRICS.SPACING_12} style={styles.status}>
         <BookingTags bookingStatus={isExpired ? 'expired' : status} isSmall />
-        <BookingDates size={14} fontWeight={400} numberOfLines={IS_NARROW ? 3 : 2} style={styles.dates} />
+        <BookingDates size={14} fontWeight={400} numberOfLines={datesLines} style={styles.dates} />
       </Row>
       {price && (
         <Text fontWeight={600} style={styles.total}>

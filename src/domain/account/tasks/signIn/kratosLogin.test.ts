@@ -135,7 +135,7 @@ test.each([
   const getUser = () => new Promise<never>((answer) => answers.push(answer));
   const { store } = startStore({ sandbox, clients: { platform: { getUser } } });
   store.dispatch(request(accounts.member));
-  await waitFor(() => expect(answers).toHaveLength(1), { timeout: 10_000 });
+  await waitFor(() => expect(answers).toHaveLength(1));
   store.dispatch(interruption);
 
   answers[0]({ ok: true, data: { vanity: 'camille' } } as never);

@@ -37,7 +37,7 @@ test('the second factor opens over the screen that asked, and closes again', asy
   const { actions, dispatch } = await openRefresh();
   const asking = navigationRef.getCurrentRoute()?.key;
   await dispatch(requestRefresh(accounts.secondFactor));
-  const code = await screen.findByLabelText('Code de vérification', {}, { timeout: 10_000 });
+  const code = await screen.findByLabelText('Code de vérification');
   fireEvent.changeText(code, accounts.secondFactor.code);
 
   await untilAction(actions, refreshSuccess);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { navigateToClassifiedDetailAction } from '@/navigation/destinations/classifiedDetail';
-import { Text } from '@/theme/Text';
+import { MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Tag } from '@/ui/tag/Tag';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
@@ -48,7 +48,13 @@ export function CardLayout(props: Props) {
           isPaused={isBlockedUntilMessagesAnswered}
         />
       )}
-      <Text numberOfLines={2} size={14} fontWeight={600} style={styles.title}>
+      <Text
+        numberOfLines={2}
+        size={14}
+        fontWeight={600}
+        maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
+        style={styles.title}
+      >
         {title}
       </Text>
       {props.price}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/theme/Text';
+import { MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import type { RichTextOptions } from '@/ui/text/parseRichText';
 import { RichText } from '@/ui/text/RichText';
@@ -18,11 +18,19 @@ export function PriceRow({ line, struckPrice, options }: Props) {
   return (
     <View style={styles.row}>
       {!!struckPrice && (
-        <Text size="small" style={styles.struck}>
+        <Text size="small" maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE} style={styles.struck}>
           {struckPrice}
         </Text>
       )}
-      <RichText testID="price" numberOfLines={1} size="small" fontWeight={weight} options={options} style={styles.line}>
+      <RichText
+        testID="price"
+        numberOfLines={1}
+        size="small"
+        fontWeight={weight}
+        maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
+        options={options}
+        style={styles.line}
+      >
         {line}
       </RichText>
     </View>

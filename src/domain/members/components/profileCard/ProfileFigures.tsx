@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Text, MAX_TITLE_FONT_SCALE } from '@/theme/Text';
+import { MAX_TIGHT_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { getProfileRatingLabel } from '@/ui/rating/ratingWords';
 import type { Summary } from './ProfileCardProps';
@@ -34,7 +34,7 @@ export function ProfileFigures(props: Props) {
         size={12}
         numberOfLines={numberOfLines}
         ellipsizeMode="clip"
-        maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
+        maxFontSizeMultiplier={MAX_TIGHT_FONT_SCALE}
         style={styles.label}
       >
         {label}

@@ -83,7 +83,7 @@ test('each person’s summary is fetched once; the caller’s figures win, and a
 
   const redraw = show({}, started);
   redraw({ person: host, sponsorsCount: 99 });
-  await screen.findByText('2014', {}, { timeout: 10_000 });
+  await screen.findByText('2014');
   expect(reads()).toContain('99');
   expect(reads()).not.toContain(TAG_THEMES.SUPERHOST.text);
 

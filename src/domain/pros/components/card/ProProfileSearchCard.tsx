@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { joinNames } from '@/core/member/joinNames';
-import { Text } from '@/theme/Text';
+import { MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
 import { RoundedUserImage } from '@/ui/avatar/RoundedUserImage';
 import { ReviewStars } from '@/ui/rating/ReviewStars';
@@ -28,11 +28,17 @@ export function ProProfileSearchCard({ proProfile, onPress, style }: Props) {
       </View>
       <View style={styles.texts}>
         {!!name && (
-          <Text size={18} numberOfLines={1} style={styles.text}>
+          <Text size={18} numberOfLines={1} maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE} style={styles.text}>
             {name}
           </Text>
         )}
-        <Text size={18} fontWeight={600} numberOfLines={2} style={styles.text}>
+        <Text
+          size={18}
+          fontWeight={600}
+          numberOfLines={2}
+          maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
+          style={styles.text}
+        >
           {title}
         </Text>
         {!!location?.address && (
@@ -43,7 +49,9 @@ export function ProProfileSearchCard({ proProfile, onPress, style }: Props) {
         {!!reviewStats?.averageRating && (
           <View style={styles.rating}>
             <ReviewStars value={reviewStats.averageRating} />
-            <Text style={styles.text}>{t('ratingNb', { count: reviewStats.total })}</Text>
+            <Text maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE} style={[styles.text, styles.count]}>
+              {t('ratingNb', { count: reviewStats.total })}
+            </Text>
           </View>
         )}
       </View>
@@ -73,4 +81,5 @@ const styles = StyleSheet.create({
   text: { lineHeight: 22, color: COLORS.BLACK },
   address: { lineHeight: 20, color: COLORS.NEUTRAL_400 },
   rating: { flexDirection: 'row', alignItems: 'center' },
+  count: { flexShrink: 1 },
 });

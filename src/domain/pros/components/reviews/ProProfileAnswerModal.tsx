@@ -46,9 +46,9 @@ export function ProProfileAnswerModal({ proProfileId, reviewId, userName, isVisi
   const answer = useTypedSelector((state) =>
     proProfileReviewSelector.currentReviewAnswer(state, proProfileId, reviewId),
   );
-  const isSendingIn = (state: RootState) =>
+  const selectIsSending = (state: RootState) =>
     proProfileReviewSelector.postAnswerStatus(state, proProfileId, reviewId) === 'PENDING';
-  const isSending = useTypedSelector(isSendingIn);
+  const isSending = useTypedSelector(selectIsSending);
   const currentAnswerId = answer?.status === DELETED ? undefined : answer?.id;
 
   const comment = answer?.comment ?? '';
@@ -85,7 +85,7 @@ export function ProProfileAnswerModal({ proProfileId, reviewId, userName, isVisi
 
   function send(newStatus: ProItemStatus) {
     // Rules are checked asynchronously: two quick presses both pass them before the button is disabled.
-    if (isSendingIn(store.getState())) return;
+    if (selectIsSending(store.getState())) return;
     awaitedIds.current.add(reviewId);
     hideNotice();
     if (newStatus === PUBLISHED) {

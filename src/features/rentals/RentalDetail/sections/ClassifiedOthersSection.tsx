@@ -13,6 +13,9 @@ import { Column } from '@/ui/layout/Column';
 import { SectionTitle } from '../../sectionLayout';
 import { useRental } from '../useRental';
 
+/** Seen by nobody: where the line may end, between words that are tied together and wider than a phone. */
+const LINE_BREAK = '\u200b';
+
 /** The way to report the ad, its date and its registration number. */
 export function ClassifiedOthersSection() {
   const dispatch = useDispatch();
@@ -43,7 +46,9 @@ export function ClassifiedOthersSection() {
       />
       <Column align="center" gap={METRICS.SPACING_12}>
         {!!date && <Note>{t('others.publishedAt', { date })}</Note>}
-        {!!registrationNumber && <Note>{t('others.registrationNumber', { registrationNumber })}</Note>}
+        {!!registrationNumber && (
+          <Note>{t('others.registrationNumber', { registrationNumber: LINE_BREAK + registrationNumber })}</Note>
+        )}
       </Column>
     </Column>
   );

@@ -16,7 +16,7 @@ import {
   IconTowel,
   IconWheelChair,
 } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Column } from '@/ui/layout/Column';
 import { Row } from '@/ui/layout/Row';
@@ -99,10 +99,10 @@ function Service({ service, details }: { service: keyof typeof serviceConfigs; d
     <Row accessible testID={`service-${service}`} gap={METRICS.SPACING_8} style={styles.cell}>
       {icon}
       <View style={styles.words}>
-        <Text size="small" fontWeight={700} style={styles.text}>
+        <Text size="small" fontWeight={700} maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE} style={styles.text}>
           {servicesT(`names.${service}`)}
         </Text>
-        <Text size="small" style={styles.text}>
+        <Text size="small" maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE} style={styles.text}>
           {value || servicesT('values.unavailable')}
         </Text>
       </View>

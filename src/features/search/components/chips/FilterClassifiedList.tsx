@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-na
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { isFilterSet, type ActiveFilters, type FilterFieldName } from '@/domain/search/model/filters/ActiveFilters';
 import type { FilterConfig, FilterType } from '@/domain/search/model/filters/FilterConfig';
-import { isNewCategory, resetForCategory } from '@/domain/search/model/filters/resetForCategory';
 import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
@@ -11,6 +10,7 @@ import { IconFilter, IconTag } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { Chips } from '@/ui/toggle/Chips';
+import { isNewCategory, resetForCategory } from '../../model/resetForCategory';
 import { FieldSelector, opensInPlace } from '../inputs/FieldSelector';
 import { countSuffix, shortcutFilters } from './chipsOfSearch';
 import { chipText } from './chipText';

@@ -4,7 +4,6 @@ import { useAmountFormat } from '@/domain/bookings/components/price/useAmountFor
 import { BookingTags } from '@/domain/bookings/components/status/BookingTags';
 import { BookingStatusHelper } from '@/domain/bookings/model/booking/BookingStatus';
 import { payoutCaseOf } from '@/domain/bookings/model/price/priceRules';
-import { lacksIban } from '@/domain/payments/store/lacksIban';
 import { formatLongDate } from '@/i18n/dates/formatDate';
 import { IconMibbleSepa } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
@@ -14,6 +13,7 @@ import { useNow } from '@/ui/hooks/useNow';
 import { Column } from '@/ui/layout/Column';
 import { Row } from '@/ui/layout/Row';
 import { Section } from '@/ui/screen/Section';
+import { lacksIban } from '../../payout/lacksIban';
 import { useShownBooking } from '../useShownBooking';
 import { informationsT as t } from './texts';
 

@@ -18,7 +18,6 @@ import { useRLXCalendar, type RLXCalendarOptions } from './useRLXCalendar';
 
 const sandbox = withSandbox();
 const details = ClassifiedDetailsSlice.actions;
-const PATIENCE = { timeout: 10_000 };
 
 beforeEach(() => changeLanguage('fr'));
 
@@ -38,7 +37,7 @@ async function open(options: Partial<RLXCalendarOptions> = {}, slug = HOUSE) {
     waitFor(() => {
       const section = store.getState().ClassifiedDetails.byId?.[keysOfAd(slug).uuid]?.ClassifiedCalendarDays;
       expect(JSON.stringify(section ?? {})).not.toContain('PENDING');
-    }, PATIENCE);
+    });
   async function does(change: () => unknown) {
     act(() => void change());
     await settled();

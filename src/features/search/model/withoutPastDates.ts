@@ -1,6 +1,6 @@
 import { startOfToday } from 'date-fns/startOfToday';
-import type { ActiveFilters } from './ActiveFilters';
-import { readDateRange } from './readDateRange';
+import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters';
+import { readDateRange } from '@/domain/search/model/filters/readDateRange';
 
 /** A kept search, as it can be run today: nothing is free any more for a stay that should have begun. */
 export function withoutPastDates(search: ActiveFilters): ActiveFilters {

@@ -1,4 +1,4 @@
-import type { ClassifiedTextKey } from './texts';
+import type { ClassifiedTextKey } from '@/domain/classified/model/fields/texts';
 
 /** The fields that a refused publication may name. Each is its own key for `getClassifiedTranslation`. */
 export const i18nextKeys = [

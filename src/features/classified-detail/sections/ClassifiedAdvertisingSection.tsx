@@ -1,8 +1,8 @@
 import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
+import { Advertising } from '@/domain/classified-sections/components/advertising/Advertising';
+import { usePartnerOffer } from '@/domain/classified-sections/components/advertising/usePartnerOffer';
+import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { Section } from '@/ui/screen/Section';
-import { useClassifiedContext } from '../ClassifiedContext';
-import { Advertising } from './Advertising';
-import { usePartnerOffer } from './usePartnerOffer';
 
 export function ClassifiedAdvertisingSection() {
   const { newClassified: ad } = useClassifiedContext();

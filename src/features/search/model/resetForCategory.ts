@@ -1,5 +1,5 @@
-import type { ActiveFilters } from './ActiveFilters';
-import type { FilterConfig } from './FilterConfig';
+import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters';
+import type { FilterConfig } from '@/domain/search/model/filters/FilterConfig';
 
 /** No category and "all categories" are the same search. */
 export const isNewCategory = (search: ActiveFilters, category: unknown) => (search.category ?? '') !== (category ?? '');

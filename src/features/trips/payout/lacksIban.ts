@@ -1,7 +1,7 @@
 import type { RootState } from '@/core/storeAccess';
-import { isOldWorkflowRequired } from '../model/payoutReadiness';
-import { StripeAccountSelectors } from './StripeAccountSlice';
-import { StripeIbanAccountSelectors } from './StripeIbanAccountSlice';
+import { isOldWorkflowRequired } from '@/domain/payments/model/payoutReadiness';
+import { StripeAccountSelectors } from '@/domain/payments/store/StripeAccountSlice';
+import { StripeIbanAccountSelectors } from '@/domain/payments/store/StripeIbanAccountSlice';
 
 /** Whether a host has still to complete the account that they are paid into: nobody is asked to before that is known. */
 export function lacksIban(state: RootState) {
