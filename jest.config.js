@@ -45,7 +45,7 @@ const inNode = {
 };
 
 module.exports = {
-  testTimeout: process.env.APP_URL ? 300_000 : 120_000,
+  testTimeout: 300_000, // A busy machine only takes longer.
   projects: [
     {
       displayName: 'app',

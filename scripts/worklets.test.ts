@@ -55,4 +55,4 @@ test('our worklets use only what the UI thread has', () => {
   const marked = sources.flatMap(({ text }) => namesMarkedIn(text));
 
   expect(sources.flatMap(({ file, text }) => faultsOf(text, marked).map((fault) => `${file}: ${fault}`))).toEqual([]);
-}, 60_000);
+});

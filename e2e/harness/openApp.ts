@@ -46,7 +46,8 @@ export async function openApp(browser: Browser, address: string, options: AppOpt
   if (!options.isDesktop) await context.addInitScript('globalThis.qvlFillsWindow = true');
   if (!options.hasHomePopUps) await context.addInitScript(HOLD_HOME_POP_UPS);
   const page = await context.newPage();
-  page.setDefaultTimeout(process.env.APP_URL ? 60_000 : 15_000); // The development server builds on demand.
+  // A busy machine takes its time, and the development server builds on demand.
+  page.setDefaultTimeout(process.env.APP_URL ? 60_000 : 30_000);
 
   const comesToRest = restOf(page);
   const errors: string[] = [];

@@ -14,7 +14,7 @@ async function scrollTo({ page }: App, text: string, step: number, onTheWay = as
     await page.mouse.wheel(0, step);
     await onTheWay();
     expect(await page.getByText(text, { exact: true }).count()).toBe(1);
-  }, Date.now() + 30_000);
+  });
 }
 
 async function pullWithMouse({ page }: App, distance: number) {

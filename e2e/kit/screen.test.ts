@@ -61,7 +61,7 @@ test('the large title slides under the bar with a growing shadow, and nothing is
     expect(before).toBeGreaterThan(0);
     await slide();
     expect(await page.evaluate('commits')).toBe(before);
-  }, Date.now() + 20_000);
+  });
 });
 
 test('the title follows a list too, and stands above what replaces the list', async () => {

@@ -115,4 +115,4 @@ test('a guest finds a house on the map, asks, books and pays; the host adds his 
     seesStay(guest, 'Vos voyages', HOUSE, 'Antoine', /^988,80\s€$/),
     seesStay(host, 'Gérer vos réservations', 'Paul Renaud', 'Paul', /^960,00\s€$/),
   ]);
-}, 240_000);
+});

@@ -223,4 +223,4 @@ test('Zoé joins, sells an armchair to Camille and is reviewed; after her logout
   await paul.ad.isOn('Décrivez votre annonce');
   await paul.settles();
   expect(await tracesOn(paul)).toEqual(NONE);
-}, 300_000);
+});

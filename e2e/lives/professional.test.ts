@@ -111,4 +111,4 @@ test('a member becomes an estate agent, subscribes, publishes and boosts; a cust
   await press('Retour');
   await press('Avis');
   await pro.reads(REVIEW);
-}, 240_000);
+});

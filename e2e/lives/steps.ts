@@ -42,7 +42,7 @@ export async function visitor({ open, sandbox }: World) {
         if (await rating.isVisible()) await rating.getByRole('button', { name: 'Plus tard' }).click();
         else await page.keyboard.press('Escape');
         throw new Error('The tab bar is still covered');
-      }, Date.now() + 30_000);
+      });
     },
     /** Taps the link of the last mail to this address, which brings the application to the front. */
     async opensMail(address: string) {

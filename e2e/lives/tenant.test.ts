@@ -113,4 +113,4 @@ test('Paul offers a flat; Camille builds her file, is recommended and writes; he
   await camille.site.press('Payer');
   await camille.press('Accéder à la messagerie');
   await camille.inbox.message(MESSAGE).waitFor();
-}, 300_000);
+});

@@ -14,7 +14,7 @@ async function scrollTo({ page }: App, text: string, step: number) {
   await eventually(async () => {
     await page.mouse.wheel(0, step);
     expect(await page.getByText(text, { exact: true }).last().isVisible()).toBe(true);
-  }, Date.now() + 30_000);
+  });
 }
 
 test('a member goes through all those whom a host sponsors, though the server fails on the way', async () => {

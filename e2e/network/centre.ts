@@ -15,5 +15,5 @@ export async function scrollTo({ page }: App, testId: string, step = 400) {
   await eventually(async () => {
     await page.mouse.wheel(0, step);
     expect(await page.getByTestId(testId).last().isVisible()).toBe(true);
-  }, Date.now() + 30_000);
+  });
 }

@@ -17,7 +17,7 @@ test('a member bookmarks a house among many ads, then reads what a stay in it co
       if (await isThere()) return;
       await page.mouse.wheel(0, step);
       throw new Error('Not there yet');
-    }, Date.now() + 30_000);
+    });
   }
 
   await (await app.sees('Séjours')).click();

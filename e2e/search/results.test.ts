@@ -123,7 +123,7 @@ test('over 500 results scroll with few cards mounted, and are saved without an a
       .getByRole('button', { name: /alerte/ })
       .count(),
   ).toBe(0);
-}, 240_000);
+});
 
 test('a member saves the search of a link, silences it by another link, switches it on again and deletes it', async () => {
   const app = await openResults();

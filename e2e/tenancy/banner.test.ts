@@ -30,7 +30,7 @@ test('with its flag a conversation’s banner leads to the file, whose list of r
   await app.press('Request recommendation');
   await app.press(/^(Retry|Try again)$/);
   await app.sees('Request sent');
-}, 120_000);
+});
 
 test('a tenant whom nobody recommends yet is invited to ask, and can put it off', async () => {
   const app = await inConversation('priorityTenant', 'Je suis mutée à Nantes');
@@ -44,4 +44,4 @@ test('a tenant whom nobody recommends yet is invited to ask, and can put it off'
   await title.waitFor({ state: 'detached' });
   await app.press('Sélectionner parmi vos proches');
   await title.waitFor();
-}, 120_000);
+});

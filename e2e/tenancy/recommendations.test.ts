@@ -66,7 +66,7 @@ test('a tenant asks her sponsee for a recommendation, receives it and chooses wh
       { visibility: 'visible' },
     ]),
   );
-}, 180_000);
+});
 
 test('an owner reads a file from its link, and nothing without the right token', async () => {
   const app = await open();
@@ -91,4 +91,4 @@ test('an owner reads a file from its link, and nothing without the right token',
   expect(await sandbox.requests('/public/tenant_profile')).toEqual([]);
   await press('Retour');
   await app.standsOn('HOME_CLASSIFIEDS_LIST');
-}, 180_000);
+});

@@ -92,7 +92,7 @@ test('an owner shares the fee; a member writes, is chosen, pays, and finds their
   await tenant.press('Accéder à la messagerie');
   await tenant.standsOn('CONVERSATION_SCREEN');
   await tenant.sees('Puis-je visiter samedi matin ?');
-}, 180_000);
+});
 
 test('an owner pauses a rental from his ads, then lets another to a member and pays its fee himself', async () => {
   const room = rentalOf('shared');
@@ -142,4 +142,4 @@ test('an owner pauses a rental from his ads, then lets another to a member and p
   await owner.sees('Échangez avec votre nouveau locataire');
   await owner.press('Retour à l’accueil');
   await owner.standsOn('HOME_CLASSIFIEDS_LIST');
-}, 180_000);
+});

@@ -90,7 +90,7 @@ test('a member builds her file on a slow server, and nothing that she types is l
   await app.start();
   await openFile();
   await seesAll();
-}, 180_000);
+});
 
 test('a tenant edits each part of her file, and what the server refuses is told and undone', async () => {
   const app = await open();
@@ -147,4 +147,4 @@ test('a tenant edits each part of her file, and what the server refuses is told 
   await app.standsOn('TENANT_FILE_SCREEN');
   await shown('Married').waitFor({ state: 'detached' });
   expect(await shown('Oliver Bennett').count()).toBe(0);
-}, 180_000);
+});

@@ -13,34 +13,30 @@ async function pay(app: App) {
   await webPageOf(app).press('Payer');
 }
 
-test.each([false, true])(
-  'from her file a tenant hesitates, then pays (success screen: %s)',
-  async (isThanked) => {
-    const app = await open();
-    const { button, press, shown } = tenantFilePage(app);
-    await app.signIn('professional', isThanked ? forcedFlags(['reco_rezo_tenant_pack']) : {});
-    await app.standsOn('HOME_CLASSIFIEDS_LIST');
-    await app.dispatch(navigateToTenantFileScreen(memberUuid('professional')));
+test.each([false, true])('from her file a tenant hesitates, then pays (success screen: %s)', async (isThanked) => {
+  const app = await open();
+  const { button, press, shown } = tenantFilePage(app);
+  await app.signIn('professional', isThanked ? forcedFlags(['reco_rezo_tenant_pack']) : {});
+  await app.standsOn('HOME_CLASSIFIEDS_LIST');
+  await app.dispatch(navigateToTenantFileScreen(memberUuid('professional')));
 
-    await press(OFFER);
-    await webPageOf(app).press('Plus tard');
-    await app.standsOn('TENANT_FILE_SCREEN');
-    await app.page.getByTestId('web-view').waitFor({ state: 'detached' });
-    await press(OFFER);
-    await pay(app);
-    if (isThanked) {
-      await app.sees('Paiement réussi\u00a0!');
-      await press('Découvrir mon Dossier Locataire');
-    }
+  await press(OFFER);
+  await webPageOf(app).press('Plus tard');
+  await app.standsOn('TENANT_FILE_SCREEN');
+  await app.page.getByTestId('web-view').waitFor({ state: 'detached' });
+  await press(OFFER);
+  await pay(app);
+  if (isThanked) {
+    await app.sees('Paiement réussi\u00a0!');
+    await press('Découvrir mon Dossier Locataire');
+  }
 
-    await app.standsOn('TENANT_FILE_SCREEN');
-    await app.sees('Recommandations QVL');
-    await button(OFFER).waitFor({ state: 'detached' });
-    expect(await button(/^Éditer/).count()).toBe(0);
-    expect(await shown('Situation financière').count()).toBe(0);
-  },
-  120_000,
-);
+  await app.standsOn('TENANT_FILE_SCREEN');
+  await app.sees('Recommandations QVL');
+  await button(OFFER).waitFor({ state: 'detached' });
+  expect(await button(/^Éditer/).count()).toBe(0);
+  expect(await shown('Situation financière').count()).toBe(0);
+});
 
 test('a pack that was bought on another device is not offered again', async () => {
   const [app, site] = [await open(), await open()];
@@ -59,7 +55,7 @@ test('a pack that was bought on another device is not offered again', async () =
   expect(await button(OFFER).isDisabled()).toBe(true);
   await button(OFFER).waitFor({ state: 'detached' });
   await app.standsOn('TENANT_FILE_SCREEN');
-}, 120_000);
+});
 
 test('a member without a file pays, waits for it, and is led to its steps', async () => {
   const app = await open();
@@ -74,4 +70,4 @@ test('a member without a file pays, waits for it, and is led to its steps', asyn
   await app.page.keyboard.press('Escape');
   await app.standsOn('HOME_CLASSIFIEDS_LIST');
   expect((await sandbox.requests('/tenant_profile')).filter(({ method }) => method === 'POST')).toEqual([]);
-}, 120_000);
+});

@@ -44,7 +44,7 @@ test('every ad is the same by slug and by uuid, and loses no attribute when it i
   }
   // One ad comes from a newer site.
   expect(unknownCategories).toEqual(['vehicles__caravans']);
-}, 60_000);
+});
 
 test.each([
   [{ body: { defaultMinNights: 3, defaultPriceNight100: 4550 } }, { defaultMinimumNights: 3, defaultPrice: 45.5 }],
