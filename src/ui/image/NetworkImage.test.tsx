@@ -28,11 +28,13 @@ const view = () => screen.UNSAFE_getByType(Image).props;
 const tell = (event: 'onLoad' | 'onError' | 'onLayout') =>
   act(() => view()[event]({ nativeEvent: { layout: { width: 375 } } }));
 
+const nextFrame = () => act(() => new Promise<void>((resolve) => void requestAnimationFrame(() => resolve())));
+
 async function draw(props?: AppImageProps) {
   render(picture(props), { wrapper });
-  await act(async () => {});
-  // Blurhashes are drawn with the next frame.
-  await act(() => new Promise<void>((resolve) => void requestAnimationFrame(() => resolve())));
+  // A blurhash is asked for in the first frame, and drawn in the next.
+  await nextFrame();
+  await nextFrame();
 }
 
 test.each<[AppImageProps, string]>([

@@ -9,11 +9,11 @@ type Placeholder = { blurhash: string };
 
 const placeholderCache = new Map<string, Placeholder>();
 
-const answers: (() => void)[] = [];
+const waiting: (() => unknown)[] = [];
 
-/** A list's pictures are answered one by one: those of a frame are drawn together, since each drawing costs its share. */
-function inNextFrame(draw: () => void) {
-  if (answers.push(draw) === 1) requestAnimationFrame(() => answers.splice(0).forEach((next) => next()));
+/** Lists ask first when they are drawn, and draw the answers of a frame together: each drawing costs its share. */
+function inNextFrame(step: () => unknown) {
+  if (waiting.push(step) === 1) requestAnimationFrame(() => waiting.splice(0).forEach((next) => next()));
 }
 
 interface Options {
@@ -35,7 +35,8 @@ export function useSourceBlurHash(source: PictureSource, { prefix, isStillWanted
   useEffect(() => {
     const url = uri && buildImageUrl(uri, { provider: 'twicpics', output: 'blurhash' }, prefix);
     if (!key || !url || cached) return;
-    void fetchBlurhash(url).then((blurhash) => {
+    inNextFrame(async () => {
+      const blurhash = await fetchBlurhash(url);
       if (!blurhash) return;
       const placeholder = { blurhash };
       placeholderCache.set(key, placeholder);

@@ -19,28 +19,36 @@ const TABS_PROPS: ComponentProps<typeof NestedTopTabs> = {
   tabBar: ({ state }) => <AnimatedHomeSwitch tabIndex={state.index} />,
 };
 
-/** React draws them in the background, once the home stands, and the home not a second time for them. */
-function PopUps() {
+/** What the first screenful doesn't show. React gets to it once the home stands, and draws the home no second time. */
+function Afterwards() {
+  const dispatch = useDispatch();
   const isLoggedIn = useTypedSelector(CurrentUserSelectors.isLoggedIn);
-  return useDeferredValue(isLoggedIn, false) && <HomeBottomSheetsView />;
+  const location = useTypedSelector(selectHomeLocation);
+  const isHomeDrawn = useDeferredValue(isLoggedIn, false);
+
+  useEffectOnce(() => {
+    if (!isHomeDrawn) return false;
+    for (const action of restartProList(location, location ? 0 : randomOffset())) dispatch(action);
+    return true;
+  }, [isHomeDrawn]);
+
+  return isHomeDrawn && <HomeBottomSheetsView />;
 }
 
 /** The latest ads and the professionals, as two tabs under one header. */
 export default function HomeScreen() {
   const dispatch = useDispatch();
   const isLoggedIn = useTypedSelector(CurrentUserSelectors.isLoggedIn);
-  const location = useTypedSelector(selectHomeLocation);
 
   useEffectOnce(() => {
     if (!isLoggedIn) return false;
     haptics.trigger('notificationSuccess');
     dispatch(wantFirstAds());
-    for (const action of restartProList(location, location ? 0 : randomOffset())) dispatch(action);
     return true;
   }, [isLoggedIn]);
 
   return (
-    <ScreenFrame over={<PopUps />}>
+    <ScreenFrame over={<Afterwards />}>
       <HomeSwitchHost>
         <NestedTopTabs {...TABS_PROPS} />
       </HomeSwitchHost>
