@@ -13,7 +13,7 @@ interface Row extends Binding {
   running: Map<unknown, Task>;
 }
 
-/** Finds the rows of an action by its type: an action costs the same however long the table is. */
+/** Finds the rows of an action by its type, and remembers them: an action costs the same however long the table is. */
 function createRowFinder(rows: Row[]) {
   const families: { prefix: string; row: Row }[] = [];
   const byType = new Map<string, Row[]>();
@@ -24,10 +24,16 @@ function createRowFinder(rows: Row[]) {
     }
   }
 
+  const found = new Map<string, Row[]>();
   return (type: string) => {
-    const inFamilies = families.filter(({ prefix }) => type.startsWith(prefix)).map(({ row }) => row);
-    const matchingRows = new Set([...(byType.get(type) ?? []), ...inFamilies]);
-    return [...matchingRows].sort((one, other) => one.place - other.place);
+    let matchingRows = found.get(type);
+    if (!matchingRows) {
+      const inFamilies = families.filter(({ prefix }) => type.startsWith(prefix)).map(({ row }) => row);
+      const rowsOfType = new Set([...(byType.get(type) ?? []), ...inFamilies]);
+      matchingRows = [...rowsOfType].sort((one, other) => one.place - other.place);
+      found.set(type, matchingRows);
+    }
+    return matchingRows;
   };
 }
 

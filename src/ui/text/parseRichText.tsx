@@ -28,7 +28,8 @@ export function parseRichText(text: string, options: RichTextOptions = {}) {
   }
 
   // Most strings hold no markup at all.
-  if (!/[<&]/.test(text) && !componentOf('default')) return text;
+  const PlainText = componentOf('default');
+  if (!PlainText && !/[<&]/.test(text)) return text;
 
   // Runs of text stay bare strings, which take every look of the elements around them.
   function renderNode({ children, nodeData: { content, tagId, id } }: MarkupNode, key: number): ReactNode {
@@ -42,7 +43,6 @@ export function parseRichText(text: string, options: RichTextOptions = {}) {
     );
   }
 
-  const PlainText = componentOf('default');
   const pieces = xmlParser(text).children.map((node, key) =>
     PlainText && !node.nodeData.tagId ? (
       <PlainText key={key}>{node.nodeData.content}</PlainText>

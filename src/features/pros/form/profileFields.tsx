@@ -35,9 +35,9 @@ interface Props<Name extends FieldName> {
 
 /** Binds an input to the form around it, with its rules, the server's message, and a place to scroll to. */
 export function ProField<Name extends FieldName>({ name, hasRules = true, children }: Props<Name>) {
-  const { form, serverErrorOf: refusalOf, registerInput } = useProForm();
+  const { form, serverErrorOf, registerInput } = useProForm();
   const field = useField<ProFormValues, FieldName>({ form, name, rules: hasRules ? RULES[name] : undefined });
-  const errorText = field.errorText ?? refusalOf(name);
+  const errorText = field.errorText ?? serverErrorOf(name);
 
   return (
     <View ref={(view) => registerInput?.(name, view)} collapsable={false}>
