@@ -46,6 +46,7 @@ const inNode = {
 
 module.exports = {
   testTimeout: 300_000, // A busy machine only takes longer.
+  testSequencer: '<rootDir>/test/toursFirst.js',
   projects: [
     {
       displayName: 'app',

@@ -5,6 +5,7 @@ import { findOrInstallChromium } from './findChromium';
 import { run } from './run';
 
 const REPORT = 'build/jest.json';
+const NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --require "${require.resolve('./endWorkers.js')}"`;
 let passed = 0;
 let failed = 0;
 
@@ -17,7 +18,7 @@ async function check(title: string, command: string) {
 async function runJest(title: string, options: string) {
   console.log(`\n— ${title}`);
   rmSync(REPORT, { force: true });
-  const isGreen = await run(`jest ${options} --json --outputFile ${REPORT}`);
+  const isGreen = await run(`jest ${options} --json --outputFile ${REPORT}`, { env: { NODE_OPTIONS } });
   const report = existsSync(REPORT) ? JSON.parse(readFileSync(REPORT, 'utf8')) : {};
   const { numPassedTests = 0, numFailedTests = 0, numRuntimeErrorTestSuites = 0 } = report;
   passed += numPassedTests;
@@ -33,7 +34,7 @@ async function runChecks() {
   await check('Types', 'tsc');
   await check('Lint', 'npm run --silent lint');
   await runJest('Units and components', '--selectProjects app tools --maxWorkers=75%');
-  if ((await bundle) && hasBrowser) await runJest('Journeys', '--selectProjects journeys --maxWorkers=50%');
+  if ((await bundle) && hasBrowser) await runJest('Journeys', '--selectProjects journeys --maxWorkers=75%');
   else failed++;
 
   console.log(`\n${passed} passed, ${failed} failed`);

@@ -21,7 +21,7 @@ export function withApp() {
 
   beforeAll(async () => {
     site = process.env.APP_URL ? { origin: process.env.APP_URL } : await serveFolder(bundleFolder('web'));
-    browser = await launchBrowser();
+    browser = await launchBrowser({ optimizes: false });
   });
   afterEach(async () => {
     const apps = opened.splice(0);
