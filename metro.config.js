@@ -12,9 +12,23 @@ const config = getDefaultConfig(__dirname);
 const { version, extra } = getConfig(__dirname, { skipPlugins: true }).exp;
 config.cacheVersion = createHash('sha256').update(JSON.stringify({ version, extra })).digest('hex');
 
+// Asking for a module at each use costs these more than it saves: they do so thousands of times before the first screen.
+const busyFiles = [
+  '@redux-saga/core/dist/io-0e463701.cjs.js',
+  '@redux-saga/core/dist/redux-saga-core.cjs.js',
+  '@react-navigation/core/lib/module/useNavigationBuilder.js',
+  'color-convert/route.js',
+  'react-native/Libraries/Animated/nodes/AnimatedObject.js',
+  'react-native/Libraries/Animated/nodes/AnimatedProps.js',
+  'react-native/Libraries/Renderer/implementations/ReactFabric-prod.js',
+  'react-native/src/private/animated/createAnimatedPropsMemoHook.js',
+  'react-native-worklets/src/memory/serializable.native.ts',
+].map((file) => path.join(__dirname, 'node_modules', file));
+
 // A module runs when it is first used, not when it is imported: start-up only pays for the first screen.
+const inlineRequires = { blockList: Object.fromEntries(busyFiles.map((file) => [file, true])) };
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: { experimentalImportSupport: true, inlineRequires },
 });
 
 // Bundles and screenshots are no sources: the development server need not watch them.
@@ -27,8 +41,12 @@ config.resolver.blockList = [config.resolver.blockList, new RegExp(`^${built}`),
 const { dependencies } = require('./react-native.config');
 const isUnlinked = (name, platform) =>
   Object.hasOwn(dependencies, name) && dependencies[name].platforms[platform] === null;
+// Sentry's recorder of web pages has nothing to record on a phone: its own settings for Metro leave it out like this.
+const isForBrowsers = (name, platform) => platform !== 'web' && /^@sentry(-internal)?\/replay/.test(name);
 config.resolver.resolveRequest = (context, name, platform) =>
-  isUnlinked(name, platform) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+  isUnlinked(name, platform) || isForBrowsers(name, platform)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
 
 // The Lottie player of the browser is served with the application, not fetched from its maker.
 config.resolver.assetExts.push('wasm');

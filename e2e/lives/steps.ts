@@ -39,7 +39,8 @@ export async function visitor({ open, sandbox }: World) {
         await settles();
         if (await publishTab.isVisible()) return;
         // A key press doesn't call the handler above, and the request for a rating keeps the system's back to itself.
-        if (await rating.isVisible()) await rating.getByRole('button', { name: 'Plus tard' }).click();
+        // A click does call it, and then finds its button gone.
+        if (await rating.isVisible()) await rating.getByRole('button', { name: 'Plus tard' }).click({ timeout: 1000 });
         else await page.keyboard.press('Escape');
         throw new Error('The tab bar is still covered');
       });

@@ -1,4 +1,4 @@
-import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import type { Reducer } from '@reduxjs/toolkit';
 import { composeReducers } from '@/core/composeReducers';
 import { joinRows, type Feature } from '@/core/feature';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
@@ -22,6 +22,21 @@ const forgetMember: Reducer<State> = (state = {}, action) =>
     ? Object.fromEntries(KEPT_AT_LOGOUT.map((key) => [key, state[key]]))
     : state;
 
+/** Redux's own `combineReducers` checks and copies every slice at every action, and there are a hundred and forty. */
+function combineSlices(reducers: Record<string, Reducer>): Reducer<State> {
+  const entries = Object.entries(reducers);
+  return (state = {}, action) => {
+    let nextState = state;
+    for (const [key, reducer] of entries) {
+      const slice = reducer(state[key], action);
+      if (slice === state[key]) continue;
+      if (nextState === state) nextState = { ...state };
+      nextState[key] = slice;
+    }
+    return nextState;
+  };
+}
+
 export function createMainReducer(features: readonly Feature[]) {
   const reducers = joinRows(features, ({ slices = [] }) =>
     Object.fromEntries(slices.map(({ name, reducer }) => [name, reducer])),
@@ -29,6 +44,6 @@ export function createMainReducer(features: readonly Feature[]) {
   for (const { name, reducer } of features.flatMap(({ guestSlices = [] }) => guestSlices)) {
     reducers[name] = composeReducers([reducers[name], reducer]);
   }
-  const mainReducer = composeReducers([forgetMember, persistentGlobalSlice.reducer, combineReducers(reducers)]);
+  const mainReducer = composeReducers([forgetMember, persistentGlobalSlice.reducer, combineSlices(reducers)]);
   return mainReducer as unknown as Reducer<RootState>;
 }

@@ -7,6 +7,7 @@ import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
 import { initApp, onNewDeeplinkUrl } from '@/core/session/bootstrapActions';
+import { SessionStateSlice } from '@/core/session/SessionStateSlice';
 import { ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
 import type { PlatformMember } from '@/domain/members/model/normalizeUser';
 import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
@@ -118,11 +119,16 @@ test.each<[string, Answer]>([
 test('the features take their turns in a start, even one that ends without a network', async () => {
   const afterFirstScreen = jest.fn();
   const { actions } = await launch(MEMBER, OFFLINE, {
-    requestsAtStart: () => [{ type: 'test/atStart' }],
     requestsAfterRestore: () => [{ type: 'test/afterRestore' }],
+    requestsAfterFirstScreen: () => [{ type: 'test/afterFirstScreen' }],
     afterFirstScreen,
   });
-  const turns = ['test/atStart', resetSessionStateFromSnapshotAction.type, 'test/afterRestore'];
+  const turns = [
+    resetSessionStateFromSnapshotAction.type,
+    'test/afterRestore',
+    SessionStateSlice.actions.setFirstScreen.type,
+    'test/afterFirstScreen',
+  ];
   expect(actions.map(({ type }) => type).filter((type) => turns.includes(type))).toEqual(turns);
   expect(afterFirstScreen).toHaveBeenCalledWith(expect.objectContaining({ platform: expect.anything() }));
 });
@@ -150,6 +156,11 @@ describe('the requests after a sign-in', () => {
   test('don’t hold up the first ads', async () => {
     const { actions } = await launch(MEMBER, WELCOME, { onSignIn: askPermission });
     expect(actions.filter(ClassifiedsSlice.actions.requestClassifieds.match)).toHaveLength(1);
+  });
+
+  test('don’t hold up the member’s own profile, which a link may open first', async () => {
+    const { store } = await launch(MEMBER, WELCOME, { onSignIn: askPermission });
+    expect(store.getState().userProfile.camille.user?.item).toMatchObject({ uuid: 'camille-id' });
   });
 
   test('never go out once the member has left', async () => {

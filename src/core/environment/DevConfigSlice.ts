@@ -84,6 +84,8 @@ export const DevConfigSlice = createSlice({
     authorizationHeader: createSelector([fields.user, fields.password], (user, password) =>
       user && password ? `Basic ${toBase64(`${user}:${password}`)}` : undefined,
     ),
+    /** Kept, since a phone parses addresses slowly. */
+    apiUrl: createSelector([fields.platformUrl], (platformUrl) => new URL('/api', platformUrl).href),
     platformUrlWithHttpCredentials: createSelector(
       [fields.platformUrl, fields.user, fields.password],
       (platformUrl, username, password) => {

@@ -1,6 +1,10 @@
+import { select } from 'typed-redux-saga';
 import { by, every, latest, latestFor } from '@/core/bindings';
 import { composite } from '@/core/composite';
 import { feature } from '@/core/feature';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import type { User } from '@/core/member/User';
+import { putAll } from '@/core/putAll';
 import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
 import { BlockUserSlice } from './store/BlockUserSlice';
 import { DeleteAccountSlice } from './store/DeleteAccountSlice';
@@ -36,6 +40,16 @@ const { requestMember, requestCurrentMember, uploadProfilePic, deleteProfilePic 
 const byVanity = by('vanity');
 const byMemberId = by('memberId');
 
+/**
+ * The member's own profile opens without a request, be it by the link that started the application. It stays in use: the
+ * menu reads their ads there, and loads nothing.
+ */
+function* holdOwnProfile() {
+  // A sign-in stores the whole record.
+  const user = (yield* select(CurrentUserSelectors.currentUser)) as User | undefined;
+  if (user?.vanity) yield* putAll([userProfileSuccess({ user }), addProfileUsage({ vanity: user.vanity })]);
+}
+
 export const members = feature({
   slices: [
     composite('userProfile', {} as ProfileEntries, UserProfileSlice, UserShowBookingRulesSlice),
@@ -67,7 +81,5 @@ export const members = feature({
     latest(SearchMemberSlice.actions.request, searchUser, 'platform'),
   ],
   afterFirstScreen: () => void onLongAbsence(refreshAfterAbsence),
-  // The member's own profile opens without a request. It stays in use: the menu reads their ads there, and loads nothing.
-  requestsAfterSignIn: (user) =>
-    user.vanity ? [userProfileSuccess({ user }), addProfileUsage({ vanity: user.vanity })] : [],
+  onSignIn: holdOwnProfile,
 });

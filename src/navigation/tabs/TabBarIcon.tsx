@@ -11,7 +11,7 @@ import {
 } from '@/theme/icons/icons';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { Avatar } from '@/ui/avatar/Avatar';
-import { useFocusProgress } from './useFocusProgress';
+import { useFocusProgress, useHasHadFocus } from './useFocusProgress';
 
 export const ICON_TYPE = {
   ACTIVITY: 'ACTIVITY',
@@ -32,14 +32,13 @@ interface Props {
 }
 
 export function TabBarIcon({ type, focused = false, hasDot = false }: Props) {
-  const progress = useFocusProgress(focused, GROW);
-  const growStyle = useAnimatedStyle(() => ({ transform: [{ scaleX: progress.value }] }));
+  const hasPill = useHasHadFocus(focused);
   const iconProps = { size: METRICS.GRID_24, strokeWidth: 2, color: focused ? COLORS.BRAND : COLORS.GREY_3 };
   const dotProps = { hasNotification: hasDot, backgroundColor: focused ? COLORS.BRAND_LIGHTER : COLORS.WHITE };
 
   return (
     <View aria-hidden style={styles.place}>
-      <Animated.View style={[styles.pill, growStyle]} />
+      {hasPill && <Pill focused={focused} />}
       {/* In a view of its own: a browser paints the pill over a bare drawing. */}
       <View>
         {type === 'EXPLORE' && <IconSearchOutline {...iconProps} />}
@@ -50,6 +49,13 @@ export function TabBarIcon({ type, focused = false, hasDot = false }: Props) {
       </View>
     </View>
   );
+}
+
+/** Grows behind the icon of the tab in front. */
+function Pill({ focused }: { focused: boolean }) {
+  const progress = useFocusProgress(focused, GROW);
+  const growStyle = useAnimatedStyle(() => ({ transform: [{ scaleX: progress.value }] }));
+  return <Animated.View style={[styles.pill, growStyle]} />;
 }
 
 function MemberIcon({ hasNotification, backgroundColor }: { hasNotification: boolean; backgroundColor: string }) {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSharedValue, withTiming, type WithTimingConfig } from 'react-native-reanimated';
 
 /** Starts at 0, and runs to 1 while the tab has the focus. */
@@ -11,4 +11,11 @@ export function useFocusProgress(isFocused: boolean, timing: WithTimingConfig) {
     hadFocus.current = isFocused;
   }, [progress, isFocused, timing]);
   return progress;
+}
+
+/** Whether the tab has been in front. Until then it has nothing to animate: a start does without that work. */
+export function useHasHadFocus(isFocused: boolean) {
+  const [hasHadFocus, setHasHadFocus] = useState(isFocused);
+  if (isFocused && !hasHadFocus) setHasHadFocus(true);
+  return hasHadFocus;
 }

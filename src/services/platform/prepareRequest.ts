@@ -27,7 +27,7 @@ export function prepareRequest(request: HttpRequest) {
   const state = storeAccess.getState();
   const application = { appVersion: getReadableVersion(), appOrigin: device.system };
 
-  request.baseURL ??= new URL('/api', DevConfigSelectors.platformUrl(state)).href;
+  request.baseURL ??= DevConfigSelectors.apiUrl(state);
   request.params = { ...request.params, ...application };
   request.headers = {
     ...request.headers,

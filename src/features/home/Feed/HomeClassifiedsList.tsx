@@ -9,6 +9,7 @@ import { ClassifiedsList, type ListSection } from '@/domain/classified-cards/com
 import { useListPages } from '@/domain/classified-cards/components/list/useListPages';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { navigateToSponsorCenter } from '@/navigation/destinations/sponsorship';
+import { device } from '@/platform/device/device';
 import { CoeurMibble } from '@/theme/illustrations/CoeurMibble';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -22,6 +23,9 @@ import { CategoryShortcutView } from './sections/CategoryShortcutView';
 import { HomeBannerCarouselHighlight } from './sections/HomeBannerCarouselHighlight';
 import { ICON_TYPES, PendingCard } from './sections/PendingCard';
 import { useFeedVisits } from './useFeedVisits';
+
+/** A phone's window ends within the first row. */
+const NB_PLACEHOLDERS = device.isTablet ? 4 : 2;
 
 /** The latest ads around the home's place, below the shortcuts and the banner. */
 export default function HomeClassifiedsList() {
@@ -74,6 +78,7 @@ export default function HomeClassifiedsList() {
       load={load}
       numColumns={2}
       sections={sections}
+      nbPlaceholders={NB_PLACEHOLDERS}
       classifiedsViewedSlugRecord={viewedSlugs}
       disableIsViewedIfAuthor
       emptyContent={{
