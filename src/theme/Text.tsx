@@ -12,7 +12,7 @@ import {
 import { PixelRatio, Text as PlatformText, StyleSheet, type TextProps as PlatformTextProps } from 'react-native';
 import { getFontWeight, isFontWeight, italicOf, type FontWeight } from './getFontWeight';
 import { textDecorator } from './textDecorator';
-import { DEFAULT_FONT, SHORTER_SIDE, type FontFamily } from './tokens';
+import { DEFAULT_FONT, IS_NARROW, SHORTER_SIDE, type FontFamily } from './tokens';
 
 const SIZES = { h1: 36, h2: 26, h3: 24, h4: 22, h5: 20, h6: 18, regular: 16, small: 14, tiny: 12 };
 
@@ -56,6 +56,9 @@ export const MAX_TIGHT_FONT_SCALE = Math.min(Math.max(SHORTER_SIDE / 320, 1), MA
 
 /** Whether the system's letters are larger than usual: what keeps to a line or two may then take more. */
 export const hasLargeLetters = () => PixelRatio.getFontScale() > 1;
+
+/** The `numberOfLines` of a text that usually keeps to so many: in large letters, or on a small phone, it gets one more. */
+export const upToLines = (count: number) => (hasLargeLetters() || IS_NARROW ? count + 1 : count);
 
 /** The one component that draws text. It sets no colour. */
 export const Text = betterForwardRef<PlatformText, TextProps>(function Text(props, ref) {

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { hasLargeLetters } from '@/theme/Text';
 import { METRICS } from '@/theme/tokens';
 import { InputMessage } from '../text/InputMessage';
 import { TextInput, type TextInputProps } from '../text/TextInput';
@@ -42,4 +43,7 @@ export function DateInput({ inputDisplayedList, as: Input = TextInput, ...props 
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: METRICS.SPACING_24 }, box: { flex: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: hasLargeLetters() ? METRICS.SPACING_12 : METRICS.SPACING_24 },
+  box: { flex: 1 },
+});

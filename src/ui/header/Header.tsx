@@ -2,7 +2,7 @@ import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { hasLargeLetters, Text } from '@/theme/Text';
+import { Text } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 
 /** Without the status bar. */
@@ -10,7 +10,7 @@ export const DEFAULT_HEADER_HEIGHT = 56;
 export const SLOT_WIDTH = 56;
 const RIGHT_GAP = 10;
 
-/** A title has one line beside its buttons: the longest must fit the smallest phones, and large letters. */
+/** Beside its buttons the longest title must fit the smallest phones, and large letters. */
 export const TITLE_FONT = {
   fontWeight: 600,
   numberOfLines: 1,
@@ -96,12 +96,7 @@ export function Header({
         !!title && (
           <View style={[styles.titleRow, { marginLeft: leftSlotWidth, marginRight: rightSlotWidth }]}>
             <View style={[styles.spacer, { maxWidth: Math.max(0, rightSlotWidth - leftSlotWidth) }]} />
-            <Text
-              role="heading"
-              {...TITLE_FONT}
-              numberOfLines={hasLargeLetters() ? 2 : 1}
-              style={[styles.title, { color: titleColor }]}
-            >
+            <Text role="heading" {...TITLE_FONT} numberOfLines={2} style={[styles.title, { color: titleColor }]}>
               {title}
             </Text>
             <View style={[styles.spacer, { maxWidth: Math.max(0, leftSlotWidth - rightSlotWidth) }]} />
@@ -131,7 +126,7 @@ const styles = StyleSheet.create({
   border: { borderBottomWidth: 1, borderBottomColor: COLORS.GREY_1 },
   shadow: { boxShadow: `0 3px 4px ${COLORS.GREY_3}33` },
   center: { minWidth: '70%', flexShrink: 1, height: '100%', justifyContent: 'center' },
-  titleRow: { flex: 1, flexDirection: 'row', justifyContent: 'center', paddingHorizontal: METRICS.SPACING_4 },
+  titleRow: { flex: 1, flexDirection: 'row', justifyContent: 'center', paddingHorizontal: METRICS.SPACING_8 },
   title: { flexShrink: 1, lineHeight: 19, textAlign: 'center' },
   // It takes only what the title leaves: by a hair less than its width, that would lose its last letters.
   spacer: { flex: 1 },

@@ -81,7 +81,7 @@ export function ProProfileRatings({
 const styles = StyleSheet.create({
   block: { alignItems: 'flex-start', gap: METRICS.SPACING_12 },
   centered: { alignItems: 'center' },
-  words: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', maxWidth: '100%' },
   text: { flexShrink: 1, color: COLORS.BLACK },
   bullet: { marginHorizontal: METRICS.SPACING_8 },
   invitation: { lineHeight: 24, textAlign: 'center', color: COLORS.BLACK },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Keyboard } from '@/platform/input/Keyboard';
-import { Text } from '@/theme/Text';
+import { Text, upToLines } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { BackgroundRippleColor } from '../touch/BackgroundRippleColor';
 import { RipplePressable } from '../touch/RipplePressable';
@@ -33,14 +33,14 @@ export function ListItemSearch({ icon, title, subtitle, onPress, iconAction, onA
         <View style={styles.circle}>{icon}</View>
         <View style={styles.texts}>
           {typeof title === 'string' ? (
-            <Text numberOfLines={1} style={styles.title}>
+            <Text numberOfLines={upToLines(1)} style={styles.title}>
               {title}
             </Text>
           ) : (
             title
           )}
           {!!subtitle && (
-            <Text size="small" numberOfLines={1} style={styles.subtitle}>
+            <Text size="small" numberOfLines={upToLines(1)} style={styles.subtitle}>
               {subtitle}
             </Text>
           )}

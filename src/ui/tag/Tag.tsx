@@ -25,7 +25,7 @@ export function Tag({ tagTheme, icon, isRound, isSmall, onPress, label, style, r
     <>
       {!!shownIcon && <View style={styles.icon}>{shownIcon}</View>}
       <Text
-        numberOfLines={1}
+        numberOfLines={3}
         fontWeight={600}
         maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
         style={[isSmall ? styles.smallText : styles.text, { color: fontColor }]}

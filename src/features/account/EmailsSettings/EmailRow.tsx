@@ -5,6 +5,7 @@ import { Text } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { Tag } from '@/ui/tag/Tag';
 import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
+import { breakableEmail } from '@/ui/text/breakableEmail';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
 import { t } from './texts';
 
@@ -21,7 +22,7 @@ export function EmailRow({ email: { value, verified }, isMain, isSending, onPres
     <View role="listitem" style={styles.row}>
       <View style={styles.texts}>
         <Text size={IS_NARROW ? 'small' : 'regular'} style={styles.address}>
-          {value}
+          {breakableEmail(value)}
         </Text>
         <View style={styles.tags}>
           <Tag isSmall tagTheme={verified ? TAG_THEMES.EMAIL_VERIFIED : TAG_THEMES.EMAIL_NOT_VERIFIED} />

@@ -7,6 +7,7 @@ import { AuthenticationVerificationSlice } from '@/domain/account/store/Authenti
 import { IconEmailOutline, IconTrash } from '@/theme/icons/icons';
 import { COLORS } from '@/theme/tokens';
 import { BottomSheetActions } from '@/ui/sheet/BottomSheetActions';
+import { breakableEmail } from '@/ui/text/breakableEmail';
 import { t } from './texts';
 
 interface Props {
@@ -40,7 +41,7 @@ export function OptionsModal({ email: { value: email, verified }, isVisible, onC
     <BottomSheetActions
       isVisible={isVisible}
       onClose={onClose}
-      title={email}
+      title={breakableEmail(email)}
       items={verified ? [remove] : [resend, remove]}
     />
   );

@@ -13,6 +13,7 @@ import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
 import { Screen } from '@/ui/screen/Screen';
+import { breakableEmail } from '@/ui/text/breakableEmail';
 import { Bullets } from '@/ui/text/Bullets';
 import { ClickableText } from '@/ui/text/ClickableText';
 import { CodeInput } from '../CodeInput/CodeInput';
@@ -66,7 +67,7 @@ export default function PasswordRecoveryCodeScreen() {
     <Screen title={t('title')}>
       <Text style={styles.text}>{t('body')}</Text>
       <Text fontWeight={700} style={[styles.text, styles.email]}>
-        {email}
+        {breakableEmail(email)}
       </Text>
       <ClickableText size="small" fontWeight={600} style={styles.link} onPress={goBack}>
         {t('changeEmailLink')}

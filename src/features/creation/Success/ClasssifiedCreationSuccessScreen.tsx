@@ -18,6 +18,7 @@ import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
 import { BulletList } from '@/ui/row/BulletList';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { breakableEmail } from '@/ui/text/breakableEmail';
 import { RichText } from '@/ui/text/RichText';
 import { t } from './texts';
 import { useConfirmation } from './useConfirmation';
@@ -74,7 +75,7 @@ export default function ClasssifiedCreationSuccessScreen() {
         <InfoCard
           icon={<IconChecked size={16} color={COLORS.PAPER_1} />}
           title={t('tipTitle')}
-          textComponent={<RichText>{t('tipDescription', { email: email ?? '' })}</RichText>}
+          textComponent={<RichText>{t('tipDescription', { email: breakableEmail(email ?? '') })}</RichText>}
         />
         <View style={styles.invitation}>
           <Icon size={64} />

@@ -102,7 +102,7 @@ export const AnimatedHomeSwitch = memo(function AnimatedHomeSwitch({ tabIndex }:
               role="heading"
               size={30}
               fontFamily={FONTS.QUINCY_CF}
-              numberOfLines={1}
+              numberOfLines={2}
               maxFontSizeMultiplier={MAX_TIGHT_FONT_SCALE}
               style={styles.hello}
             >

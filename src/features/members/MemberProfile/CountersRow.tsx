@@ -1,5 +1,5 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Text } from '@/theme/Text';
+import { ActivityIndicator, PixelRatio, StyleSheet, View } from 'react-native';
+import { MAX_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Row } from '@/ui/layout/Row';
 import { RetryButton } from '@/ui/list/RetryButton';
@@ -30,7 +30,7 @@ function CounterCard({ count, label }: { count: Count; label: string }) {
 export function CountersRow({ onRetry, ...counts }: Record<(typeof COUNTERS)[number], Count> & { onRetry(): void }) {
   return (
     <View>
-      <Row gap={METRICS.SPACING_12}>
+      <Row gap={METRICS.SPACING_12} style={styles.row}>
         {COUNTERS.map((name) => (
           <CounterCard key={name} count={counts[name]} label={t(`counters.${name}`, { count: counts[name] ?? 0 })} />
         ))}
@@ -41,10 +41,14 @@ export function CountersRow({ onRetry, ...counts }: Record<(typeof COUNTERS)[num
 }
 
 const COUNT_HEIGHT = 28;
+/** The longest label's. In large letters three may not fit beside each other. */
+const CARD_WIDTH = 76 * Math.min(PixelRatio.getFontScale(), MAX_FONT_SCALE);
 
 const styles = StyleSheet.create({
+  row: { flexWrap: 'wrap', rowGap: METRICS.SPACING_12 },
   card: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: CARD_WIDTH,
     alignItems: 'center',
     paddingVertical: METRICS.SPACING_16,
     paddingHorizontal: METRICS.SPACING_4,

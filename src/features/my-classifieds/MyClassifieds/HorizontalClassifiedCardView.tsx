@@ -10,7 +10,7 @@ import { navigateToOwnerClassifiedDetail } from '@/navigation/destinations/class
 import { IconClock, IconCross, IconEye, IconOptions } from '@/theme/icons/icons';
 import { IconPause } from '@/theme/icons/oblongIcons';
 import { IconMessage } from '@/theme/icons/twoStateIcons';
-import { Text } from '@/theme/Text';
+import { hasLargeLetters, Text } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS, scale } from '@/theme/tokens';
 import { ImageBackground } from '@/ui/image/ImageBackground';
 import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
@@ -66,7 +66,7 @@ export const HorizontalClassifiedCardView = memo(function HorizontalClassifiedCa
           style={styles.picture}
         >
           {STATUSES.filter(({ appliesTo }) => appliesTo(ad)).map(({ text, Icon }) => (
-            <View key={text} style={styles.status}>
+            <View key={text} style={[styles.status, hasLargeLetters() && styles.stacked]}>
               <Icon size={METRICS.SCALED.GRID_16} color={COLORS.WHITE} />
               <Text size="small" fontWeight={600} style={styles.statusText}>
                 {cardT(text)}
@@ -75,7 +75,7 @@ export const HorizontalClassifiedCardView = memo(function HorizontalClassifiedCa
           ))}
         </ImageBackground>
         <View style={styles.texts}>
-          <Text size="small" fontWeight={600} numberOfLines={2} style={styles.title}>
+          <Text size="small" fontWeight={600} numberOfLines={3} style={styles.title}>
             {ad.title}
           </Text>
           {isDraftClassified(ad) ? (
@@ -160,7 +160,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING_8,
     backgroundColor: COLORS.BLACK_OPACITY_70,
   },
-  statusText: { flexShrink: 1, color: COLORS.WHITE },
+  // Beside the icon no word would fit.
+  stacked: { flexDirection: 'column', gap: SPACING_4 },
+  statusText: { flexShrink: 1, textAlign: 'center', color: COLORS.WHITE },
   texts: { flex: 1, gap: SPACING_4, paddingVertical: SPACING_4, paddingLeft: SPACING_12 },
   title: { lineHeight: 20, color: COLORS.BLACK },
   note: { lineHeight: 16, color: COLORS.NEUTRAL_DARK_GRAY },

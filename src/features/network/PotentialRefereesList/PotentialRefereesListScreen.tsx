@@ -6,7 +6,7 @@ import {
   PendingSponsorshipsSlice,
 } from '@/domain/network/store/PendingSponsorshipsSlice';
 import { HighFiveDrawing } from '@/theme/illustrations/illustrations';
-import { Text } from '@/theme/Text';
+import { MAX_TIGHT_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { EmptyContent } from '@/ui/card/EmptyContent';
 import { BackButton } from '@/ui/header/BackButton';
@@ -46,7 +46,7 @@ export default function PotentialRefereesListScreen() {
       fontWeight={600}
       numberOfLines={2}
       // Two lines must fit the bar.
-      maxFontSizeMultiplier={1.2}
+      maxFontSizeMultiplier={MAX_TIGHT_FONT_SCALE}
       style={styles.title}
     >
       {t('title')}

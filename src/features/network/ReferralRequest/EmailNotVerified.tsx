@@ -7,6 +7,7 @@ import { InfoCard } from '@/ui/card/InfoCard';
 import { onForeground } from '@/ui/hooks/onForeground';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
+import { breakableEmail } from '@/ui/text/breakableEmail';
 import { RichText } from '@/ui/text/RichText';
 import { t } from './texts';
 
@@ -31,7 +32,7 @@ export function EmailNotVerified() {
   return (
     <InfoCard
       title={t('emailNotVerifiedTitle')}
-      textComponent={<RichText>{t('emailNotVerifiedDescription', { email: email ?? '' })}</RichText>}
+      textComponent={<RichText>{t('emailNotVerifiedDescription', { email: breakableEmail(email ?? '') })}</RichText>}
       isButtonDisplayed
       buttonProps={{
         text: t('resendVerificationEmail'),

@@ -5,7 +5,7 @@ import { TopTabs } from '@/navigation/tabs/TopTabs';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
-import { Header } from '@/ui/header/Header';
+import { Header, TITLE_FONT } from '@/ui/header/Header';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
 import { onInviteUser } from './onInviteUser';
@@ -19,7 +19,7 @@ function InviteAction() {
       onPress={() => onInviteUser(member?.firstName, member?.vanity)}
       style={styles.invite}
     >
-      <Text fontWeight={600} style={styles.inviteText}>
+      <Text fontWeight={600} maxFontSizeMultiplier={TITLE_FONT.maxFontSizeMultiplier} style={styles.inviteText}>
         {t('invite')}
       </Text>
     </TrackedTouchableOpacity>

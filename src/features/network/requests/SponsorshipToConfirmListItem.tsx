@@ -15,7 +15,7 @@ import {
 import { useLanguage } from '@/i18n/useLanguage';
 import { navigateToUserProfileAction } from '@/navigation/destinations/members';
 import { navigateToConfirmSponsorshipAction } from '@/navigation/destinations/sponsorship';
-import { Text } from '@/theme/Text';
+import { MAX_TITLE_FONT_SCALE, Text, upToLines } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -69,7 +69,7 @@ export const SponsorshipToConfirmListItem = memo(function SponsorshipToConfirmLi
       <View style={styles.row}>
         <AvatarWithBadge person={normalizePerson({ user })} size={56} gamificationStatus={user.memberStatus} />
         <View style={styles.lines}>
-          <Text fontWeight={600} numberOfLines={1} style={styles.name}>
+          <Text fontWeight={600} numberOfLines={upToLines(1)} style={styles.name}>
             {memberName(user)}
           </Text>
           {!!outward.motivation && <Motivation text={outward.motivation} />}
@@ -86,6 +86,7 @@ export const SponsorshipToConfirmListItem = memo(function SponsorshipToConfirmLi
           hasHaptic
           text={t(inward.status === 'ACCEPTED' ? 'sponsorBack' : 'sponsor')}
           isDisabled={isIgnoring}
+          maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
           onPress={sponsor}
           style={styles.wide}
           buttonStyle={styles.button}
@@ -97,6 +98,7 @@ export const SponsorshipToConfirmListItem = memo(function SponsorshipToConfirmLi
           text={t('ignore')}
           isDisabled={isIgnoring}
           isLoading={isIgnoring}
+          maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
           onPress={ignore}
           style={styles.narrow}
           buttonStyle={styles.button}

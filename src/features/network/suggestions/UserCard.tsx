@@ -8,7 +8,7 @@ import type { CardMember } from '@/domain/network/model/RelationMember';
 import { HideSuggestedReferralSelectors } from '@/domain/network/store/decisionSlices';
 import { navigateToUserProfileAction } from '@/navigation/destinations/members';
 import { IconCross, IconLogo } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { Text, upToLines } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { Button } from '@/ui/button/Button';
@@ -39,7 +39,7 @@ function Subtitle({ user: { relationship, nbCommonFriends: count = 0 }, type }: 
   return (
     <View style={styles.subtitle}>
       {isPro && <IconLogo size={16} color={COLORS.PAPER_1} />}
-      <Text size="tiny" numberOfLines={1} style={styles.subtitleText}>
+      <Text size="tiny" numberOfLines={upToLines(1)} style={styles.subtitleText}>
         {isPro ? relationship : `${count} ${t('commonfriends', { count })}`}
       </Text>
     </View>
@@ -64,7 +64,7 @@ export function UserCard({ user, type = 'SPONSOR', isLoading, onSponsorAction, i
         <AvatarWithBadge person={normalizePerson({ user })} size={56} gamificationStatus={user.memberStatus} />
       </TrackedTouchableOpacity>
       <View style={styles.lines}>
-        <Text fontWeight={600} numberOfLines={1} style={styles.name}>
+        <Text fontWeight={600} numberOfLines={upToLines(1)} style={styles.name}>
           {name}
         </Text>
         <Subtitle user={user} type={type} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconRatingStar } from '@/theme/icons/IconRatingStar';
-import { Text } from '@/theme/Text';
+import { MAX_TIGHT_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { ratingT } from '../texts';
 
@@ -13,10 +13,16 @@ export function ClassifiedCardRating({ rating: { averageRating, count }, style }
   return (
     <View style={[styles.line, style]}>
       <IconRatingStar size={16} color={COLORS.BRAND} />
-      <Text size="small" fontWeight={600} style={styles.text}>
+      <Text size="small" fontWeight={600} maxFontSizeMultiplier={MAX_TIGHT_FONT_SCALE} style={styles.text}>
         {Math.round(averageRating * 10) / 10}
       </Text>
-      <Text numberOfLines={1} size="small" fontWeight={400} style={[styles.text, styles.count]}>
+      <Text
+        numberOfLines={1}
+        size="small"
+        fontWeight={400}
+        maxFontSizeMultiplier={MAX_TIGHT_FONT_SCALE}
+        style={[styles.text, styles.count]}
+      >
         {`• ${ratingT('count', { count })}`}
       </Text>
     </View>

@@ -36,7 +36,7 @@ export function Location({ classified: { city, zip, country } }: { classified: C
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', flexShrink: 1 },
   city: { flexShrink: 1 },
   whole: { flexShrink: 0 },
   flag: { width: METRICS.GRID_12, aspectRatio: 1.33, marginHorizontal: 1 },

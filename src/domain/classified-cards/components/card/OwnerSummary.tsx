@@ -22,7 +22,7 @@ export function OwnerSummary({ user, isNameTruncated, isAnonymous, style }: Prop
       <View style={[styles.line, style]}>
         <Avatar person={person} size={METRICS.GRID_24} />
         <View style={styles.name}>
-          <FullName size={12} fontWeight={400} />
+          <FullName size={12} fontWeight={400} numberOfLines={1} />
         </View>
       </View>
     </UserCardViewContext>

@@ -29,8 +29,9 @@ export function Picture({ pictureUrl, tag, heart, imageCount = 0, isPaused }: Pr
       <AppImage source={{ uri: pictureUrl }} transform={TRANSFORM} style={styles.picture} />
       <LinearGradient colors={TINT} start={TINT_START} style={styles.tint} />
       {tag && (
-        <View style={styles.tag}>
+        <View style={styles.corners}>
           <Tag isSmall tagTheme={tag} />
+          <View style={styles.besideTag} />
         </View>
       )}
       <View style={styles.heart}>{heart}</View>
@@ -64,7 +65,19 @@ const styles = StyleSheet.create({
   frame: { height: IMAGE_HEIGHT, borderRadius: IMAGE_RADIUS, overflow: 'hidden', backgroundColor: COLORS.GREY_1 },
   picture: { width: '100%', height: IMAGE_HEIGHT },
   tint: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  tag: { position: 'absolute', top: EDGE, left: EDGE, right: METRICS.GRID_24 + 2 * EDGE, alignItems: 'flex-start' },
+  // A tag that has no room beside the heart goes below it.
+  corners: {
+    position: 'absolute',
+    top: EDGE,
+    left: EDGE,
+    right: EDGE,
+    flexDirection: 'row',
+    flexWrap: 'wrap-reverse',
+    alignItems: 'flex-end',
+    columnGap: EDGE,
+    rowGap: METRICS.SPACING_4,
+  },
+  besideTag: { width: METRICS.GRID_24, height: METRICS.GRID_24 },
   // As large as the heart's touch area: on a phone none reaches beyond its parent.
   heart: { position: 'absolute', top: 0, right: 0, padding: EDGE, paddingLeft: 12, paddingBottom: 12 },
   count: {

@@ -24,7 +24,7 @@ export function PriceRow({ line, struckPrice, options }: Props) {
       )}
       <RichText
         testID="price"
-        numberOfLines={1}
+        numberOfLines={2}
         size="small"
         fontWeight={weight}
         maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}

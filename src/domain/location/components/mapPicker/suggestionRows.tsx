@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconCross, IconGeolocation, IconHouse, IconLocationPinOutline } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { Text, upToLines } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { BackgroundRippleColor } from '@/ui/touch/BackgroundRippleColor';
@@ -61,11 +61,11 @@ export function LocationInfoItem({ locationInfo, type, onPress, onDelete, isAdmi
           )}
         </View>
         <View style={styles.growing}>
-          <Text fontWeight={700} numberOfLines={1} style={styles.name}>
+          <Text fontWeight={700} numberOfLines={upToLines(1)} style={styles.name}>
             {name}
           </Text>
           {!!infos && (
-            <Text size="small" numberOfLines={1} style={styles.infos}>
+            <Text size="small" numberOfLines={upToLines(1)} style={styles.infos}>
               {infos}
             </Text>
           )}
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
   growing: { flex: 1 },
   row: {
-    height: METRICS.GRID_64,
+    minHeight: METRICS.GRID_64,
     flexDirection: 'row',
     alignItems: 'center',
     gap: METRICS.SPACING_12,

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { escapeMarkup } from '@/i18n/escapeMarkup';
 import { IconClockOutline, IconCross, IconLocationPinOutline, IconSearchSecondary } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { Text, upToLines } from '@/theme/Text';
 import { COLORS } from '@/theme/tokens';
 import { ListItemSearch } from '@/ui/row/ListItemSearch';
 import { highlight } from '@/ui/text/highlight';
@@ -62,7 +62,7 @@ export function SuggestedLocationListItem({ item, onPress, matchingText = '', is
         isLoading ? <ActivityIndicator color={COLORS.BLACK} /> : <IconSearchSecondary size={32} color={COLORS.BLACK} />
       }
       title={
-        <RichText size={16} fontWeight={600} numberOfLines={1} options={MARKUP} style={styles.name}>
+        <RichText size={16} fontWeight={600} numberOfLines={upToLines(1)} options={MARKUP} style={styles.name}>
           {postcode ? `${name}<regular> (${escapeMarkup(postcode)})</regular>` : name}
         </RichText>
       }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { truncateFullname } from '@/core/member/truncateFullname';
 import { toLocalDate } from '@/i18n/dates/toLocalDate';
 import { IconArrowRight, IconClockOutline, IconLogo } from '@/theme/icons/icons';
-import { MAX_TITLE_FONT_SCALE, Text, type TextProps } from '@/theme/Text';
+import { MAX_TITLE_FONT_SCALE, Text, upToLines, type TextProps } from '@/theme/Text';
 import { COLORS } from '@/theme/tokens';
 import { memberName } from '../../model/memberName';
 import { DetailLine, DetailText, LINE_ICON_SIZE } from './DetailLine';
@@ -18,7 +18,7 @@ export function FullName({ style, ...rest }: TextProps) {
   if (!isAnonymous && !name) return <View testID="name_placeholder" style={styles.placeholder} />;
   return (
     <Text
-      numberOfLines={1}
+      numberOfLines={upToLines(1)}
       fontWeight={600}
       size={18}
       maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}

@@ -52,7 +52,7 @@ export function UserRelationShip() {
       icon={<IconLogo size={LINE_ICON_SIZE} color={COLORS.PAPER_1} />}
       text={relationship}
       size="regular"
-      numberOfLines={1}
+      numberOfLines={2}
     />
   );
 }

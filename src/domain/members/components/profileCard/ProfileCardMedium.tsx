@@ -10,6 +10,7 @@ import { Avatar } from '@/ui/avatar/Avatar';
 import { Card } from '@/ui/card/Card';
 import { getRatingColor } from '@/ui/rating/starRules';
 import { SkeletonDrawing, type SkeletonShape } from '@/ui/skeleton/SkeletonDrawing';
+import { breakableEmail } from '@/ui/text/breakableEmail';
 import { displayNameOf, type ProfileCardProps } from './ProfileCardProps';
 import { ProfileFigures } from './ProfileFigures';
 import { CommonRelationsRow } from './ProfileHeading';
@@ -51,7 +52,7 @@ export function ProfileCardMedium(props: ProfileCardProps) {
       />
       {!!(email || number) && (
         <View style={styles.contacts}>
-          {!!email && <ContactRow icon={<IconEmailOutline />} text={email} hasLine={!!phone} />}
+          {!!email && <ContactRow icon={<IconEmailOutline />} text={breakableEmail(email)} hasLine={!!phone} />}
           {!!number && <ContactRow icon={<IconPhoneSecondary color={COLORS.BLACK} />} text={number} />}
         </View>
       )}

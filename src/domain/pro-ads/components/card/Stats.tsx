@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconClockOutline } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { hasLargeLetters, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
 import type { BottomSheetActionItem } from '@/ui/sheet/BottomSheetActions';
@@ -25,7 +25,7 @@ export function Stats({ classifiedUuid, ...action }: ActionProps & { classifiedU
   if (!stats && !hasFailed) return <StatsSkeleton />;
 
   return (
-    <View style={[styles.row, !stats && styles.wrapping]}>
+    <View style={[styles.row, (!stats || hasLargeLetters()) && styles.wrapping]}>
       {stats ? (
         <View style={styles.figures}>
           <Figure label={t('stats.views')} value={stats.visitCount} />
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: METRICS.SPACING_12,
   },
-  figures: { gap: METRICS.SPACING_4 },
+  figures: { flexGrow: 1, gap: METRICS.SPACING_4 },
   bones: { gap: METRICS.SPACING_8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_8 },
   figure: { lineHeight: 22, color: COLORS.BLACK },

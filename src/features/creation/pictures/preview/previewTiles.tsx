@@ -83,7 +83,7 @@ export function CounterTile({ look, hiddenPictures, progress, onPress, style }: 
           <View style={styles.darkVeil} />
         </ImageBackground>
       )}
-      <Text size={19} fontWeight={600} style={isNew ? styles.white : styles.black}>
+      <Text size={19} fontWeight={600} style={[styles.count, isNew && styles.white]}>
         {previewT('showMorePicture', { count: hiddenPictures.length })}
       </Text>
       {isRunning && (
@@ -122,6 +122,7 @@ const styles = StyleSheet.create({
   errorText: { flex: 1, lineHeight: 18, color: COLORS.BLACK },
   dense: { lineHeight: 14 },
   counter: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.GREY_1 },
+  count: { textAlign: 'center', color: COLORS.BLACK },
   darkVeil: { flex: 1, backgroundColor: `${COLORS.BLACK}80` },
   bar: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
   lightVeil: { backgroundColor: `${COLORS.WHITE}80` },

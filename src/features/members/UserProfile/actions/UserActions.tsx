@@ -6,6 +6,7 @@ import { UserCategory } from '@/domain/members/model/UserCategory';
 import { UserProfileSelectors } from '@/domain/members/store/UserProfileSlice';
 import { navigateToEditProfileAction } from '@/navigation/destinations/members';
 import { navigateToContactWebviewAction } from '@/navigation/destinations/messaging';
+import { MAX_TITLE_FONT_SCALE } from '@/theme/Text';
 import { METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { Button } from '@/ui/button/Button';
@@ -29,6 +30,7 @@ function SponsorAndContact({ member, vanity }: { member: User; vanity: string })
           text={t('actions.sponsor')}
           label={TOUCH.SPONSOR_ICON}
           onPress={() => sponsorMember(dispatch, member)}
+          maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
           style={styles.share}
         />
       )}
@@ -38,6 +40,7 @@ function SponsorAndContact({ member, vanity }: { member: User; vanity: string })
           text={t('actions.contact')}
           label={TOUCH.MESSAGE}
           onPress={() => dispatch(navigateToContactWebviewAction({ firstName, vanity }))}
+          maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
           style={styles.share}
         />
       )}
