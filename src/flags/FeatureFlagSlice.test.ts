@@ -66,6 +66,11 @@ test.each<[string, Action[], boolean[]]>([
   ['a start without any download reads the defaults', [nextStart], [true, false]],
   ['after a failure, a background download is live at once', [failed, download(swapped, true)], [false, true]],
   ['and the one after it waits again', [failed, download([]), download(swapped, true)], [true, false]],
+  [
+    'a list that was still awaited when the application closed is live at once',
+    [actions.requestFeatureFlag({}), nextStart, download(swapped, true)],
+    [false, true],
+  ],
   ['a failure keeps the last download', [download(swapped), failed], [false, true]],
 ])('%s', (_, steps, expected) => {
   const state = storeAfter(...steps).getState();
@@ -80,7 +85,7 @@ test('the merged list keeps its identity until the live list or an override chan
   const before = merged();
 
   const idle = [
-    actions.requestFeatureFlag({}),
+    actions.requestFeatureFlag({ isBackground: true }),
     download(swapped, true),
     override(UNKNOWN, true),
     override(ON_BY_DEFAULT),

@@ -13,7 +13,10 @@ interface FeatureFlags {
   /** The developer's overrides: an entry without `isUsed` leaves its flag alone. */
   localFeaturesList: FeatureFlagEntry[];
   status: StatusType;
-  /** The last request has failed, maybe before a restart: the flags in use may be a visitor's, or the defaults. */
+  /**
+   * The last request has no answer, maybe since before a restart: it has failed, or the application was closed too early.
+   * The flags in use may be a visitor's, or the defaults.
+   */
   isListMissing?: boolean;
   /** Of this process: it is not persisted. */
   lastSuccessTimestamp?: number;
@@ -44,8 +47,9 @@ export const FeatureFlagSlice = createSlice({
     useDownloadedFeatureFlagCache(state) {
       state.featuresList = state.downloadedFeatureListCache ?? state.featuresList;
     },
-    requestFeatureFlag(state, _: PayloadAction<{ isBackground?: boolean }>) {
+    requestFeatureFlag(state, { payload }: PayloadAction<{ isBackground?: boolean }>) {
       state.status = 'PENDING';
+      if (!payload.isBackground) state.isListMissing = true;
     },
     requestFeatureFlagSuccess(state, { payload }: PayloadAction<Download>) {
       state.status = 'RESOLVED';

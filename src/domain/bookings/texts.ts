@@ -22,6 +22,7 @@ export const bookingDetailT = ts18n.useTranslations('bookingDetailScreen', {
       body: 'Cela vous permettra de sécuriser la réservation et recevoir 30\u00a0% du prix total de la location.',
     },
     title: 'Réservation de {fullName}',
+    titleNoName: 'Réservation',
     titleTenant: 'Votre voyage',
     dates: {
       landlord: {
@@ -61,6 +62,7 @@ export const bookingDetailT = ts18n.useTranslations('bookingDetailScreen', {
       body: 'This will allow you to secure the booking and receive 30% of the total rental price',
     },
     title: 'Booking of {fullName}',
+    titleNoName: 'Booking',
     titleTenant: 'Your trip',
     dates: {
       landlord: {

@@ -2,6 +2,7 @@ import { by, every, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { ClassifiedRentalSlice } from './store/ClassifiedRentalSlice';
 import { TenantFeeSlice } from './store/TenantFeeSlice';
+import { TenantPackSlice } from './store/TenantPackSlice';
 import { TenantProfileSlice } from './store/TenantProfileSlice';
 import { subjectOf, UnsavedTenantFileSlice } from './store/UnsavedTenantFileSlice';
 import {
@@ -33,7 +34,7 @@ const perMember = by('memberToId');
 
 // prettier-ignore
 export const tenancy = feature({
-  slices: [TenantProfileSlice, UnsavedTenantFileSlice, ClassifiedRentalSlice, TenantFeeSlice],
+  slices: [TenantProfileSlice, UnsavedTenantFileSlice, ClassifiedRentalSlice, TenantFeeSlice, TenantPackSlice],
   bindings: [
     latestFor(file.requestTenantProfile, perMember, requestTenantProfile, RENTALS, OPEN),
     latestFor(file.requestTenantProfileToken, perMember, requestTenantProfileToken, RENTALS),

@@ -1,6 +1,21 @@
 import { AppState } from 'react-native';
+import { v4 as uuid } from 'uuid';
+import { ReduxActionObserverService } from '@/core/actionObserver/ReduxActionObserverService';
+import { storeAccess } from '@/core/storeAccess';
+import { NetworkSelectors, NetworkSlice } from '@/services/connectivity/NetworkSlice';
 
 const LONG_ABSENCE_MS = 5 * 60_000;
+
+/** At once, or when the network is back: whatever is asked for before says nothing of its failure, and isn't asked again. */
+function onceOnline(listener: () => void) {
+  if (NetworkSelectors.isActive(storeAccess.getState())) return void listener();
+  const wait = ReduxActionObserverService.subscribe(uuid(), NetworkSlice.actions.setNetworkStatus, () => {
+    if (!NetworkSelectors.isActive(storeAccess.getState())) return;
+    wait.remove();
+    listener();
+  });
+  return wait;
+}
 
 /**
  * For `useSubscriptionWhileFocus`: tells when the member comes back after five minutes or more. What is on screen may have
@@ -10,13 +25,22 @@ const LONG_ABSENCE_MS = 5 * 60_000;
 export function onLongAbsence(listener: () => void) {
   // By the clock: no timer runs while the phone sleeps.
   let leftAt = AppState.currentState === 'active' ? undefined : Date.now();
-  return AppState.addEventListener('change', (state) => {
+  let wait: ReturnType<typeof onceOnline>;
+  const subscription = AppState.addEventListener('change', (state) => {
     if (state !== 'active') {
       leftAt ??= Date.now();
       return;
     }
     const isLong = leftAt !== undefined && Date.now() - leftAt >= LONG_ABSENCE_MS;
     leftAt = undefined;
-    if (isLong) listener();
+    if (!isLong) return;
+    wait?.remove();
+    wait = onceOnline(listener);
   });
+  return {
+    remove() {
+      wait?.remove();
+      subscription.remove();
+    },
+  };
 }

@@ -5,11 +5,11 @@ import { ToastSlice } from '@/core/toast/ToastSlice';
 import { startStore } from '@test/startStore';
 import ToastView from './ToastView';
 
-test('errors that read alike show as one, which closes them all', () => {
+/** Shows these errors, by uuid. */
+function show(texts: Record<string, string>) {
   const { store } = startStore();
-  const { pushMessage } = ToastSlice.actions;
-  for (const [uuid, text] of Object.entries({ profile: 'Hors ligne', reviews: 'Hors ligne', photo: 'Trop lourde' })) {
-    store.dispatch(pushMessage({ message: { uuid, text, type: 'error' } }));
+  for (const [uuid, text] of Object.entries(texts)) {
+    store.dispatch(ToastSlice.actions.pushMessage({ message: { uuid, text, type: 'error' } }));
   }
   render(
     <Provider store={store}>
@@ -18,8 +18,20 @@ test('errors that read alike show as one, which closes them all', () => {
       </GestureHandlerRootView>
     </Provider>,
   );
+  return { left: () => store.getState().Toast.messages.map(({ uuid }) => uuid) };
+}
+
+test('errors that read alike show as one, which closes them all', () => {
+  const { left } = show({ profile: 'Hors ligne', reviews: 'Hors ligne', photo: 'Trop lourde' });
   const crosses = screen.getAllByRole('button');
   expect(crosses).toHaveLength(2);
   fireEvent.press(crosses[0]);
-  expect(store.getState().Toast.messages.map(({ uuid }) => uuid)).toEqual(['photo']);
+  expect(left()).toEqual(['photo']);
+});
+
+test('a toast that cannot be drawn goes by itself, and the others stay', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { left } = show({ broken: { detail: 'Refusé' } as never, photo: 'Trop lourde' });
+  screen.getByText('Trop lourde');
+  expect(left()).toEqual(['photo']);
 });

@@ -14,6 +14,7 @@ import { ToastMessageType, ToastSelectors, ToastSlice, type ToastMessage } from 
 import { useLatest } from '@/core/useLatest';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { METRICS } from '@/theme/tokens';
+import { ErrorBoundary } from '../ErrorBoundary';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
 import { useOfflineCardHeight } from '../offline/offlineCardHeight';
 import { useIsSheetAtBottom } from '../sheet/engine/useIsSheetAtBottom';
@@ -63,7 +64,10 @@ export default function ToastView() {
           layout={LAYOUT_TRANSITION}
           style={styles.place}
         >
-          <Toast {...message} onDismiss={onDismiss} />
+          {/* Its own: one that can't be drawn would take all the others with it, and those to come. */}
+          <ErrorBoundary onFailure={() => onDismiss(message.uuid)}>
+            <Toast {...message} onDismiss={onDismiss} />
+          </ErrorBoundary>
         </Animated.View>
       ))}
     </View>

@@ -83,7 +83,7 @@ describe('the price', () => {
     ['host', { ...early, approvedAt: undefined }, ['Montant non débité', '72,00 €'], true],
     ['host', { status: 'declined' }, [], false],
     ['host', { status: 'draft', inviteExpiresAt: june(19) }, [], false],
-    ['guest', { status: 'sent' }, ['Montant avancé', ...TO_PAY], false],
+    ['guest', { status: 'sent' }, ['Empreinte CB', ...TO_PAY], false],
     ['guest', { status: 'paidInProgress' }, ['Montant déjà réglé', ...TO_PAY, 'Afficher le reçu'], true],
     ['guest', { status: 'canceled', receiptUrl: undefined }, ['Montant déjà réglé', ...VOID], true],
     // The service fees stay with the service.

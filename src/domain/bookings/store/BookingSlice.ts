@@ -14,9 +14,11 @@ interface Bookings extends StoredBookings {
   priceDetails?: BookingPriceDetails;
   /** Of the host's whole list. `statusType` also follows prices, pending requests and conversations. */
   hostListStatus?: StatusType;
+  /** The conversations whose bookings have come. Of any other, "none" is only what is held. */
+  readConversationIds: string[];
 }
 
-const initialState: Bookings = { byId: {}, statusType: 'IDLE' };
+const initialState: Bookings = { byId: {}, statusType: 'IDLE', readConversationIds: [] };
 
 const listRequest = request<Bookings>();
 const pendingListRequest = request<Bookings>({ clearedBy: ['RESOLVED'] });
@@ -60,6 +62,8 @@ export const BookingSlice = createSlice({
       storeBookings(state, answer);
       markHostList(state, answer, 'RESOLVED');
       if (answer.filters?.landlordUuid) state.isWhole = true;
+      const conversationIds = [answer.filters?.conversationId ?? []].flat();
+      state.readConversationIds = [...new Set([...state.readConversationIds, ...conversationIds])];
     }),
     listBookingsError(state, action: PayloadAction<ListFilters & Pick<Bookings, 'error'>>) {
       listRequest.rejected()(state, action);
@@ -73,6 +77,7 @@ export const BookingSlice = createSlice({
     ...fieldsOf<Bookings>()('error', 'isWhole', 'priceDetails', 'statusType'),
     hostListStatus: (state: Bookings) => state.hostListStatus ?? 'IDLE',
     isFetching: listRequest.isPending,
+    hasReadConversation: (state: Bookings, id: string) => state.readConversationIds.includes(id),
     bookings: createSelector([(state: Bookings) => state.byId], (byId) => Object.values(byId)),
   },
 });

@@ -138,6 +138,19 @@ test('a host who is too late sees in the booking and in the list how it ended', 
   expect(statusesOf(BookingSelectors.myBookings(store.getState()))).toEqual(['expired']);
 });
 
+test.each([
+  ['host', actions.approveBookingRequest(about('sent')), actions.approveBookingSuccess, 'approvedUpcoming'],
+  ['host', refusal, actions.declineBookingSuccess, 'declined'],
+  ['member', actions.cancelBookingRequest(about('sent')), actions.cancelBookingSuccess, 'canceled'],
+] as const)('a decision of the %s whose answer was lost is confirmed by the next try (%#)', async (...row) => {
+  const [account, request, success, status] = row;
+  const { run, toasts } = await opened(account, 'sent');
+  await run(request, success);
+  const told = toasts();
+  const { BookingDetail } = await run(request, success);
+  expect([BookingDetail.booking?.status, toasts()]).toEqual([status, told]);
+});
+
 test('somebody else’s booking fails without a toast', async () => {
   const { run, toasts } = await signedInStore(sandbox, 'empty');
   const { BookingDetail } = await run(actions.getBookingRequest(about('sent')), actions.getBookingError);

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
@@ -11,6 +11,7 @@ import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import type { BookingResponse, PartialBooking } from '../model/booking/Booking';
+import type { BookingResponseStatus } from '../model/booking/BookingStatus';
 import type { DeclineType } from '../model/booking/DeclineType';
 import { normalizeBooking } from '../model/booking/normalizeBooking';
 import { BookingDetailSlice, type BookingRefusal } from '../store/BookingDetailSlice';
@@ -38,38 +39,44 @@ export function* getBooking(platform: PlatformClient, { payload }: BookingAction
   });
 }
 
-/** Where a refused booking stands: the other party may have been faster, and its screen still offers the old choices. */
-function* reloadBooking(platform: PlatformClient, { uuid }: PartialBooking) {
-  const answer = yield* call(() => platform.getBooking({ uuid }));
-  const { booking, bookingStatus } = yield* select((state) => state.BookingDetail);
-  const isOpen = booking?.uuid === uuid && bookingStatus !== 'PENDING';
-  if (answer.ok && answer.data && isOpen) {
-    yield* put(actions.getBookingSuccess({ booking: normalizeBooking(answer.data) }));
-  }
-}
-
+/**
+ * A refusal is followed by a look at the booking. After an answer that was lost, it stands as it was asked for: that is
+ * the answer. Or the other party was faster, and the screen still offers the old choices.
+ */
 function* sendDecision(
   platform: PlatformClient,
-  booking: PartialBooking,
+  { uuid }: PartialBooking,
+  wantedStatus: BookingResponseStatus,
   send: () => Promise<ApiResponse<BookingResponse>>,
   outcome: {
     success: (answer: BookingResponse) => Next;
     rejected: (payload: { uuid: string; error: Problem }) => Action;
   },
 ) {
-  let isRefused = false;
-  yield* askAndTell({ toast: `booking ${booking.uuid}`, field: 'title', duration: BRIEF_MS }, send, {
+  let refused: BookingResponse | undefined;
+  async function sendAndLook() {
+    const answer = await send();
+    const { ok, status = 0 } = answer;
+    if (ok || status < 400 || status >= 500) return answer;
+    const current = await platform.getBooking({ uuid });
+    if (current.ok && current.data?.status === wantedStatus) return current;
+    refused = current.ok ? current.data : undefined;
+    return answer;
+  }
+
+  yield* askAndTell({ toast: `booking ${uuid}`, field: 'title', duration: BRIEF_MS }, sendAndLook, {
     success: outcome.success,
-    failure(error = unknownProblem(), status = 0) {
-      isRefused = status >= 400 && status < 500;
-      return outcome.rejected({ uuid: booking.uuid, error });
-    },
+    failure: (error = unknownProblem()) => outcome.rejected({ uuid, error }),
   });
-  if (isRefused) yield* reloadBooking(platform, booking);
+  const { booking, bookingStatus } = yield* select((state) => state.BookingDetail);
+  if (refused && booking?.uuid === uuid && bookingStatus !== 'PENDING') {
+    yield* put(actions.getBookingSuccess({ booking: normalizeBooking(refused) }));
+  }
 }
 
 export function* approveBooking(platform: PlatformClient, { payload }: BookingAction) {
-  yield* sendDecision(platform, payload.booking, () => platform.approveBooking({ uuid: payload.booking.uuid }), {
+  const { uuid } = payload.booking;
+  yield* sendDecision(platform, payload.booking, 'approved', () => platform.approveBooking({ uuid }), {
     success(answer) {
       const booking = normalizeBooking(answer);
       return [
@@ -84,7 +91,8 @@ export function* approveBooking(platform: PlatformClient, { payload }: BookingAc
 
 export function* cancelBooking(platform: PlatformClient, { payload }: BookingAction) {
   const memberUuid = yield* select(CurrentUserSelectors.userUuid);
-  yield* sendDecision(platform, payload.booking, () => platform.cancelBooking({ uuid: payload.booking.uuid }), {
+  const { uuid } = payload.booking;
+  yield* sendDecision(platform, payload.booking, 'canceled', () => platform.cancelBooking({ uuid }), {
     success(answer) {
       const booking = normalizeBooking(answer);
       const isHost = memberUuid === (payload.booking.landlord ?? booking.landlord)?.uuid;
@@ -104,7 +112,7 @@ export function* declineBooking(platform: PlatformClient, { payload }: BookingAc
   const markPeriodAsUnavailable = declineType === 'calendar_not_up_to_date' ? isPeriodUnavailable : undefined;
   const body = { declineType, declineReason, uuid: payload.booking.uuid, markPeriodAsUnavailable };
 
-  yield* sendDecision(platform, payload.booking, () => platform.declineBooking(body), {
+  yield* sendDecision(platform, payload.booking, 'declined', () => platform.declineBooking(body), {
     success(answer) {
       const booking = normalizeBooking(answer);
       const ad = { uuid: answer.classified?.uuid ?? '', slug: answer.classified?.slug ?? '' };

@@ -33,7 +33,8 @@ export function* getClassified(platform: PlatformClient, { payload: id }: Payloa
 
 export function* getEquipments(platform: PlatformClient, { payload: id }: PayloadAction<string>) {
   yield* ask(() => platform.getEquipments(id), {
-    success: (equipments) => fetchEquipmentsSuccess({ id, equipments }),
+    // A group may hold nothing.
+    success: (groups) => fetchEquipmentsSuccess({ id, equipments: groups.filter(({ equipments }) => equipments) }),
     failure: (problem, status) => fetchEquipmentsFailed({ id, error: vacationFailureText(problem, status) }),
   });
 }

@@ -7,6 +7,8 @@ import type { StatusType } from '@/core/StatusType';
 interface Entry {
   statusType?: StatusType;
   errors?: Problem;
+  /** The form was closed before the answer came, and can't show it. */
+  isLeft?: boolean;
 }
 
 type Brochures = Record<string, Entry>;
@@ -26,13 +28,20 @@ export const BrochureSlice = createSlice({
     requestBrochure: pending<AdKey & { email: string; phone: string }>(),
     success: resolved(),
     failure: rejected(({ errors }: AdKey & { errors?: Problem }) => errors),
+    /** The form opens: what ended at an earlier opening is over, and what is still on its way is awaited here. */
     clean(state, { payload: { uuid } }: PayloadAction<AdKey>) {
-      delete state[uuid];
+      if (findEntry(state, uuid)?.statusType === 'PENDING') state[uuid].isLeft = false;
+      else delete state[uuid];
+    },
+    leave(state, { payload: { uuid } }: PayloadAction<AdKey>) {
+      const entry = findEntry(state, uuid);
+      if (entry) entry.isLeft = true;
     },
   },
   selectors: {
     statusType: (state, uuid: string | undefined) => findEntry(state, uuid)?.statusType,
     errors: (state, uuid: string | undefined) => findEntry(state, uuid)?.errors,
+    isLeft: (state, uuid: string) => !!findEntry(state, uuid)?.isLeft,
   },
 });
 

@@ -49,3 +49,8 @@ export const unpublishT = ts18n.useTranslations('classifiedUnpublishScreen', {
     validationText: 'Your ad has been removed! You can still edit or republish from the “Your ads” menu.',
   },
 });
+
+export const brochureRequestT = ts18n.useTranslations('brochureRequest', {
+  fr: { failed: 'Votre demande de brochure n’a pas été envoyée' },
+  en: { failed: 'Your brochure request has not been sent' },
+});

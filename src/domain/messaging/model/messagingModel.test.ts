@@ -24,7 +24,12 @@ test('a conversation is read from the member’s side, oldest message first', ()
     title: 'Table',
     other: 'kept',
     unreadMessageCount: 2,
-    participants: [{ id: '' }, { id: 'me' }, { id: 'you', firstName: 'Marc', pictureUrl: 'face', referrerCount: 4 }],
+    participants: [
+      { id: '' },
+      { id: 'me' },
+      // Some members have no last name.
+      { id: 'you', firstName: 'Marc', fullName: null as never, pictureUrl: 'face', referrerCount: 4 },
+    ],
     messages: [wireMessage('second', '2024-05-04T10:00:00Z'), wireMessage('first')],
     flags: ['unheard_of'],
     expectedReplier: 'me',

@@ -15,8 +15,10 @@ const isAnotherMember = (id?: string) => !!id && id !== CurrentUserSelectors.mem
 function normalizeCorrespondant(participants: MessagingApiParticipant[]): Correspondant {
   const other = participants.find(({ id }) => isAnotherMember(id));
   if (!other) return { vanity: '' };
-  const { id, vanity, pictureUrl, referrerCount, ...rest } = other;
-  return { ...rest, uuid: id, vanity: vanity ?? '', picture: pictureUrl, nbSponsors: referrerCount };
+  const { id, vanity, pictureUrl, referrerCount, firstName, lastName, fullName, ...rest } = other;
+  // Who has left may have no name any more.
+  const names = { firstName: firstName ?? undefined, lastName: lastName ?? undefined, fullName: fullName ?? undefined };
+  return { ...rest, ...names, uuid: id, vanity: vanity ?? '', picture: pictureUrl, nbSponsors: referrerCount };
 }
 
 const normalizeMessagingApiConversationClassified = (ad: MessagingApiAd): ConversationClassified => ({

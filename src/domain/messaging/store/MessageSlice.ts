@@ -11,7 +11,9 @@ import {
   sharedState,
   threadOf,
   type ConversationKey,
+  type ConversationStateType,
   type MessagingState,
+  type StoredConversation,
 } from './MessagingState';
 
 type IncomingMessage = { message: Message; localId?: string };
@@ -33,6 +35,22 @@ function moveConversation(state: MessagingState, from: string, to: string) {
   if (!entry) return;
   delete state.conversationByIds[from];
   Object.assign(entryIn(state.conversationByIds, to), entry, { item: { ...entry.item, id: to } });
+}
+
+/** The service has this message of the member's: it takes the place of the one that was leaving. */
+function markSent(entry: ConversationStateType & { item: StoredConversation }, localId: string, message: Message) {
+  entry.item.updatedAt = message.updatedAt;
+  delete entry.replierBeforeSending;
+
+  let thread = threadOf(entry);
+  if (!unsentOf(thread).some(({ item }) => item.id === localId)) return;
+  // A reload that overtook this answer has brought the stored message too.
+  if (hasMessage(thread, message)) thread = replaceEntry(thread, [message.id], () => undefined);
+  entry.messages = replaceEntry(thread, [localId], ({ attachmentStatus }) => ({
+    item: message,
+    statusType: 'RESOLVED',
+    attachmentStatus,
+  }));
 }
 
 /** The messages of the conversations that are held: those that leave, those that arrive, and their files. */
@@ -66,19 +84,7 @@ export const MessageSlice = createSlice({
         moveConversation(state, localMessage.conversationId, conversationId);
       }
       const entry = loadedEntry(state, conversationId);
-      if (!entry) return;
-      entry.item.updatedAt = message.updatedAt;
-      delete entry.replierBeforeSending;
-
-      let thread = threadOf(entry);
-      if (!unsentOf(thread).some(({ item }) => item.id === localMessage.id)) return;
-      // A reload that overtook this answer has brought the stored message too.
-      if (hasMessage(thread, message)) thread = replaceEntry(thread, [message.id], () => undefined);
-      entry.messages = replaceEntry(thread, [localMessage.id], ({ attachmentStatus }) => ({
-        item: message,
-        statusType: 'RESOLVED',
-        attachmentStatus,
-      }));
+      if (entry) markSent(entry, localMessage.id, message);
     },
 
     messageSentFailure(
@@ -105,8 +111,12 @@ export const MessageSlice = createSlice({
     pushMessage(state, { payload }: PayloadAction<IncomingMessage & { isOwnMessage: boolean }>) {
       const { message, localId, isOwnMessage } = payload;
       const entry = loadedEntry(state, message.conversationId);
-      // What this phone sent comes back over the socket, before or after the answer.
-      if (!entry || hasMessage(threadOf(entry), message, localId)) return;
+      if (!entry) return;
+      // What this phone sent comes back over the socket, before or after the answer, or in place of one that is lost.
+      // That of a file can't be done without: it says where the file goes.
+      const leaving = localId && unsentOf(threadOf(entry)).find(({ item }) => item.id === localId);
+      if (leaving && !leaving.item.attachment) return markSent(entry, localId, message);
+      if (hasMessage(threadOf(entry), message, localId)) return;
       entry.messages = appendEntries(threadOf(entry), [{ item: message }]);
       entry.item.updatedAt = message.updatedAt;
       if (!isOwnMessage) entry.item.nbUnreadMessages += 1;

@@ -90,6 +90,20 @@ describe('a message that is sent', () => {
     expect(item).toMatchObject({ nbUnreadMessages: 0, updatedAt: minute(1) });
   });
 
+  const words = { ...local, attachment: undefined };
+  const sendWords = actions.sendMessage({ ...about, message: words });
+  const wordsFailed = actions.messageSentFailure({ ...about, localMessage: words, error: 'Non' });
+
+  test.each<[string, Action[]]>([
+    ['before', [pushed(mine, 'local'), wordsFailed]],
+    ['after', [wordsFailed, pushed(mine, 'local')]],
+    ['and a reload come after', [wordsFailed, fetched({ messages: [stored(0), mine] }), pushed(mine, 'local')]],
+  ])('is sent although its answer is lost: its echo comes %s', (_, steps) => {
+    const { entries, item } = after([fetched({ expectedReplierId: 'me' }), sendWords, ...steps]);
+    expect(entries.slice(1)).toEqual([{ item: mine, statusType: 'RESOLVED' }]);
+    expect(item.nbUnreadMessages).toBe(0);
+  });
+
   test('stays when it fails, through a reload and a list that lacks its conversation, and waits again at a retry', () => {
     const { entries, Conversations } = after([fetched(), send, failed, fetched({ messages: history(50) }), listed([])]);
     expect(entries).toHaveLength(51);

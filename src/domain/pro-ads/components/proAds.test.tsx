@@ -16,6 +16,7 @@ import { wait } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 import { BoosterPackId } from '../model/BoosterPack';
 import { ClassifiedProBoosters } from './boost/ClassifiedProBoosters';
+import { ContactsList } from './performance/ContactsList';
 import { StatsSection } from './stats/StatsSection';
 
 jest.mock('@/tracking/trackQvlEvent');
@@ -222,4 +223,13 @@ describe('the dashboard’s section', () => {
       'boosters options payment success',
     ]);
   });
+});
+
+test('every contact is listed, an undated one last, and one whose name is gone as a former member', async () => {
+  const named = Array.from({ length: 30 }, (_, index) => ({ memberFullName: `Membre ${index}`, date: daysAgo(index) }));
+  const stats = { messageReceivedFrom: [{ memberFullName: null, date: null }, ...named] } as never;
+  await show(() => <ContactsList stats={stats} goToConversation={jest.fn()} />, []);
+  const rows = screen.getAllByTestId('contact_message');
+  expect(rows).toHaveLength(31);
+  expect(rows[30]).toHaveTextContent('Ancien membre');
 });

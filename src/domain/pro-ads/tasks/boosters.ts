@@ -24,16 +24,19 @@ export function* proPushUpClassified(
   // It covers the sheet's last button.
   const failureToast = { toast: `boost ${classifiedUuid}`, text: boostToastT('boost.error'), duration: BRIEF_MS };
 
+  // After a failure too: the answer alone may have been lost, and the boosters are spent.
+  const readAgain = [
+    boosters.boostHistoryClassifiedRequest({ classifiedUuids: [classifiedUuid] }),
+    ProProfileOptionsSlice.actions.getProProfileOptionsRequest({ proProfileId: profileId }),
+  ];
+
   yield* askAndTell(failureToast, () => platform.proPushUpClassified(proPushUpToApiModel(pushUp)), {
-    success: () => [
-      boosters.boostClassifiedSuccess({ classifiedUuid }),
-      boosters.boostHistoryClassifiedRequest({ classifiedUuids: [classifiedUuid] }),
-      ProProfileOptionsSlice.actions.getProProfileOptionsRequest({ proProfileId: profileId }),
-    ],
+    success: () => [boosters.boostClassifiedSuccess({ classifiedUuid }), ...readAgain],
     // Told here and forgotten: an ad may have two sheets at once (a list's and its own page's), or none any more.
     failure: (error) => [
       boosters.boostClassifiedFailure({ classifiedUuid, error }),
       boosters.boostClassifiedResetFailure({ classifiedUuid }),
+      ...readAgain,
     ],
   });
 }

@@ -103,6 +103,13 @@ test('two boosts at once both end, and one beyond the stock is told and forgotte
   await until(() => toasts().length);
   expect(toasts()).toEqual(['Une erreur est survenue']);
   expect(store.getState().ProBoosterPacksSlice.boostByClassified[uuidOf('twelveDays')]).toEqual({ status: 'IDLE' });
+
+  // As when the answer to an earlier press was lost.
+  boost('justBoosted');
+  await until(
+    ({ ProBoosterPacksSlice: { boostHistoryByClassified: records } }) =>
+      boostStatusOf(records[uuidOf('justBoosted')]) === 'recently_boosted',
+  );
 });
 
 test('contacts are gathered from every page of ads, and a refusal leaves no half count', async () => {

@@ -5,8 +5,9 @@ export interface ActivityCategory {
   iconUrl: string;
 }
 
+/** One without words can be neither shown nor searched. */
 export const normalizeActivityCategories = (categories: ActivityCategory[]): ActivityCategory[] =>
-  categories.map(({ id, label, iconUrl }) => ({ id, label, iconUrl }));
+  categories.filter(({ label }) => label).map(({ id, label, iconUrl }) => ({ id, label, iconUrl }));
 
 declare module '@/services/catalogue/Answers' {
   interface Answers {

@@ -23,8 +23,9 @@ export function normalizeProfileBookmarkResponse({ id, profile }: ProfileBookmar
   return { id, profile: { profileId, title, avatarUrl, firstName, lastName, jobs } };
 }
 
+/** The profile may be gone since it was bookmarked. */
 export const normalizeProfileBookmarkList = ({ items }: { items: ProfileBookmarkResponse[] }) =>
-  items.map(normalizeProfileBookmarkResponse);
+  items.filter(({ profile }) => profile).map(normalizeProfileBookmarkResponse);
 
 declare module '@/services/catalogue/Answers' {
   interface Answers {

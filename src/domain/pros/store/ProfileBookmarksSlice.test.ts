@@ -16,6 +16,7 @@ const notRemoved = actions.removeProfileBookmarkFailure({ profileBookmark: a });
 test.each<[string, UnknownAction[], object[]]>([
   ['an addition shows at once', [add], [a, b, placeholder]],
   ['the answer takes its place', [add, added], [a, b, c]],
+  ['also when a list that knows nothing of it came first', [add, listed, added], [a, b, c]],
   ['a refused addition goes', [add, actions.createProfileBookmarkFailure({ profileId: 'of c' })], [a, b]],
   ['an answer without its placeholder adds nothing', [added], [a, b]],
   ['a removal shows at once', [remove], [b]],

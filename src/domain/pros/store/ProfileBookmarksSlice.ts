@@ -23,6 +23,7 @@ const initialState: Bookmarks = { items: [], statusType: 'IDLE' };
 const { pending, resolved, rejected } = request<Bookmarks>({ clearedBy: ['PENDING'] });
 
 const isBookmarkOf = (profileId: string) => (bookmark: ProfileBookmark) => bookmark.profile.profileId === profileId;
+const isPlaceholder = ({ profile }: ProfileBookmark) => !profile.title && !profile.firstName && !profile.lastName;
 
 function removeBookmark(state: Bookmarks, { profileBookmark }: BookmarkKey) {
   state.items = state.items.filter(({ id }) => id !== profileBookmark.id);
@@ -35,7 +36,11 @@ export const ProfileBookmarksSlice = createSlice({
   reducers: {
     getProfileBookmarksRequest: pending<{ memberId: string }>(),
     getProfileBookmarksSuccess: resolved((state, { items }: { items: ProfileBookmark[] }) => {
-      state.items = items;
+      // The service may have answered before it was told of a heart that was just pressed.
+      const awaited = state.items.filter(
+        (held) => isPlaceholder(held) && !items.some(isBookmarkOf(held.profile.profileId)),
+      );
+      state.items = [...items, ...awaited];
       state.isHeld = true;
     }),
     getProfileBookmarksFailure: rejected(),

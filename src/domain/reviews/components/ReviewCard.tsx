@@ -5,7 +5,7 @@ import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { normalizePerson, type Person } from '@/core/member/normalizePerson';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { navigateToAddBookingReviewScreen } from '@/navigation/destinations/bookings';
-import { Text } from '@/theme/Text';
+import { Text, upToLines } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { AvatarAdImageCombo } from '@/ui/avatar/AvatarAdImageCombo';
 import { Row } from '@/ui/layout/Row';
@@ -84,11 +84,11 @@ function Heading({ review, hasTitle = true, shouldShowAdImage = true }: ReviewCa
         classifiedImage={shouldShowAdImage && ad?.pictureUrl ? { uri: ad.pictureUrl } : undefined}
       />
       <View style={styles.lines}>
-        <Text fontWeight={600} numberOfLines={1} style={styles.title}>
+        <Text fontWeight={600} numberOfLines={upToLines(1)} style={styles.title}>
           {adTitle || memberFrom.fullName}
         </Text>
         {!!adTitle && (
-          <Text size="small" numberOfLines={1} style={styles.subtitle}>
+          <Text size="small" numberOfLines={upToLines(1)} style={styles.subtitle}>
             {memberFrom.fullName}
           </Text>
         )}

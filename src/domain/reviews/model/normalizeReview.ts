@@ -39,7 +39,8 @@ export const normalizeReviews = (reviews: ReviewResponse[]) => reviews.map(norma
 
 const normalizeQuestion = ({ id, defined_answers }: ReviewQuestionResponse): ReviewQuestion => ({
   id,
-  definedAnswers: defined_answers,
+  // An answer without words could be neither read nor chosen.
+  definedAnswers: defined_answers?.filter(({ text }) => text) ?? [],
 });
 
 export function normalizeQuestions(questions: ReviewQuestionResponse[]) {

@@ -45,7 +45,12 @@ test('answers are grouped by what their category names, the later of two replaci
 
 test('questions keep their order, and a group without any is absent', () => {
   const categories = ['booking_house', 'price', undefined, 'house'];
-  const questions = categories.map((category, index) => ({ id: `q${index}`, category, defined_answers: [] }));
+  const questions = categories.map((category, index) => ({
+    id: `q${index}`,
+    category,
+    // A question that is only answered in one's own words.
+    defined_answers: index ? (null as never) : [],
+  }));
   expect(normalizeQuestions(questions)).toStrictEqual({
     house: [
       { id: 'q0', definedAnswers: [] },

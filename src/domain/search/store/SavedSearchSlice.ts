@@ -12,6 +12,8 @@ export type SavedSearchEntry = SavedSearch & { statusType?: StatusType; error?: 
 interface SavedSearches {
   /** Newest first. */
   list: SavedSearchEntry[];
+  /** The list has come once. Until then, a search that isn't in it may be saved all the same. */
+  isHeld?: boolean;
   statusType: StatusType;
   statusTypeSave: StatusType;
   /** The form that waits for its result. */
@@ -42,6 +44,7 @@ export const SavedSearchSlice = createSlice({
     getSavedSearchListRequest: listRequest.pending(),
     getSavedSearchListSuccess: listRequest.resolved((state, { list }: { list: SavedSearch[] }) => {
       state.list = list;
+      state.isHeld = true;
     }),
     getSavedSearchListFailure: listRequest.rejected(),
 
@@ -71,7 +74,7 @@ export const SavedSearchSlice = createSlice({
     updateAlertPreferenceFailure: changeRequest.rejected(),
   },
   selectors: {
-    ...fieldsOf<SavedSearches>()('list', 'statusType', 'statusTypeSave', 'error'),
+    ...fieldsOf<SavedSearches>()('list', 'isHeld', 'statusType', 'statusTypeSave', 'error'),
     isFetching: listRequest.isPending,
     saveStatusFor: saveRequest.statusFor,
   },

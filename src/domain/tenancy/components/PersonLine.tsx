@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
+import { joinNames } from '@/core/member/joinNames';
 import { MAX_FONT_SCALE, MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Avatar } from '@/ui/avatar/Avatar';
 
-export const nameOf = ({ firstName, lastName }: { firstName?: string; lastName?: string } = {}) =>
-  [firstName, lastName].filter(Boolean).join(' ');
+export const nameOf = (person?: { firstName?: string; lastName?: string } | null) =>
+  joinNames(person?.firstName, person?.lastName);
 
 /** The rentals service knows nobody's gender. */
 export const avatarPerson = (person?: { pictureUrl?: string }) => ({
@@ -25,7 +26,7 @@ interface Props {
 }
 
 /** A first name's. With large letters what stands at the right end may leave it less, and goes below it then. */
-const NAME_WIDTH = 72 * Math.min(PixelRatio.getFontScale(), MAX_FONT_SCALE);
+const NAME_WIDTH = 64 * Math.min(PixelRatio.getFontScale(), MAX_FONT_SCALE);
 
 /** A face and a name in bold. */
 export function PersonLine({ name, person, size = METRICS.GRID_48, picture, color = COLORS.BLACK, children }: Props) {

@@ -9,6 +9,7 @@ import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { usePressOnceKnown } from '@/ui/hooks/useKnown';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useTimeout } from '@/ui/hooks/useTimeout';
+import { TenantPackSelectors } from '../store/TenantPackSlice';
 
 const MAX_READS = 6;
 const PAUSE_MS = 2000;
@@ -16,11 +17,12 @@ const PAUSE_MS = 2000;
 /**
  * Whether the member holds the tenant pack, for a screen that offers it. They may have bought it on the site, and the
  * service activates it some time after its payment: the member's record is read again when the screen comes to the
- * front, and for a while after a purchase. Nobody is led to the payment before the first answer.
+ * front, and for a while after a purchase. Nobody is led to the payment before the first answer, nor once they have paid.
  */
 export function useTenantPack(source?: NavigateToBuyTenantPackSource, isOffered = true) {
   const dispatch = useDispatch();
   const isPriorityTenant = useTypedSelector((state) => !!CurrentUserSelectors.currentUser(state)?.isPriorityTenant);
+  const isPaid = useTypedSelector(TenantPackSelectors.isPaid);
   const isDue = useIsInFront() && isOffered && !isPriorityTenant;
   const mayHaveBought = useRef(false);
   const [readsLeft, setReadsLeft] = useState(0);
@@ -33,7 +35,7 @@ export function useTenantPack(source?: NavigateToBuyTenantPackSource, isOffered 
   }
   const start = useEffectEvent(() => {
     setRead(false);
-    read(mayHaveBought.current ? MAX_READS - 1 : 0);
+    read(isPaid || mayHaveBought.current ? MAX_READS - 1 : 0);
     mayHaveBought.current = false;
   });
   useEffect(() => {
@@ -43,10 +45,12 @@ export function useTenantPack(source?: NavigateToBuyTenantPackSource, isOffered 
   useTimeout(() => read(readsLeft - 1), isDue && readsLeft > 0 && PAUSE_MS, readsLeft);
 
   function readStatus() {
+    if (isPriorityTenant) return 'RESOLVED';
+    if (isPaid) return readsLeft || status === 'PENDING' ? 'PENDING' : 'REJECTED';
     if (isRead) return 'RESOLVED';
     return status === 'REJECTED' ? 'REJECTED' : 'PENDING';
   }
-  const known = { status: readStatus(), retry: () => read(0) } as const;
+  const known = { status: readStatus(), retry: () => read(isPaid ? MAX_READS - 1 : 0) } as const;
   const { press: buy, isWaiting } = usePressOnceKnown(known, () => {
     if (isPriorityTenant) return;
     mayHaveBought.current = true;

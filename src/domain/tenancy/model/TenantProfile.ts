@@ -87,9 +87,10 @@ const toPerson = (person: PersonResponse): TenantPerson => ({
 });
 
 export function normalizeTenantProfile(answer: TenantProfileResponse): TenantProfile {
-  const { tenantRelationship, mainTenant, otherTenants, guarantors, ...file } = answer;
+  const { tenantRelationship, mainTenant, otherTenants, guarantors, recommendations, ...file } = answer;
   return {
     ...file,
+    ...(recommendations && { recommendations }),
     ...(mainTenant && { mainTenant: toPerson(mainTenant) }),
     ...(otherTenants && { otherTenants: otherTenants.map(toPerson) }),
     ...(guarantors && { guarantors: guarantors.map(toPerson) }),

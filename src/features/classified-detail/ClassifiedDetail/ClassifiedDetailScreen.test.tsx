@@ -6,10 +6,12 @@ import type { Classified } from '@/domain/classified/model/records/Classified';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
+import { OwnRecordSlice } from '@/domain/members/store/OwnRecordSlice';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
 import { ProProfileOptionsSlice } from '@/domain/pros/store/ProProfileOptionsSlice';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
+import { TenantPackSlice } from '@/domain/tenancy/store/TenantPackSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { changeLanguage } from '@/i18n/changeLanguage';
@@ -276,6 +278,30 @@ test.each([PACK, PAUSED])('%j doesn’t keep the owner from their price alerts',
   expect([sees(/^a ajouté une alerte/), GATES.some(sees)]).toEqual([true, false]);
 });
 
+test('an alert that failed to load is read before it is changed: no second one stands beside it', async () => {
+  const { dispatch, actions } = await openAd({ older: { price: 180 }, current: { price: { price: '180' } as never } });
+  const failure = details.classifiedPriceAlertRequestListFailure({ ...KEYS, error: { title: 'Panne' } });
+  const sendButton = () => screen.queryByRole('button', { name: 'Créer une alerte de prix' });
+  const type = (price: string) => act(async () => fireEvent.changeText(screen.getByPlaceholderText('0'), price));
+  await dispatch(failure);
+  await act(async () => fireEvent.press(screen.getByText('Alerte de prix')));
+  await wait();
+  await type('110');
+  expect(sendButton()).toBeDisabled();
+  await dispatch(failure);
+  expect(sendButton()).toBeNull();
+
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Réessayer' })));
+  await dispatch(
+    details.classifiedPriceAlertRequestListSuccess({ ...KEYS, priceAlerts: [{ uuid: 'alert', price: 120 }] as never }),
+  );
+  await type('110');
+  await act(async () => fireEvent.press(sendButton()!));
+  expect(actions).toContainEqual(
+    details.classifiedPriceAlertRequestCreate({ ...KEYS, price: 110, priceAlertUuid: 'alert' }),
+  );
+});
+
 test.each(['early access ends', 'the pack is bought'])('the offer closes when %s', async (how) => {
   const now = Date.now() / 1000;
   const { dispatch } = await openAd({ older: { ...PACK, tenantPack: { startDate: now - 600, endDate: now + 90 } } });
@@ -284,6 +310,14 @@ test.each(['early access ends', 'the pack is bought'])('the offer closes when %s
   else await dispatch(CurrentUserSlice.actions.setTenantPack(true));
   await wait();
   expect(sees(OFFER)).toBe(false);
+});
+
+test('while the service activates a pack that was paid for, it is looked for, and not sold again', async () => {
+  const { actions, count } = await openAd({ older: PACK, given: [TenantPackSlice.actions.tenantPackPaid()] });
+  await act(async () => fireEvent.press(screen.getByText('Découvrir les avantages')));
+  await wait(2000);
+  expect(count(OwnRecordSlice.actions.refreshOwnRecord)).toBe(2);
+  expect(actions).not.toContainEqual(expect.objectContaining({ routeName: 'BUY_TENANT_PACK' }));
 });
 
 test.each([

@@ -16,7 +16,6 @@ import { FRESH_MS } from '@/domain/classified/store/details/detailSections';
 import { LegacyClassifiedDetailsSelectors } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
 import { NewClassifiedDetailsSelectors } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
 import { ClassifiedRentalSubscriptionSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
-import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { ProProfileOptionsSlice } from '@/domain/pros/store/ProProfileOptionsSlice';
 import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
 import type { OpenedAd } from '@/navigation/destinations/classifiedDetail';
@@ -80,10 +79,6 @@ export function useAdRecords(openedAd: OpenedAd) {
       dispatch(TenantFeeSlice.actions.requestTenantFeeByClassifiedId(fee));
     }
     if (!loadedAt) askForAd();
-    // They may have bought the pack since they last saw this ad.
-    if (classified?.isTenantPackActive && member?.vanity && !member.isPriorityTenant) {
-      dispatch(UserProfileSlice.actions.requestUserProfile({ vanity: member.vanity }));
-    }
   });
 
   function askForMissingRecords(keys: ClassifiedKeys) {

@@ -5,7 +5,6 @@ import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { StatusType } from '@/core/StatusType';
 import type { RootState } from '@/core/storeAccess';
-import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { BrochureSelectors, BrochureSlice } from '@/domain/classified/store/BrochureSlice';
@@ -30,7 +29,7 @@ import type { SheetBinding } from '../sheets/SheetBinding';
 import { Brochure } from './Brochure';
 import { brochureT as t } from './texts';
 
-const { requestBrochure, clean } = BrochureSlice.actions;
+const { requestBrochure, clean, leave } = BrochureSlice.actions;
 const FIELDS = ['email', 'phoneNumber'];
 
 /** The member leaves an address and a number to the programme's developer. */
@@ -50,11 +49,12 @@ function BrochureRequest({ ad, onClose }: { ad: NewClassified; onClose(): void }
   const status = useTypedSelector((state) => BrochureSelectors.statusType(state, ad.uuid));
   const errors = useTypedSelector((state) => BrochureSelectors.errors(state, ad.uuid));
 
-  // What ended at an earlier opening is over. What is still on its way is awaited here, and can't be sent twice.
-  const clearOldOutcome = useEffectEvent(() => {
-    if (ad.uuid && status !== StatusType.PENDING) dispatch(clean({ uuid: ad.uuid }));
-  });
-  useLayoutEffect(() => clearOldOutcome(), []);
+  const { uuid } = ad;
+  useLayoutEffect(() => {
+    if (!uuid) return;
+    dispatch(clean({ uuid }));
+    return () => void dispatch(leave({ uuid }));
+  }, [dispatch, uuid]);
 
   const track = (sending: 'OK' | 'KO') =>
     trackQvlEvent('ad b2b - contact form submitted', { ad_uuid: ad.uuid, ad_slug: ad.slug, sending });

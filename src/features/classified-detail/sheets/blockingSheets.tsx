@@ -4,8 +4,9 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { usePendingMemberNotice } from '@/domain/classified-sections/components/notices/usePendingMemberNotice';
 import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
+import { useTenantPack } from '@/domain/tenancy/components/useTenantPack';
 import { NavigationActions } from '@/navigation/actions';
-import { navigateToBuyTenantPack, NavigateToBuyTenantPackSource } from '@/navigation/destinations/longTermRentals';
+import { NavigateToBuyTenantPackSource } from '@/navigation/destinations/longTermRentals';
 import { IconSecurity } from '@/theme/icons/icons';
 import { ShieldPause } from '@/theme/illustrations/illustrations';
 import { METRICS } from '@/theme/tokens';
@@ -13,12 +14,13 @@ import { TOUCH } from '@/tracking/TOUCH';
 import { CountdownProgressBar } from '@/ui/progress/CountdownProgressBar';
 import { countdownProgressBarT } from '@/ui/progress/texts';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
+import { useBlockingSheet } from '../ClassifiedDetail/useRunUnlessBlocked';
 import type { SheetBinding } from './SheetBinding';
 
 export function TenantPackModal({ timer, ...sheet }: SheetBinding & { timer: number }) {
-  const dispatch = useDispatch();
   const { newClassified: ad } = useClassifiedContext();
-  const buy = () => dispatch(navigateToBuyTenantPack(NavigateToBuyTenantPackSource.ClassifiedDetails));
+  const isOffered = useBlockingSheet() === 'tenantPack';
+  const { buy, isWaiting } = useTenantPack(NavigateToBuyTenantPackSource.ClassifiedDetails, isOffered);
 
   return (
     <NoticeSheet
@@ -32,7 +34,9 @@ export function TenantPackModal({ timer, ...sheet }: SheetBinding & { timer: num
       }
       title={t('modals.tenantPackModal.title')}
       text={t('modals.tenantPackModal.description')}
-      buttons={[{ text: t('modals.tenantPackModal.button'), label: TOUCH.BUY_TENANT_PACK, onPress: buy }]}
+      buttons={[
+        { text: t('modals.tenantPackModal.button'), label: TOUCH.BUY_TENANT_PACK, isLoading: isWaiting, onPress: buy },
+      ]}
     />
   );
 }

@@ -3,6 +3,7 @@ import type { NewClassified } from '@/domain/classified/model/records/NewClassif
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { ActivityCategorySlice } from '@/domain/pros/store/ActivityCategorySlice';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
+import { TenantPackSlice } from '@/domain/tenancy/store/TenantPackSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToClassifiedSelectTypeScreenAction } from '@/navigation/destinations/classifiedManagement';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -117,18 +118,20 @@ test('no profile is asked for while the list of activities is missing, which is 
     given: [activityCategoriesFailure('')],
   });
   expect([screen.queryByText(SIGNS.profile), getActivityCategories.mock.calls.length]).toEqual([null, 1]);
-  await act(async () => answer(await ok([{ id: 'real_estate' }])()));
+  await act(async () => answer(await ok([{ id: 'real_estate', label: 'Immobilier' }])()));
   expect(screen.getByText(SIGNS.linked)).toBeOnTheScreen();
 });
 
-test('the pack that was just paid for is found once the service has activated it', async () => {
+test('the pack that was just paid for is found once the service has activated it, and not sold again', async () => {
   const member = (isPriorityTenant: boolean) => ok({ uuid: 'me', vanity: 'me', isPriorityTenant })();
   const getUser = jest.fn(() => member(false));
   const { dispatch } = await open({ category: 'realestate__rent', type: 'looking_for' }, { platform: { getUser } });
   await press('En savoir plus');
-  await dispatch(NavigationActions.back());
+  await dispatch(TenantPackSlice.actions.tenantPackPaid(), NavigationActions.back());
   await settle();
   expect(screen.getByText(SIGNS.pack)).toBeOnTheScreen();
+  await press('En savoir plus');
+  expect(routeName()).toBe('SELECT_AD_TYPE_SCREEN');
   getUser.mockReturnValue(member(true));
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect([screen.queryByText(SIGNS.pack), getUser.mock.calls.length]).toEqual([null, 3]);

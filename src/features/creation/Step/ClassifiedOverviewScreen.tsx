@@ -18,9 +18,10 @@ import { openOrTell } from '@/links/outside/openOrTell';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToClassifiedCreationStep } from '@/navigation/destinations/classifiedCreation';
 import { tellFailure } from '@/services/answers/askAndTell';
+import { MAX_TITLE_FONT_SCALE } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
-import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { Button } from '@/ui/button/Button';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
@@ -109,15 +110,15 @@ function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {
       statusBar={null}
       footer={
         <View style={styles.buttons}>
-          <View style={styles.preview}>
-            <FullWidthButton
-              type="secondary"
-              text={t('classifiedPreviewButton')}
-              label={TOUCH.AD_CREATION_STEP_NEXT}
-              onPress={preview}
-              buttonStyle={styles.narrow}
-            />
-          </View>
+          <Button
+            type="secondary"
+            text={t('classifiedPreviewButton')}
+            label={TOUCH.AD_CREATION_STEP_NEXT}
+            maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
+            onPress={preview}
+            style={styles.preview}
+            buttonStyle={styles.narrow}
+          />
           <View style={styles.publish}>
             <PublishButton
               text={t(isFirstPublication ? firstPublicationText : 'update')}
@@ -143,8 +144,9 @@ function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: METRICS.SPACING_8 },
-  preview: { flex: 1 },
-  narrow: { paddingHorizontal: METRICS.SPACING_4 },
-  publish: { flex: 2 },
+  // A third, or what its word needs.
+  preview: { minWidth: '32%' },
+  narrow: { flexGrow: 1, paddingHorizontal: METRICS.SPACING_8 },
+  publish: { flex: 1 },
   terms: { marginVertical: METRICS.SPACING_8, lineHeight: 20, color: COLORS.NEUTRAL_DARK_GRAY },
 });

@@ -8,6 +8,7 @@ import {
   ClassifiedCreationSelectors,
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { MAX_TITLE_FONT_SCALE } from '@/theme/Text';
 import { TOUCH } from '@/tracking/TOUCH';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { FlowContext } from '../Flow/FlowContext';
@@ -54,6 +55,7 @@ export function PublishButton({ text, isDisabled, check, isFirstPublication, onP
         label={TOUCH.AD_CREATION_STEP_NEXT}
         isLoading={isPublishing}
         isDisabled={isDisabled || isPublishing || isUploading}
+        maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
         onPress={press}
       />
       <HostCharterBottomSheet

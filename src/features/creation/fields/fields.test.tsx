@@ -5,7 +5,9 @@ import { Text } from 'react-native';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
-import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import type { ClassifiedForm, NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { toNewClassifiedResponse } from '@/domain/classified/model/records/toNewClassifiedResponse';
+import type { AdsVisibility } from '@/domain/classified/model/statuses/AdsVisibility';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { ProfileDetailsSlice } from '@/domain/members/store/ProfileDetailsSlice';
 import { flagsOn } from '@test/flagsOn';
@@ -177,6 +179,17 @@ test('a confirmed number goes to the profile when the member wants it', () => {
   (general.PhoneField as Bound).options.saveState!.onSaveState!({ phoneNumber });
   expect(store.getState().ClassifiedCreation.item).toMatchObject(hidden);
   expect(actions).toContainEqual(ProfileDetailsSlice.actions.update({ user: { cellphone: '+33639981234' } }));
+});
+
+test('an ad that was opened to all and then to the owner’s network alone is open to no one else', () => {
+  const { store } = storeWith({ visibility: 'ONLY_NETWORK', servedAudiences: ['members', 'friends'] });
+  const sentAfter = (visibility: AdsVisibility) => {
+    (general.VisibilityField as Bound).options.saveState!.onSaveState!({ visibility });
+    return toNewClassifiedResponse(store.getState().ClassifiedCreation.item as ClassifiedForm).visibility;
+  };
+  expect(sentAfter('ONLY_NETWORK')).toEqual(['members', 'friends']);
+  expect(sentAfter('PUBLIC')).toEqual(['public', 'members', 'friends']);
+  expect(sentAfter('ONLY_NETWORK')).toEqual(['friends']);
 });
 
 const ofProfile = { countryCode: '41', number: '791234567' };

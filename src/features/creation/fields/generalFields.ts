@@ -24,7 +24,7 @@ import {
   ClassifiedCreationPicturesSelectors,
   ClassifiedCreationPicturesSlice,
 } from '../pictures/uploads/ClassifiedCreationPicturesSlice';
-import { adField, requiredInDraft, setField } from './adField';
+import { adField, requiredInDraft, selectFromAd, setField } from './adField';
 
 /** The uploads write the photos into the ad, each once it has an address. */
 export const AdPictureField = adField('photos', PicturesCardInput, {
@@ -130,6 +130,11 @@ export const PhoneFieldWithSmsOption = phoneField(true);
 export const VisibilityField = adField('visibility', VisibilityCardInput, {
   rules: requiredInDraft('visibility', rules.ClassifiedCreationVisibility),
   defaultInDraft: () => AdsVisibility.Public,
+  save(visibility) {
+    // The list that the ad came with may read like a choice that is made later, and open it to more people.
+    const isOther = visibility !== selectFromAd((ad) => ad.visibility);
+    setField({ visibility, ...(isOther && { servedAudiences: undefined }) });
+  },
 });
 
 export const PublicAndAllNetworkVisibilityField = createFieldVariant(VisibilityField, {

@@ -22,15 +22,16 @@ const UNFOLD_TIMING = { duration: 200 };
 interface Props {
   classified?: ConversationClassified;
   booking?: Booking;
+  areBookingsKnown: boolean;
   isOwner: boolean;
 }
 
 type Offer = 'booking.host' | 'booking.tenant' | 'suggestBooking.tenant';
 
-function offerOf({ classified, booking, isOwner }: Props): Offer | undefined {
+function offerOf({ classified, booking, areBookingsKnown, isOwner }: Props): Offer | undefined {
   if (booking?.status === BookingStatus.SENT) return isOwner ? 'booking.host' : 'booking.tenant';
   const isBookable = classified?.onlineBookingActivated && classified.category === CategoryEnum.VACATIONS_RENTALS;
-  return isBookable && !booking && !isOwner ? 'suggestBooking.tenant' : undefined;
+  return isBookable && !booking && areBookingsKnown && !isOwner ? 'suggestBooking.tenant' : undefined;
 }
 
 /** A row's way to a booking request, or to the rental's calendar. It is folded while the bookings are uncertain. */

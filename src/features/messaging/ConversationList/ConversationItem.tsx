@@ -11,12 +11,13 @@ import { MessagingDate } from '@/i18n/dates/MessagingDate';
 import { useLanguage } from '@/i18n/useLanguage';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { IconForbidden, IconWavingHandOutlined } from '@/theme/icons/icons';
-import { MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
+import { MAX_TITLE_FONT_SCALE, Text, upToLines } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { BackgroundRippleColor } from '@/ui/touch/BackgroundRippleColor';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
 import { ConversationPicture } from '../ConversationPicture';
+import { selectAreBookingsKnown } from '../widgets/useConversationBooking';
 import { CallToAction } from './CallToAction';
 import { itemT as t } from './texts';
 
@@ -31,6 +32,7 @@ export const ConversationItem = memo(function ConversationItem({ conversation, b
   const { id, title, correspondant, classified, nbUnreadMessages, expectedReplierId, isActive } = conversation;
   const memberId = useTypedSelector(CurrentUserSelectors.userUuid);
   const locale = useTypedSelector(CurrentUserSelectors.locale);
+  const areBookingsKnown = useTypedSelector((state) => selectAreBookingsKnown(state, conversation));
 
   const isUnread = nbUnreadMessages > 0;
   const isAnswerRequired = !!memberId && expectedReplierId === memberId;
@@ -89,7 +91,13 @@ export const ConversationItem = memo(function ConversationItem({ conversation, b
           )}
           {/* Keyed, or a recycled row would fold another conversation's button. */}
           {isActive && !!(classified?.onlineBookingActivated || booking) && (
-            <CallToAction key={id} classified={classified} booking={booking} isOwner={classified?.owner === memberId} />
+            <CallToAction
+              key={id}
+              classified={classified}
+              booking={booking}
+              areBookingsKnown={areBookingsKnown}
+              isOwner={classified?.owner === memberId}
+            />
           )}
         </View>
       </View>
@@ -107,7 +115,7 @@ function Preview({ id, isActive, correspondant, correspondantIsTyping }: StoredC
     return (
       <>
         <IconForbidden size={20} color={COLORS.ERROR} />
-        <Text size="small" numberOfLines={1} style={[styles.text, styles.error]}>
+        <Text size="small" numberOfLines={upToLines(1)} style={[styles.text, styles.error]}>
           {t('inactive')}
         </Text>
       </>

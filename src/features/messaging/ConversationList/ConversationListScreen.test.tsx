@@ -24,7 +24,10 @@ test.each<[string, string, string[], string | undefined]>([
   expect(screen.queryByText(OFFERS)).toBeNull();
 
   const bookings = statuses.map((one, day) => ({ uuid: one, status: one, conversationId: 'c', createdAt: `2024-05-1${day}` }));
-  await dispatch(BookingSlice.actions.listBookingsSuccess({ bookings: bookings.reverse() } as never));
+  const filters = { conversationId: ['c'] };
+  await dispatch(BookingSlice.actions.listBookingsError({ filters }));
+  expect(screen.queryByText(OFFERS)).toBeNull();
+  await dispatch(BookingSlice.actions.listBookingsSuccess({ filters, bookings: bookings.reverse() as never }));
   expect(screen.queryByText(OFFERS)?.props.children).toBe(offer);
 });
 

@@ -15,8 +15,8 @@ const button = () => screen.getByText('Envoyer', { includeHiddenElements: true }
 const sheets = () => [/déjà été contacté à 3 reprises/, /ne vous reste plus/].map((text) => !!screen.queryByText(text));
 
 /** The ad isn't held at first, and its contacts come after the credit. */
-async function open(credit: number | 'fails', nbContacts = 0, ad: object = AD, get?: () => Promise<any>) {
-  const options = { ok: true, data: { items: [{ type, total: credit }] } };
+async function open(credit: number | 'fails' | 'late', nbContacts = 0, ad: object = AD, get?: () => Promise<any>) {
+  const options = { ok: true, data: { items: [{ type, total: credit === 'late' ? 4 : credit }] } };
   const getUsedOptions = jest.fn(async (_: object): Promise<any> => ({
     ok: true,
     data: { items: [{ type: 'booster' }, ...Array(nbContacts).fill({ type })] },
@@ -31,7 +31,10 @@ async function open(credit: number | 'fails', nbContacts = 0, ad: object = AD, g
     clients: {
       platform: {
         getClassified: () => new Promise<never>(() => {}),
-        getProProfileOptions: async (): Promise<any> => (credit === 'fails' ? { ok: false } : options),
+        getProProfileOptions: async (): Promise<any> => {
+          if (credit === 'late') await new Promise((end) => setTimeout(end, 5000));
+          return credit === 'fails' ? { ok: false } : options;
+        },
         getUsedOptions,
         createScoutingConversation,
       },
@@ -60,6 +63,14 @@ test('a credit that didn’t load is no empty credit', async () => {
   await open('fails');
   expect(sheets()).toEqual([false, false]);
   expect(screen.getByRole('button', { name: 'Réessayer' })).toBeOnTheScreen();
+});
+
+test('nothing is said of a credit that is on its way', async () => {
+  await open('late');
+  expect(screen.queryByText(/Mandat restante/)).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(screen.getByText('4 Piges Mandat restantes')).toBeOnTheScreen();
+  expect(button()).toBeEnabled();
 });
 
 test('thirty characters go as typed, and a lost connection is told and keeps them', async () => {

@@ -15,6 +15,7 @@ import {
   ScoutingConversationSlice,
 } from '@/domain/messaging/store/ScoutingConversationSlice';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
+import { useOwnProfileKnown } from '@/domain/pros/hooks/useOwnProfileKnown';
 import { submitOnce } from '@/forms/binding/submitOnce';
 import { TextField } from '@/forms/binding/TextField';
 import type { RuleSet } from '@/forms/rules/RuleSet';
@@ -28,6 +29,7 @@ import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { InfoCard } from '@/ui/card/InfoCard';
 import { Accordion } from '@/ui/carousel/Accordion';
 import { useIsInFrontNow } from '@/ui/focus/useIsInFront';
+import { allKnown } from '@/ui/hooks/useKnown';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Loaded } from '@/ui/screen/Loaded';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
@@ -68,9 +70,12 @@ export default function ScoutingScreen() {
     const params = { conversationId: earlierConversationId };
     dispatch(StackActions.replace({ routeName: 'CONVERSATION_SCREEN', params }));
   }, [dispatch, earlierConversationId]);
-  const isReady = !!classifiedId && contact.status === StatusType.RESOLVED && !earlierConversationId;
 
+  const ownProfile = useOwnProfileKnown();
+  const known = allKnown(ownProfile, contact);
   const limits = useScoutingLimits(proProfileId, slug, classifiedId);
+  const isReady =
+    !!classifiedId && known.status === StatusType.RESOLVED && !earlierConversationId && !limits.isCreditAwaited;
   useLayoutEffect(() => void dispatch(requestAd({ slug })), [dispatch, slug]);
   useEffect(() => {
     if (!proProfileId) return;
@@ -105,11 +110,13 @@ export default function ScoutingScreen() {
   });
 
   function retry() {
-    if (contact.status === StatusType.REJECTED) contact.retry();
+    if (known.status === StatusType.REJECTED) known.retry();
     limits.askForCredit();
     dispatch(requestAd({ slug }));
   }
   const failure = <LoadFailure onRetry={retry} />;
+  // What is known may still wait for the credit.
+  const awaitedStatus = known.status === StatusType.REJECTED ? StatusType.REJECTED : StatusType.PENDING;
 
   return (
     <Screen
@@ -124,7 +131,7 @@ export default function ScoutingScreen() {
           <FullWidthButton
             text={t('send')}
             isLoading={isSending}
-            isDisabled={!isReady || isSending || limits.isAdFull || limits.credit <= 0}
+            isDisabled={!isReady || isSending || !limits.canSend}
             onPress={() => send()}
           />
         )
@@ -138,7 +145,7 @@ export default function ScoutingScreen() {
     >
       <Loaded
         value={isReady ? storedAd : undefined}
-        status={classifiedId && !earlierConversationId ? contact.status : adStatus}
+        status={classifiedId && !earlierConversationId ? awaitedStatus : adStatus}
         missing={failure}
       >
         {(classified) =>

@@ -36,12 +36,16 @@ export function useScoutingLimits(proProfileId: string | undefined, slug: string
   // A full ad comes first: more credit wouldn't help. So the credit waits for the ad's answer.
   const isSettled = usedStatus === RESOLVED ? isAdFull || isCreditKnown : usedStatus === REJECTED && isCreditKnown;
 
+  const hasCreditFailed = optionsStatus === REJECTED && !options;
   return {
     credit,
     isAdFull,
+    /** Until it comes, "none left" would be a guess. */
+    isCreditAwaited: !!proProfileId && !options && !hasCreditFailed,
+    canSend: credit > 0 && !isAdFull && (usedStatus === RESOLVED || usedStatus === REJECTED),
     /** "RESOLVED" once it is known which limit, if any, stands in the way. */
     status: isSettled ? RESOLVED : PENDING,
-    hasCreditFailed: optionsStatus === REJECTED && !options,
+    hasCreditFailed,
     askForCredit,
   };
 }

@@ -8,7 +8,7 @@ import { MessagingDate } from '@/i18n/dates/MessagingDate';
 import { useLanguage } from '@/i18n/useLanguage';
 import { LinkedText } from '@/links/text/LinkedText';
 import { IconDelete, IconPaperClip } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { Text, upToLines } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
@@ -58,7 +58,7 @@ export const MessageItem = memo(function MessageItem(props: Props) {
       <Avatar person={normalizePerson({ user })} size={METRICS.GRID_48} />
       <View style={styles.column}>
         <View style={styles.header}>
-          <Text fontWeight={600} numberOfLines={1} style={styles.name}>
+          <Text fontWeight={600} numberOfLines={upToLines(1)} style={styles.name}>
             {isCurrentUser ? t('you') : user?.fullName}
           </Text>
           <Text size="tiny" style={styles.grey}>

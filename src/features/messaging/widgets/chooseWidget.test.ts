@@ -17,6 +17,7 @@ const off = { areInvitationsOn: false };
 test.each<[string, Partial<WidgetFacts>, forHost: string | undefined, forGuest: string | undefined]>([
   ['no booking', {}, 'HostInvitationWidget', 'TenantSuggestBookingWidget'],
   ['no booking, without invitations', off, 'HostSuggestBookingWidget', 'TenantSuggestBookingWidget'],
+  ['bookings that are on their way', { areBookingsKnown: false }, undefined, undefined],
   ['no online booking', { classified: { ...RENTAL, isSecureBookingActivated: false } }, undefined, undefined],
   ['a wanted rental', { classified: { ...RENTAL, type: 'wanted' as never } }, undefined, undefined],
   ['a question and a request', { ...question, ...booked('sent') }, 'CalendarQuestionWidget', 'TenantBookingWidget'],
@@ -35,6 +36,6 @@ test.each<[string, Partial<WidgetFacts>, forHost: string | undefined, forGuest: 
   ['the member’s own scouting', { ...scouting, hasWrittenFirst: true, classified: undefined }, undefined, undefined],
   ['a tenant file, last of all', { hasTenantProfile: true, ...booked('draft') }, 'TenantProfileWidget', 'TenantProfileWidget'],
 ])('%s', (_, facts, forHost, forGuest) => {
-  const usual = { classified: RENTAL, areInvitationsOn: true, hasWrittenFirst: false, hasTenantProfile: false, now };
+  const usual = { classified: RENTAL, areBookingsKnown: true, areInvitationsOn: true, hasWrittenFirst: false, hasTenantProfile: false, now };
   expect([true, false].map((isHost) => chooseWidget({ ...usual, ...facts, isHost }))).toEqual([forHost, forGuest]);
 });

@@ -11,6 +11,8 @@ export interface WidgetFacts {
   hasWrittenFirst: boolean;
   /** The latest one. */
   booking?: Pick<Booking, 'status' | 'inviteExpiresAt'>;
+  /** Without a booking: that there is none. */
+  areBookingsKnown: boolean;
   classified?: Pick<NewClassified, 'category' | 'type' | 'isSecureBookingActivated'>;
   areInvitationsOn: boolean;
   hasTenantProfile: boolean;
@@ -20,6 +22,7 @@ export interface WidgetFacts {
 /** A conversation has one card at most: the first that applies. */
 export function chooseWidget(facts: WidgetFacts) {
   const { conversation, isHost, hasWrittenFirst, booking, classified, areInvitationsOn, hasTenantProfile, now } = facts;
+  const canSuggestBooking = !!booking || facts.areBookingsKnown;
   if (conversation?.isActive === false) return undefined;
 
   const flags = conversation?.flags ?? [];
@@ -40,7 +43,7 @@ export function chooseWidget(facts: WidgetFacts) {
     if (now < expiry) return `${side}BookingInviteSentWidget` as const;
   }
 
-  if (isVacationRental(classified) && classified?.isSecureBookingActivated) {
+  if (canSuggestBooking && isVacationRental(classified) && classified?.isSecureBookingActivated) {
     if (canInvite && !isDraft && !BookingStatusHelper.isUpcoming(status)) return 'HostInvitationWidget';
     if (!booking) return `${side}SuggestBookingWidget` as const;
   }

@@ -65,7 +65,7 @@ export const conversationScreenT = ts18n.useTranslations('ConversationScreen', {
       bookingExpired: {
         tenant: {
           action: 'Réserver',
-          text: '{hostName} n’a pas accepté votre demande de réservation du {dateFrom} au {dateEnd} dans les 48h, cette dernière est donc expirée. Faîtes dès maintenant une nouvelle demande de réservation.',
+          text: '{hostName} n’a pas accepté votre demande de réservation du {dateFrom} au {dateEnd} dans les temps, cette dernière est donc expirée. Faîtes dès maintenant une nouvelle demande de réservation.',
         },
       },
       bookingDeclined: {
@@ -167,7 +167,7 @@ export const conversationScreenT = ts18n.useTranslations('ConversationScreen', {
       bookingExpired: {
         tenant: {
           action: 'Book',
-          text: '{hostName} did not accept your reservation request from {dateFrom} to {dateEnd} within the 48 hours available, so it has expired. Make a new booking request now.',
+          text: '{hostName} did not accept your reservation request from {dateFrom} to {dateEnd} in time, so it has expired. Make a new booking request now.',
         },
       },
       bookingDeclined: {

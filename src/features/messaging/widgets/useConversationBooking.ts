@@ -4,6 +4,7 @@ import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingSelectors } from '@/domain/bookings/store/BookingSlice';
+import { ConversationFlags, type Conversation } from '@/domain/messaging/model/Conversation';
 import { MessagingSelectors } from '@/domain/messaging/store/MessagingSlice';
 import { formatPeriodAsPair } from '@/i18n/dates/formatPeriod';
 import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
@@ -15,6 +16,14 @@ export const selectLatestBooking = (state: RootState, conversationId: string | u
     (latest, one) => (latest && Date.parse(latest.createdAt) > Date.parse(one.createdAt) ? latest : one),
     undefined,
   );
+
+/**
+ * Whether the conversation's bookings have come, if it has any: a guest whose request is only on its way to this phone
+ * would be asked to book again.
+ */
+export const selectAreBookingsKnown = (state: RootState, conversation?: Pick<Conversation, 'id' | 'flags'>) =>
+  !conversation?.flags.includes(ConversationFlags.BOOKING_REQUEST) ||
+  BookingSelectors.hasReadConversation(state, conversation.id);
 
 /** The conversation of the screen around the caller, which may be that of its details. */
 export function useOwnConversation() {

@@ -10,7 +10,7 @@ import { chooseWidget } from './chooseWidget';
 import type { WidgetProps } from './ConversationWidget';
 import { TenantProfileWidget, useTenantProfileWidget } from './TenantProfileWidget';
 import { conversationScreenT } from './texts';
-import { selectLatestBooking, useOwnConversation } from './useConversationBooking';
+import { selectAreBookingsKnown, selectLatestBooking, useOwnConversation } from './useConversationBooking';
 
 const WIDGETS = { ...bookingWidgets, CalendarQuestionWidget, TenantProfileWidget };
 
@@ -30,6 +30,7 @@ export function useWidget(): Widget | undefined {
       isHost: isMyAd,
       hasWrittenFirst: !!first && first.from === memberId,
       booking: selectLatestBooking(state, conversationId),
+      areBookingsKnown: selectAreBookingsKnown(state, conversation),
       classified: conversation?.fullClassified?.item,
       areInvitationsOn,
       hasTenantProfile,

@@ -9,6 +9,7 @@ import { device } from '@/platform/device/device';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import type { Page } from '@/services/catalogue/payloads';
 import { COLORS } from '@/theme/tokens';
+import { wait } from '@test/gestures';
 import {
   button,
   flagOff,
@@ -132,6 +133,15 @@ test('a suggestion is hidden at the second try, and another leads to its confirm
     { request_type: 'suggestion', response: 'ignore', suggestion_position: 2, nb_common_friends: 2 },
     { request_type: 'suggestion', response: 'refer', suggestion_position: 2, page: 'sponsor_member' },
   ]);
+});
+
+test('suggestions that only repeat themselves show once, and are not asked for without end', async () => {
+  const { relatedMember: member } = relationWith('Abel');
+  const getRefereeSuggestions = jest.fn(async () => ok(Array.from({ length: 20 }, () => ({ member }))));
+  await openNetwork(TAB, { platform: { getRefereeSuggestions } });
+  await wait();
+  expect(screen.getAllByTestId('suggestion_Abel')).toHaveLength(1);
+  expect(getRefereeSuggestions).toHaveBeenCalledTimes(3);
 });
 
 test('each focus asks for the limit, even with its card off, but a way back is no new view', async () => {

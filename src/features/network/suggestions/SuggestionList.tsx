@@ -14,7 +14,7 @@ const COLUMNS = [0, 1];
 
 export type SuggestionProps<Entry> = { entry: Entry; position: number };
 
-interface Props<Entry> extends Pick<PagedListProps<Entry>, 'list' | 'load'> {
+interface Props<Entry extends Suggestion> extends Pick<PagedListProps<Entry>, 'list' | 'load'> {
   Card: ComponentType<SuggestionProps<Entry>>;
   title: string;
   emptyText: string;
@@ -22,10 +22,26 @@ interface Props<Entry> extends Pick<PagedListProps<Entry>, 'list' | 'load'> {
   children: ReactNode;
 }
 
-const inPairs = <Entry,>({ items, ...paging }: Paged<Entry>): Paged<Entry[]> => ({
-  ...paging,
-  items: items?.flatMap((_, index) => (index % 2 ? [] : [items.slice(index, index + 2)])),
-});
+type Suggestion = { member: { vanity: string } };
+
+const pairsByFirst = new WeakMap<Suggestion, Suggestion[]>();
+
+/** The same pair again for the same two: a list tells by its rows whether a page has brought anything new. */
+function pairOf<Entry extends Suggestion>(first: Entry, second?: Entry) {
+  const known = pairsByFirst.get(first) as Entry[] | undefined;
+  if (known && known[1] === second) return known;
+  const pair = second ? [first, second] : [first];
+  pairsByFirst.set(first, pair);
+  return pair;
+}
+
+function inPairs<Entry extends Suggestion>({ items, ...paging }: Paged<Entry>): Paged<Entry[]> {
+  // Pages may overlap.
+  const seen = new Set<string>();
+  const members = items?.filter(({ member: { vanity } }) => !seen.has(vanity) && seen.add(vanity));
+  const pairs = members?.flatMap((first, index) => (index % 2 ? [] : [pairOf(first, members[index + 1])]));
+  return { ...paging, items: pairs };
+}
 
 const Loading = () => (
   <Skeleton style={styles.row}>
@@ -38,7 +54,7 @@ const Loading = () => (
 );
 
 /** The body of the centre's first tab: a few sections, then suggested members, two to a row and page by page. */
-export function SuggestionList<Entry>(props: Props<Entry>) {
+export function SuggestionList<Entry extends Suggestion>(props: Props<Entry>) {
   const { list, load, Card, title, emptyText, children } = props;
   const rows = useMemo(() => inPairs(list), [list]);
 
@@ -55,8 +71,7 @@ export function SuggestionList<Entry>(props: Props<Entry>) {
       testID="suggestion_list"
       list={rows}
       load={load}
-      // Pages may overlap, so one member may begin two rows.
-      keyOf={(pair) => String(rows.items?.indexOf(pair))}
+      keyOf={([{ member }]) => member.vanity}
       row={(pair, index) => (
         <View style={styles.row}>
           {COLUMNS.map((column) => (

@@ -74,7 +74,7 @@ function StatusTabs({ proProfileId }: { proProfileId: string }) {
   );
   const tabs = STATUS_TABS.map(({ route, status }) => {
     const key = status ?? 'all';
-    return { route, label: t(`tabs.${key}_classifieds`), count: counts?.[key] };
+    return { route, label: t(`tabs.${key}_classifieds`), count: counts?.[key] ?? undefined };
   });
   return <TopTabs look="scrolling" tabs={tabs} />;
 }

@@ -5,7 +5,7 @@ import { BaseCardView } from '@/domain/members/components/card/BaseCardView';
 import { UserCardViews } from '@/domain/members/components/card/UserCardViews';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
-import { Text } from '@/theme/Text';
+import { Text, upToLines } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { NetworkImage } from '@/ui/image/NetworkImage';
 import { TouchableOpacity } from '@/ui/touch/TouchableOpacity';
@@ -29,7 +29,7 @@ export function BookingClassifiedPreview({ onPress }: { onPress?(): void }) {
       )}
       <View style={styles.lines}>
         {!!title && (
-          <Text fontWeight={600} numberOfLines={2} style={styles.title}>
+          <Text fontWeight={600} numberOfLines={upToLines(2)} style={styles.title}>
             {title}
           </Text>
         )}

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { LocationSelection } from '@/domain/location/model/LocationValue';
 import { LocationInputSearchClassified } from '@/domain/search/components/inputs/LocationInputSearchClassified';
@@ -80,6 +80,7 @@ export function LocationAndDatesInput(props: LocationAndDatesProps) {
             value={dateRangeText(dates)}
             placeholder={t('datesPlaceholder')}
             onPress={open}
+            style={styles.dates}
           />
         )}
       />
@@ -92,11 +93,16 @@ interface HalfProps {
   value?: string;
   placeholder: string;
   onPress(): void;
+  style?: ViewStyle;
 }
 
-function InputHalf({ name, value, placeholder, onPress }: HalfProps) {
+function InputHalf({ name, value, placeholder, onPress, style }: HalfProps) {
   return (
-    <RipplePressable aria-label={value ? `${name}, ${value}` : name} onPress={() => onPress()} style={styles.half}>
+    <RipplePressable
+      aria-label={value ? `${name}, ${value}` : name}
+      onPress={() => onPress()}
+      style={[styles.half, style]}
+    >
       <Text
         numberOfLines={1}
         size={14}
@@ -119,6 +125,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: METRICS.SPACING_8,
     backgroundColor: COLORS.GREY_1,
   },
+  // On a small phone they need a little more than their half.
+  dates: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: '50%', maxWidth: '60%' },
   value: { color: COLORS.BLACK },
   placeholder: { color: COLORS.NEUTRAL_400 },
 });

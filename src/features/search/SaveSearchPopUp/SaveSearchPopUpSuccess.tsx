@@ -13,6 +13,7 @@ import { useTimeout } from '@/ui/hooks/useTimeout';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
 import { Notice } from '@/ui/sheet/Notice';
 import { useModal } from '@/ui/sheet/useModal';
+import { breakableEmail } from '@/ui/text/breakableEmail';
 import { successT as t, t as saveT } from './texts';
 
 const SHOWN_MS = 4000;
@@ -40,7 +41,11 @@ export default function SaveSearchPopUpSuccess() {
     >
       <Notice
         picture={<IconValidate size={64} />}
-        text={hasTooManyResult ? t('alertSavedWithoutMail') : `${t('alertSaved')} <b>${escapeMarkup(email)}</b>`}
+        text={
+          hasTooManyResult
+            ? t('alertSavedWithoutMail')
+            : `${t('alertSaved')} <b>${escapeMarkup(breakableEmail(email))}</b>`
+        }
         buttons={[!hasTooManyResult && updateMail]}
       />
     </BottomSheet>

@@ -78,10 +78,10 @@ test('closed during a save, it still tells a failure, and a success does not clo
 });
 
 test.each([true, false])('the success sheet closes by itself (too many results: %s)', async (hasTooManyResult) => {
-  const { dispatch } = await renderSearch([CurrentUserSlice.actions.updateProfile({ email: 'camille@example.com' })]);
+  const { dispatch } = await renderSearch([CurrentUserSlice.actions.updateProfile({ email: 'ana@example.com' })]);
   await dispatch(NavigationActions.navigate({ routeName: 'SAVE_SEARCH_POPUP_SUCCESS', params: { hasTooManyResult } }));
   await wait(3900);
-  const shown = [screen.queryByText(/camille@example.com/), screen.queryByText(/^Modifier mon adresse/)];
+  const shown = [screen.queryByText(/ana@example.com/), screen.queryByText(/^Modifier mon adresse/)];
   expect(shown.map(Boolean)).toEqual([!hasTooManyResult, !hasTooManyResult]);
   await wait(200);
   await wait();

@@ -1,8 +1,10 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { SavedSearchSelectors, type SavedSearchEntry } from '@/domain/search/store/SavedSearchSlice';
+import { SavedSearchSelectors, SavedSearchSlice, type SavedSearchEntry } from '@/domain/search/store/SavedSearchSlice';
 import { IconBell, IconBellOutline } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { usePressOnceKnown, type Known } from '@/ui/hooks/useKnown';
 import { useModal } from '@/ui/sheet/useModal';
 import { BackgroundRippleColor } from '@/ui/touch/BackgroundRippleColor';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
@@ -16,11 +18,29 @@ interface Props {
   onSave(): void;
 }
 
+/** The screen asks for them as it opens. */
+function useSavedSearchesKnown(): Known {
+  const dispatch = useDispatch();
+  const isHeld = useTypedSelector(SavedSearchSelectors.isHeld);
+  const status = useTypedSelector(SavedSearchSelectors.statusType);
+  return {
+    status: isHeld ? 'RESOLVED' : status === 'REJECTED' ? 'REJECTED' : 'PENDING',
+    retry: () => dispatch(SavedSearchSlice.actions.getSavedSearchListRequest()),
+  };
+}
+
 /** Outlined, it saves the search; filled, it opens the options of the saved one. */
 export function SavedSearchBell({ savedSearch, onSave }: Props) {
   const { isVisible, open, handleClose } = useModal();
   const statusTypeSave = useTypedSelector(SavedSearchSelectors.statusTypeSave);
-  const isWaiting = statusTypeSave === 'PENDING' || savedSearch?.statusType === 'PENDING';
+  const known = useSavedSearchesKnown();
+  // Whoever presses before that is known wants the search saved, and may find that it is.
+  const save = usePressOnceKnown(known, () => !savedSearch && onSave());
+  const isWaiting =
+    statusTypeSave === 'PENDING' ||
+    savedSearch?.statusType === 'PENDING' ||
+    known.status === 'PENDING' ||
+    save.isWaiting;
 
   return (
     <>
@@ -32,7 +52,7 @@ export function SavedSearchBell({ savedSearch, onSave }: Props) {
           backgroundRippleColor={BackgroundRippleColor.WHITE}
           android_ripple={{ borderless: true, radius: 24 }}
           hitSlop={{ left: 12, right: 12 }}
-          onPress={savedSearch ? open : onSave}
+          onPress={savedSearch ? open : save.press}
           style={styles.bell}
         >
           {savedSearch ? (

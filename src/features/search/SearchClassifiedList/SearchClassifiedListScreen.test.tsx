@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { ClassifiedViewedSlice } from '@/domain/classified/store/ClassifiedViewedSlice';
 import { SearchClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
@@ -81,6 +81,18 @@ test('a pull that fails keeps the ads, and says so', async () => {
   await platform.listClassifieds.fail({ message: 'Hors service' });
   expect(screen.getByText('Chambre')).toBeOnTheScreen();
   expect(store.getState().Toast.messages).toMatchObject([{ text: 'Hors service' }]);
+});
+
+test('a search isn’t saved before it is known whether it has been', async () => {
+  const { platform, actions } = await open({ terms: 'vélo' });
+  const bell = () => screen.queryByRole('button', { name: 'Sauvegarder la recherche' });
+  const nbPopUps = () => actions.filter((one) => JSON.stringify(one).includes('SAVE_SEARCH_POPUP')).length;
+  expect(bell()).toBeNull();
+  await platform.getSavedSearchList.fail({});
+  await act(async () => fireEvent.press(bell()!));
+  expect(nbPopUps()).toBe(0);
+  await platform.getSavedSearchList.succeed([]);
+  expect(nbPopUps()).toBe(1);
 });
 
 const member = CurrentUserSlice.actions.updateProfile;

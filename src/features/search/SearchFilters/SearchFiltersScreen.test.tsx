@@ -80,6 +80,17 @@ test('a field that has left the form narrows no search', async () => {
   expect(await submit()).toMatchObject({ realestate_property_type: [], realestate_nb_rooms: undefined });
 });
 
+test('a field that depends on one that has left the form leaves with it, and comes back with it', async () => {
+  const flat = { realestate_property_type: ['apartment'], realestate_nb_rooms: ['2'] };
+  const { submit } = await openForm({ category: 'realestate__rent', ...flat });
+  await press('Echange', 'radio');
+  expect(fields()).not.toContain('realestate_nb_rooms');
+  await press('Offres', 'radio');
+  expect(fields()).toContain('realestate_nb_rooms');
+  await press('Echange', 'radio');
+  expect(await submit()).toMatchObject({ realestate_property_type: undefined, realestate_nb_rooms: undefined });
+});
+
 test.each([
   [undefined, DEFAULTS],
   // A rental has a price of another kind.

@@ -40,9 +40,8 @@ export default function SearchFiltersScreen() {
   }
 
   function submit() {
-    const search = form.search();
-    dispatch(ClassifiedFiltersSlice.actions.setSearchActiveFilters(search));
-    if (hasMap && isShownOnMap(search)) {
+    dispatch(ClassifiedFiltersSlice.actions.setSearchActiveFilters(form.values));
+    if (hasMap && isShownOnMap(form.values)) {
       // Left under the map, this form would come back with its old values, and close the map as it does.
       dispatch(NavigationActions.back());
       dispatch(navigateToClassifiedMapScreen());

@@ -60,9 +60,8 @@ export function useFiltersForm(givenSearch?: ActiveFilters) {
   }, [filters]);
 
   return {
-    values,
-    /** What a search by these values asks for. */
-    search: () => withoutHiddenFilters(values, filters),
+    /** What the form shows, and searches for. A hidden value is kept, and comes back with its field. */
+    values: useMemo(() => withoutHiddenFilters(values, filters), [values, filters]),
     fields,
     change,
     isExpanded,

@@ -6,6 +6,7 @@ import { parseUrl } from '@/core/parseUrl';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
+import { TenantPackSlice } from '@/domain/tenancy/store/TenantPackSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
@@ -43,6 +44,11 @@ export default function BuyTenantPackScreenWebview() {
     dispatch(action);
   }
 
+  function leavePaid() {
+    dispatch(TenantPackSlice.actions.tenantPackPaid());
+    leave(hasSuccessScreen ? navigateToBuyTenantPackSuccessScreen() : undefined);
+  }
+
   // The system's back and the swipe pass by the header.
   const readMemberAtClose = useEffectEvent(() => hasReadMember.current || readMember());
   useEffect(() => () => void readMemberAtClose(), []);
@@ -54,7 +60,7 @@ export default function BuyTenantPackScreenWebview() {
       right={<WebScreenMoreMenu initialUrl={url} />}
       onBack={() => leave()}
       ends={[
-        { on: isSuccessPage, act: () => leave(hasSuccessScreen ? navigateToBuyTenantPackSuccessScreen() : undefined) },
+        { on: isSuccessPage, act: leavePaid },
         { on: isOutsideShop, act: () => leave() },
       ]}
     />

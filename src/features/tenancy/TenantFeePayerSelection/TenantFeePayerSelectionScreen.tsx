@@ -32,6 +32,7 @@ import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Column } from '@/ui/layout/Column';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { Screen } from '@/ui/screen/Screen';
+import { breakableEmail } from '@/ui/text/breakableEmail';
 import { RichText } from '@/ui/text/RichText';
 import { useRentalAd } from '../useRentalAd';
 import { PayerOption } from './PayerOption';
@@ -166,7 +167,7 @@ function ClassifiedValidationInfoCard({ userEmail }: { userEmail: string }) {
         </Column>
       }
       title={t('infocard.title')}
-      textComponent={<RichText>{t('infocard.content', { email: userEmail })}</RichText>}
+      textComponent={<RichText>{t('infocard.content', { email: breakableEmail(userEmail) })}</RichText>}
     />
   );
 }

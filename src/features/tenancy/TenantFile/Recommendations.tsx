@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { nameT } from '@/domain/members/model/texts';
 import { nameOf, PersonLine } from '@/domain/tenancy/components/PersonLine';
 import type { Recommendation } from '@/domain/tenancy/model/TenantProfile';
 import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
@@ -85,7 +86,7 @@ function RecommendationCard({
   const dispatch = useDispatch();
   const { id: recommendationId, memberFrom, content, hiddenAt } = recommendation;
   const color = hiddenAt ? COLORS.GREY_3 : COLORS.BLACK;
-  const name = nameOf(memberFrom);
+  const name = nameOf(memberFrom) || nameT('former');
   const toggleText = t(hiddenAt ? 'recommendations.show' : 'recommendations.hide');
   const toggle = () =>
     dispatch(

@@ -137,9 +137,10 @@ test.each([
 });
 
 test('an overdue payout asks for the IBAN once it is known to lack, until it is given', async () => {
-  const { dispatch } = await open(HOST, APPROVED);
+  const { dispatch } = await open(HOST, { ...APPROVED, classified: { uuid: 'a1', currency: 'CHF' } });
   expect(linesLike(/IBAN/)).toEqual([]);
   await dispatch(LACKS_IBAN);
+  expect(linesLike(/vous attendent/)).toEqual(['90,00 CHF vous attendent']);
   await press('Renseignez votre IBAN');
   await dispatch(readiness('account_ready'));
   await act(async () => jest.advanceTimersByTime(2000));

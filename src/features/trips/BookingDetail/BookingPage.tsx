@@ -33,6 +33,7 @@ const PICTURE_RATIO = 1.5;
 /** The booking of the context: header, picture, sections, footer and sheets. */
 export function BookingPage({ payout }: { payout: Known }) {
   const { booking, isHost } = useShownBooking();
+  const { tenantFullname: fullName } = booking;
   const picture = booking.classified?.imageUrl;
   const sheets = useSheets<BookingSheet>();
   const { open } = sheets;
@@ -72,7 +73,7 @@ export function BookingPage({ payout }: { payout: Known }) {
           <ShadedPicture uri={picture} style={{ height: pictureHeight }}>
             <HeaderShade height={top + 1.75 * DEFAULT_HEADER_HEIGHT} />
             <Text role="heading" size="h3" fontWeight={600} style={styles.title}>
-              {isHost ? t('title', { fullName: booking.tenantFullname ?? '' }) : t('titleTenant')}
+              {!isHost ? t('titleTenant') : fullName ? t('title', { fullName }) : t('titleNoName')}
             </Text>
           </ShadedPicture>
         )}

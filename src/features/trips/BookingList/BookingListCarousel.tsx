@@ -139,10 +139,14 @@ function BookingInfoCard({ icon: Icon, title, text, buttonProps }: CardProps) {
   const width = Math.min(useWindowDimensions().width, PAGE_COLUMN.maxWidth) - 2 * SPACING_24;
   return (
     <View style={[styles.card, { width }]}>
-      <Icon size={40} />
-      <Text fontWeight={600} style={styles.title}>
-        {title}
-      </Text>
+      <View style={hasLargeLetters() && styles.heading}>
+        <View>
+          <Icon size={40} />
+        </View>
+        <Text fontWeight={600} style={styles.title}>
+          {title}
+        </Text>
+      </View>
       <Text numberOfLines={hasLargeLetters() ? undefined : 2} style={styles.text}>
         {text}
       </Text>
@@ -165,6 +169,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: COLORS.GREY_4,
   },
-  title: { marginVertical: SPACING_8, color: COLORS.BLACK },
+  // The card stays above the list, and must leave it room.
+  heading: { flexDirection: 'row', alignItems: 'center', gap: SPACING_8 },
+  title: { flexShrink: 1, marginVertical: SPACING_8, color: COLORS.BLACK },
   text: { flexGrow: 1, marginBottom: SPACING_16, color: COLORS.BLACK },
 });

@@ -24,6 +24,10 @@ test('the ad’s late answer fills only what is untouched', async () => {
   await dispatch(NewClassifiedDetailSlice.actions.newClassifiedSuccess(ad as never));
   expect(linesOnScreen()).toContain('£');
 
+  fireEvent.changeText(price(), '0');
+  await press('Appliquer');
+  expect(faults()).toEqual(['Le prix par nuit minimum autorisé est de 1£']);
+  fireEvent.changeText(price(), '92,5');
   await press('Appliquer');
   expect(sent(updateCalendarDefaultsRequest)).toEqual([
     { classifiedId: 'a1', classifiedSlug: 'villa', defaultPricePerNight: 92.5, defaultMinimumNights: 2 },

@@ -36,13 +36,13 @@ type Field = keyof typeof BOUNDS;
 
 const numberOf = (text?: string) => (text === undefined ? NaN : Number(toPlainNumber(text)));
 
-function errorOf(field: Field, text?: string) {
+function errorOf(field: Field, text?: string, currency?: string) {
   const value = numberOf(text);
   const { min, max } = BOUNDS[field];
   if (Number.isNaN(value)) return t('notANumber');
   if (value >= min && value <= max) return undefined;
   const bound = String(value < min ? min : max);
-  const values = { amount: bound, count: bound, currency: '€' };
+  const values = { amount: bound, count: bound, currency: getCurrencyIcon(currency) };
   return t(`fields.${field}.errors.${value < min ? 'too_small' : 'too_high'}`, values);
 }
 
@@ -67,7 +67,7 @@ export default function ChangeCalenderDefaultScreen() {
   const changeText = (field: Field) => (text: string) => setTypedTexts((now) => ({ ...now, [field]: text }));
 
   const [stage, setStage] = useState<'typing' | 'refused' | 'sent'>('typing');
-  const priceError = errorOf('defaultPricePerNight', price);
+  const priceError = errorOf('defaultPricePerNight', price, ad?.currency);
   const nightsError = errorOf('defaultMinimumNights', nights);
 
   function submit() {

@@ -84,7 +84,13 @@ const FooterDetailsRow = memo(function FooterDetailsRow({ currency, totalAmount 
 export interface StayRowsProps {
   calendar: Pick<
     RLXCalendar,
-    'selectedPeriod' | 'currency' | 'priceSummary' | 'calendarNotUpToDate' | 'clearSelection' | 'submit'
+    | 'calendarDays'
+    | 'selectedPeriod'
+    | 'currency'
+    | 'priceSummary'
+    | 'calendarNotUpToDate'
+    | 'clearSelection'
+    | 'submit'
   >;
   submitText: string;
   isSubmitting?: boolean;
@@ -95,6 +101,8 @@ export interface StayRowsProps {
 /** What every calendar's footer holds: the chosen dates, their price, and the two buttons. */
 export function StayRows({ calendar, submitText, isSubmitting = false, showsStay = true }: StayRowsProps) {
   const { selectedPeriod, priceSummary } = calendar;
+  // A stay may be chosen from the start: its dates can't be judged before the calendar has come.
+  const isCalendarKnown = Object.keys(calendar.calendarDays).length > 0;
   return (
     <>
       {showsStay && <CalendarFooterStartEndInfos selectedPeriod={selectedPeriod} />}
@@ -115,7 +123,7 @@ export function StayRows({ calendar, submitText, isSubmitting = false, showsStay
         />
         <Button
           text={submitText}
-          isDisabled={!isCompleteInterval(selectedPeriod)}
+          isDisabled={!isCompleteInterval(selectedPeriod) || !isCalendarKnown}
           isLoading={isSubmitting}
           onPress={isSubmitting ? undefined : calendar.submit}
           style={styles.grows}

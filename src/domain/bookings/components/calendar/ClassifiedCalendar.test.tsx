@@ -6,6 +6,7 @@ import type { Period } from '@/ui/calendar/Period';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
 import { wait } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
+import { StayRows } from './CalendarFooter';
 import { ClassifiedCalendar } from './ClassifiedCalendar';
 
 jest.useFakeTimers({ now: new Date(2024, 4, 10, 12) });
@@ -97,4 +98,19 @@ test('left open overnight, it no longer offers the day that has passed', async (
   expect([11, 12].map((number) => day(number).props.accessibilityState.disabled)).toEqual([true, false]);
   await press(14);
   expect(chosen()).toEqual([14]);
+});
+
+test('a stay that was chosen before waits for the days that decide about it', async () => {
+  const selectedPeriod = { start: new Date(2024, 4, 11), end: new Date(2024, 4, 14) };
+  const rowsOn = (days: typeof calendarDays) => () => {
+    const calendar = { calendarDays: days, selectedPeriod, currency: 'EUR', calendarNotUpToDate: false };
+    return <StayRows calendar={{ ...calendar, clearSelection() {}, submit() {}, priceSummary: {} }} submitText="OK" />;
+  };
+  for (const [days, isDisabled] of [
+    [{}, true],
+    [calendarDays, false],
+  ] as const) {
+    await renderScreen('HELP', { rows: { screens: { HELP: () => ({ default: rowsOn(days) }) } } });
+    expect(screen.getByRole('button', { name: 'OK', disabled: isDisabled })).toBeOnTheScreen();
+  }
 });

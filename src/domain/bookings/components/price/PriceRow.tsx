@@ -1,11 +1,13 @@
-import { StyleSheet } from 'react-native';
+import { PixelRatio, StyleSheet } from 'react-native';
 import { IconInformation } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { MAX_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Row } from '@/ui/layout/Row';
 import { ClickableText } from '@/ui/text/ClickableText';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
 import { depositT } from '../conditions/texts';
+
+const TITLE_WIDTH = 112 * Math.min(PixelRatio.getFontScale(), MAX_FONT_SCALE);
 
 const FONTS = {
   plain: {},
@@ -30,8 +32,8 @@ interface Props {
 export function PriceRow({ title, amount, look = 'plain', formerAmount, isOffer, onPress, onInformation }: Props) {
   const font = FONTS[look];
   return (
-    <Row align="flex-end" gap={METRICS.SPACING_8}>
-      <Row align="flex-end" gap={METRICS.SPACING_8} style={styles.title}>
+    <Row align="flex-end" gap={METRICS.SPACING_8} style={styles.row}>
+      <Row align="flex-end" gap={METRICS.SPACING_8} style={[styles.title, !!onInformation && styles.withButton]}>
         <ClickableText {...font} onPress={onPress} style={[styles.text, styles.wraps, onPress && styles.link]}>
           {title}
         </ClickableText>
@@ -55,7 +57,10 @@ export function PriceRow({ title, amount, look = 'plain', formerAmount, isOffer,
 }
 
 const styles = StyleSheet.create({
-  title: { flex: 1 },
+  row: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  // The amount goes below a long word and its button that leave it no room.
+  withButton: { flexBasis: TITLE_WIDTH },
   text: { lineHeight: 24, color: COLORS.BLACK },
   information: { marginBottom: METRICS.SPACING_4 },
   wraps: { flexShrink: 1 },

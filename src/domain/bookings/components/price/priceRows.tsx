@@ -9,7 +9,7 @@ import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
 import type { Booking } from '../../model/booking/Booking';
 import type { BookingPriceDetails } from '../../model/booking/BookingPriceDetails';
 import { BookingStatusHelper } from '../../model/booking/BookingStatus';
-import { depositCaseOf, getDetail, payoutCaseOf, payoutDayOf } from '../../model/price/priceRules';
+import { cancellationOf, depositCaseOf, getDetail, payoutCaseOf, payoutDayOf } from '../../model/price/priceRules';
 import { DiscountDetailsModal } from './DiscountDetailsModal';
 import { PriceRow } from './PriceRow';
 import { bookingPriceT as t, priceRowT } from './texts';
@@ -82,7 +82,7 @@ export function DepositTotal({ booking, price, format, onOpenDepositInformations
 }
 
 export function Deposit({ booking, price, format, onOpenDepositInformations: explain }: PriceRowProps) {
-  const date = formatDate(booking.status === 'canceled' ? booking.updatedAt : payoutDayOf(booking), 'P');
+  const date = formatDate(booking.status === 'canceled' ? cancellationOf(booking) : payoutDayOf(booking), 'P');
   const hasExplanation = !['draft', 'sent', 'expired'].includes(booking.status);
   return (
     <PriceRow

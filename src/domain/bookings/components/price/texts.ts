@@ -58,7 +58,7 @@ export const bookingPriceT = ts18n.useTranslations('bookingPrice', {
       depositTotal: {
         ...accepted('Montant déjà réglé'),
         draft: 'Empreinte CB',
-        sent: 'Montant avancé',
+        sent: 'Empreinte CB',
         canceled: 'Montant déjà réglé',
         canceledEarly: 'Montant remboursé',
         ...NOT_DEBITED.fr,
@@ -95,7 +95,7 @@ export const bookingPriceT = ts18n.useTranslations('bookingPrice', {
       depositTotal: {
         ...accepted('Amount already paid'),
         draft: 'Card authorization',
-        sent: 'Pre-paid amount',
+        sent: 'Card authorization',
         canceled: 'Amount already paid',
         canceledEarly: 'Amount refunded',
         ...NOT_DEBITED.en,

@@ -43,6 +43,8 @@ test.each([
 ])('an approved stay from 25 March cancelled on %s is %s', (moment, expected) => {
   const canceled = { ...stay, status: 'canceled', updatedAt: moment.toISOString() } as const;
   expect(depositCaseOf({ ...canceled, approvedAt: '2024-01-01' })).toBe(expected);
+  const refunded = { ...canceled, canceledAt: canceled.updatedAt, updatedAt: '2024-03-24' };
+  expect(depositCaseOf({ ...refunded, approvedAt: '2024-01-01' })).toBe(expected);
   expect(depositCaseOf(canceled)).toBe('canceledUnanswered');
 });
 

@@ -9,16 +9,21 @@ import type { BookingAmountDetails } from '../booking/BookingPriceDetails';
 
 const REFUND_NOTICE_DAYS = 30;
 
-type Stay = Pick<Booking, 'status' | 'startedAt' | 'updatedAt' | 'approvedAt'>;
+type Stay = Pick<Booking, 'status' | 'startedAt' | 'updatedAt' | 'approvedAt' | 'canceledAt'>;
+
+/** A cancelled booking may change again, as when its refund is made. */
+export const cancellationOf = ({ canceledAt, updatedAt }: Pick<Stay, 'canceledAt' | 'updatedAt'>) =>
+  canceledAt ?? updatedAt;
 
 /**
  * What became of the amount that is paid in advance: the booking's status, with three cancellations told apart. Before
  * the host's approval nothing was debited, and one that came early enough refunds the deposit.
  */
-export function depositCaseOf({ status, startedAt, updatedAt, approvedAt }: Stay) {
+export function depositCaseOf(booking: Stay) {
+  const { status, startedAt, approvedAt } = booking;
   if (status !== 'canceled') return status;
   if (!approvedAt) return 'canceledUnanswered';
-  const notice = differenceInDays(parseISO(startedAt), parseISO(updatedAt));
+  const notice = differenceInDays(parseISO(startedAt), parseISO(cancellationOf(booking)));
   return notice >= REFUND_NOTICE_DAYS ? 'canceledEarly' : 'canceled';
 }
 
@@ -43,7 +48,7 @@ export function payoutCaseOf(booking: Payout) {
   return differenceInCalendarDays(parseISO(payoutDayOf(booking)), Date.now()) < 0 ? 'payoutWaiting' : 'payoutDue';
 }
 
-const nightOf = (sent: string) => parseISO(dayOf(sent));
+const nightOf = (sent: string | null) => parseISO(dayOf(sent ?? ''));
 const nightsIn = ({ startedAt, endedAt }: BookingAmountDetails) =>
   differenceInCalendarDays(nightOf(endedAt), nightOf(startedAt)) + 1;
 

@@ -30,6 +30,8 @@ export interface ClassifiedsListProps
   /** Above the ads. They stay while the list loads, and when it is empty or has failed. */
   sections?: readonly ListSection[];
   emptyContent?: EmptyContentProps;
+  /** How many cards are drawn as skeletons while the list loads: fewer will do where the list begins low. */
+  nbPlaceholders?: number;
   /** Below the last page. */
   endList?(): ReactNode;
   classifiedsViewedSlugRecord?: Record<string, unknown>;
@@ -39,8 +41,6 @@ export interface ClassifiedsListProps
   /** In place of the card, with margins of its own (`getInsets`). A `skeleton` then replaces that of the cards. */
   renderItem?(row: { item: Classified; index: number }): ReactElement;
 }
-
-const PLACEHOLDERS = [0, 1, 2, 3];
 
 const keyOf = ({ uuid }: Classified) => uuid;
 // A row is recycled for a card of its own kind: any other would be built anew.
@@ -53,13 +53,14 @@ export function ClassifiedsList({
   hasRules = true,
   sections = [],
   emptyContent,
+  nbPlaceholders = 4,
   endList,
   classifiedsViewedSlugRecord: viewedSlugs,
   disableIsViewedIfAuthor,
   adClickedTrackerOptions,
   renderPriceLabel,
   renderItem,
-  skeleton = <Placeholders numColumns={numColumns} />,
+  skeleton = <Placeholders count={nbPlaceholders} numColumns={numColumns} />,
   ...rest
 }: ClassifiedsListProps) {
   const ownId = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.id);
@@ -131,11 +132,11 @@ function paddingAt(index: number, numColumns: number) {
   return { paddingLeft: left, paddingRight: right, paddingTop: top };
 }
 
-function Placeholders({ numColumns }: { numColumns: number }) {
+function Placeholders({ count, numColumns }: { count: number; numColumns: number }) {
   const width = CLASSIFIED_LIST_METRICS[numColumns === 2 ? 'CARD_WIDTH_HALF' : 'CARD_WIDTH_FULL'];
   return (
     <View style={styles.placeholders}>
-      {PLACEHOLDERS.map((index) => (
+      {Array.from({ length: count }, (_, index) => (
         <EmptyClassifiedCardView key={index} style={[paddingAt(index, numColumns), { width, height: CARD_HEIGHT }]} />
       ))}
     </View>

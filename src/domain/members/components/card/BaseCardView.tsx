@@ -1,10 +1,11 @@
 import { useMemo, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { normalizePerson } from '@/core/member/normalizePerson';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { navigateToUserProfileAction } from '@/navigation/destinations/members';
+import { MAX_FONT_SCALE } from '@/theme/Text';
 import { METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { TrackedPressable, type TrackedPressableProps } from '@/ui/touch/TrackedPressable';
@@ -70,7 +71,7 @@ export function BaseCardView<Member extends CardUser>({
         {...rest}
         disabled={isDisabled}
         onPress={press}
-        style={[styles.row, style]}
+        style={[styles.row, !!renderRightComponent && styles.wrapping, style]}
       >
         <View style={imageSize <= 24 ? styles.smallAvatar : styles.avatar}>
           <AvatarWithBadge
@@ -86,11 +87,21 @@ export function BaseCardView<Member extends CardUser>({
   );
 }
 
+/** Of a first name. Where the right end leaves the lines less, in large letters, it goes below them. */
+const LINES_WIDTH = 92 * Math.min(PixelRatio.getFontScale(), MAX_FONT_SCALE);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: METRICS.SPACING_16 },
+  wrapping: { flexWrap: 'wrap', rowGap: METRICS.SPACING_4 },
   avatar: { marginRight: METRICS.SPACING_16 },
   smallAvatar: { marginRight: METRICS.SPACING_8 },
   lines: { flexShrink: 1, alignItems: 'flex-start', justifyContent: 'center', gap: METRICS.SPACING_4 },
-  filling: { flexGrow: 1, flexBasis: 0 },
-  right: { flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_8, marginLeft: METRICS.SPACING_8 },
+  filling: { flexGrow: 1, flexBasis: LINES_WIDTH },
+  right: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: METRICS.SPACING_8,
+    marginLeft: 'auto',
+    paddingLeft: METRICS.SPACING_8,
+  },
 });

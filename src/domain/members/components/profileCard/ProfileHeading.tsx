@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconVerified } from '@/theme/icons/icons';
 import { hasLargeLetters, MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
-import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
+import { COLORS, METRICS } from '@/theme/tokens';
 import type { AvatarPerson } from '@/ui/avatar/Avatar';
 import { AvatarsStack } from '@/ui/avatar/AvatarsStack';
 import { RichText } from '@/ui/text/RichText';
@@ -41,7 +41,7 @@ export interface ProfileHeadingProps extends Pick<Summary, 'isProfileVerified' |
 export function ProfileHeading(props: ProfileHeadingProps & { style?: StyleProp<ViewStyle> }) {
   const { avatarComponent, name, isProfileVerified, tagComponent, commonRelations, style } = props;
   const { items, total = 0 } = commonRelations ?? {};
-  const relationsLines = hasLargeLetters() ? undefined : IS_NARROW ? 3 : 1;
+  const relationsLines = hasLargeLetters() ? undefined : 3;
   // Empty places stand for those who weren't loaded, so that the stack's counter counts them too.
   const persons = items ? Array.from({ length: Math.max(items.length, total) }, (_, index) => items.at(index)) : [];
 

@@ -1,5 +1,6 @@
-import { useMemo, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { memberName } from '@/domain/members/model/memberName';
 import { formatDate } from '@/i18n/dates/formatDate';
 import { formatAge } from '@/i18n/dates/relativeTime';
 import { toLocalDate } from '@/i18n/dates/toLocalDate';
@@ -21,8 +22,11 @@ type Contact = ClassifiedStats['messageReceivedFrom'][number] & { kind: 'lead' |
 
 const DAY = 86_400_000;
 const AVATAR_SIZE = METRICS.GRID_48;
+const FIRST_ROWS = 20;
+const NOT_YET: Contact[] = [];
 
-const timeOf = (date: string) => toLocalDate(date).getTime();
+// One without a date comes last.
+const timeOf = (date: string) => toLocalDate(date).getTime() || 0;
 const dateTextOf = (date: string) => (Date.now() - timeOf(date) >= DAY ? formatDate(date, 'dd MMM') : formatAge(date));
 
 function sortedContactsOf(stats?: ClassifiedStats) {
@@ -44,6 +48,9 @@ interface Props {
 /** Who wrote about an ad, by mail or in the messenger, and who asked for the phone number. */
 export function ContactsList({ stats, goToConversation }: Props) {
   const contacts = useMemo(() => sortedContactsOf(stats), [stats]);
+  // There may be hundreds: the sheet opens on the first, and the others follow when there is time.
+  const drawnContacts = useDeferredValue(contacts, NOT_YET);
+  const shownContacts = drawnContacts === contacts ? contacts : contacts.slice(0, FIRST_ROWS);
   // Its text stays while it slides away.
   const [tooltip, setTooltip] = useState<{ about: 'phone' | 'email'; isVisible: boolean }>();
 
@@ -67,7 +74,7 @@ export function ContactsList({ stats, goToConversation }: Props) {
 
   return (
     <TitledBlock title={t('contacts.title', { total: contacts.length })}>
-      {contacts.map((contact, index) => (
+      {shownContacts.map((contact, index) => (
         // The same member may write twice, and a revealed number names nobody.
         <ContactRow key={index} contact={contact} onPress={() => openContact(contact)} />
       ))}
@@ -99,7 +106,7 @@ function ContactRow({ contact, onPress }: { contact: Contact; onPress(): void })
       )}
       <View style={styles.words}>
         <Text fontWeight={600} style={styles.name}>
-          {kind === 'phone' ? t('contacts.anonymous') : memberFullName}
+          {kind === 'phone' ? t('contacts.anonymous') : memberName({ fullName: memberFullName ?? null })}
         </Text>
         <Text size="small" style={styles.date}>
           {dateTextOf(date)}

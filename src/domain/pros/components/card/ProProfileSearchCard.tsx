@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { joinNames } from '@/core/member/joinNames';
-import { MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
+import { MAX_TITLE_FONT_SCALE, Text, upToLines } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
 import { RoundedUserImage } from '@/ui/avatar/RoundedUserImage';
 import { ReviewStars } from '@/ui/rating/ReviewStars';
@@ -28,14 +28,14 @@ export function ProProfileSearchCard({ proProfile, onPress, style }: Props) {
       </View>
       <View style={styles.texts}>
         {!!name && (
-          <Text size={18} numberOfLines={1} maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE} style={styles.text}>
+          <Text size={18} numberOfLines={upToLines(1)} maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE} style={styles.text}>
             {name}
           </Text>
         )}
         <Text
           size={18}
           fontWeight={600}
-          numberOfLines={2}
+          numberOfLines={upToLines(2)}
           maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
           style={styles.text}
         >
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   texts: { flexShrink: 1, gap: METRICS.SPACING_2 },
   text: { lineHeight: 22, color: COLORS.BLACK },
   address: { lineHeight: 20, color: COLORS.NEUTRAL_400 },
-  rating: { flexDirection: 'row', alignItems: 'center' },
+  rating: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   count: { flexShrink: 1 },
 });

@@ -86,18 +86,25 @@ function Reviewer({ user }: { user: User }) {
 }
 
 function Rating({ rating5, createdAt, dateOfExperience }: ProProfileReview) {
-  const rating = Math.round(rating5);
-  const age = capitalizeSentence(formatAge(createdAt));
+  // An old review may lack any of the three.
+  const rating = rating5 && Math.round(rating5);
+  const month = formatDate(dateOfExperience, 'MM/yyyy');
+  const dates = [capitalizeSentence(formatAge(createdAt)), month && t('prestationDate') + month];
   return (
     <Row align="flex-start" gap={METRICS.SPACING_4}>
-      <View accessible role="img" aria-label={ratingT('outOfFive', { rating })} style={styles.rating}>
-        <IconRatingStar size={16} color={getStarColor(rating5, 0)} percentageFilled={100} />
-        <Text size="small" fontWeight={600} style={styles.strong}>
-          {rating}
-        </Text>
-      </View>
+      {!!rating && (
+        <View accessible role="img" aria-label={ratingT('outOfFive', { rating })} style={styles.rating}>
+          <IconRatingStar size={16} color={getStarColor(rating5, 0)} percentageFilled={100} />
+          <Text size="small" fontWeight={600} style={styles.strong}>
+            {rating}
+          </Text>
+        </View>
+      )}
       <Text size="small" style={[styles.note, styles.filling]}>
-        {`- ${age} - ${t('prestationDate')}${formatDate(dateOfExperience, 'MM/yyyy')}`}
+        {dates
+          .filter(Boolean)
+          .map((date) => `- ${date}`)
+          .join(' ')}
       </Text>
     </Row>
   );

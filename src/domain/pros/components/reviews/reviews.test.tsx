@@ -96,6 +96,13 @@ test.each([
   });
 });
 
+test('an old review without a rating or a month tells neither', async () => {
+  await openReviews({
+    held: listed([{ ...review('old'), rating5: undefined as never, dateOfExperience: null as never }]),
+  });
+  expect(screen.getByTestId('pro-review-old')).toHaveTextContent(/^Paul RoyMembre QVL depuis 2019- 2 minutesParfait\./);
+});
+
 test('a failed list offers a retry, and a fourth review the way to all', async () => {
   const { dispatch, sent } = await openReviews({ held: profile.proProfileReviewListFailure({ proProfileId }) });
   await press('Réessayer');

@@ -33,19 +33,22 @@ function offeredValue(filter: FilterConfig, value: unknown, search: FilterFields
     (entry) => !('requirement' in entry) || matchRequirement(entry.requirement, search),
   );
   const isOffered = (id: unknown) => !!findFilterValueByPredicate(options, (option) => option.value === id);
-  return Array.isArray(value) ? value.filter(isOffered) : isOffered(value) ? value : undefined;
+  if (!Array.isArray(value)) return isOffered(value) ? value : undefined;
+  // The same list while nothing leaves it: the form's fields are drawn again only for another value.
+  return value.every(isOffered) ? value : value.filter(isOffered);
 }
 
 /**
  * A form's search, without what the form doesn't show: left there, the number of rooms of a flat would find no land.
- * Such a field stays, empty, or the store would give it a default.
+ * What depends on a field that isn't shown goes with it. Such a field stays, empty, or the store would give it a default.
  */
 export function withoutHiddenFilters(search: ActiveFilters, filters: readonly FilterConfig[]): ActiveFilters {
-  const shownFilters = Object.entries(search).map(([name, value]) => {
-    const definitions = filters.filter(({ fieldName }) => fieldName === name);
-    if (!isFilterSet(value) || !definitions.length || name in NO_BOUNDING_BOX) return [name, value];
-    const definition = definitions.find(({ requirement }) => matchRequirement(requirement, search));
-    return [name, definition && offeredValue(definition, value, search)];
-  });
-  return Object.fromEntries(shownFilters);
+  const shown: Record<string, unknown> = { ...search };
+  for (const { fieldName } of orderConfigByRequirements(filters)) {
+    const value = shown[fieldName];
+    if (!isFilterSet(value) || fieldName in NO_BOUNDING_BOX) continue;
+    const definition = filters.find((one) => one.fieldName === fieldName && matchRequirement(one.requirement, shown));
+    shown[fieldName] = definition && offeredValue(definition, value, shown);
+  }
+  return shown;
 }

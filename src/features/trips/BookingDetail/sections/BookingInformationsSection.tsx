@@ -20,7 +20,7 @@ import { informationsT as t } from './texts';
 export function BookingInformationsSection({ onOpenStripeModal }: { onOpenStripeModal(): void }) {
   const { booking, isHost, side } = useShownBooking();
   const { status, classified: ad, paymentSummary: price } = booking;
-  const formatAmount = useAmountFormat();
+  const formatAmount = useAmountFormat(ad?.currency);
   const isExpired = BookingStatusHelper.isExpiredInvitation(booking, useNow());
   const isAskedForIban = useTypedSelector(lacksIban);
 

@@ -6,6 +6,7 @@ import { BottomSheetFees } from '@/domain/classified-sections/components/notices
 import { BottomSheetContact } from '@/domain/members/components/contact/BottomSheetContact';
 import { buildSmsLink, buildTelLink } from '@/links/addresses/contactLinks';
 import { Member } from '@/navigation/guards';
+import { useUpdate } from '@/ui/hooks/useUpdate';
 import type { useSheets } from '@/ui/sheet/useSheets';
 import { IbanFormModal } from '../../payout/identity/IbanFormModal';
 import { PayoutPrompt } from '../../payout/PayoutPrompt';
@@ -20,6 +21,12 @@ type Sheets = ReturnType<typeof useSheets<BookingSheet>>;
 
 export function ModalManager({ sheets: { bind, open, close } }: { sheets: Sheets }) {
   const { booking, isHost } = useShownBooking();
+  // What they ask belongs to the former status: the other party, or the calendar, may have been faster.
+  useUpdate(() => {
+    close('decline');
+    close('cancel');
+  }, [booking.status]);
+
   return (
     <>
       <BookingDeclineModal {...bind('decline')} />

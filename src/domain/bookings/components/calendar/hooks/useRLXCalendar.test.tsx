@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { addYears } from 'date-fns/addYears';
 import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
+import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { calendarDate } from '@/core/stayDays';
 import { ToastSlice } from '@/core/toast/ToastSlice';
@@ -69,6 +70,18 @@ test('nothing is asked while skipped; then a year of days, the price, and the la
   await does(() => rerender({}));
   const requests = [details.classifiedCalendarDaysRequest, details.classifiedCalendarDaysLastUpdatedRequest];
   expect(requests.map(count)).toEqual([2, 1]);
+});
+
+test('after an absence the days and the price are asked for again', async () => {
+  const { does, count } = await open({ initialPeriod: stay(2, 6) });
+  const tell = jest.mocked(AppState.addEventListener).mock.lastCall![1] as (state: AppStateStatus) => void;
+  await does(() => {
+    tell('background');
+    jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 3600_000);
+    tell('active');
+  });
+  const requests = [details.classifiedCalendarDaysRequest, details.classifiedCalendarDaysPriceRequest];
+  expect(requests.map(count)).toEqual([2, 2]);
 });
 
 test.each([

@@ -14,6 +14,7 @@ import { BRIEF_MS } from '@/services/answers/askAndTell';
 import { toDayKey, type Period } from '@/ui/calendar/Period';
 import { useToday } from '@/ui/calendar/useToday';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
+import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
 import {
   isCompleteInterval,
   isPeriodInvalid,
@@ -56,7 +57,8 @@ export function useRLXCalendar(options: RLXCalendarOptions) {
   // A later screen may take nights, or put another stay's price in the store: both are asked for again at each return.
   const isIdle = !useIsInFront() || skip;
   const today = useToday();
-  const days = useCalendarDays(uuid, today, isIdle);
+  const nbReturns = useLongAbsences(isIdle);
+  const days = useCalendarDays(uuid, today, nbReturns, isIdle);
   const { lastUpdated } = useCalendarLastUpdate(uuid, { skip });
   const storedCurrency = useTypedSelector((state) => ClassifiedsSelectors.selectItemById(state, uuid)?.currency);
   const currency = options.currency || storedCurrency || 'EUR';
@@ -71,7 +73,7 @@ export function useRLXCalendar(options: RLXCalendarOptions) {
   }
   const isPast = !!chosenPeriod?.start && toDayKey(chosenPeriod.start) < today;
   const selectedPeriod = isPast ? undefined : chosenPeriod;
-  const priceSummary = usePriceOf(uuid, selectedPeriod, isIdle);
+  const priceSummary = usePriceOf(uuid, selectedPeriod, nbReturns, isIdle);
 
   const onSelectionChange = useLatest(options.onSelectionChange);
   // A new function would draw every day again, as when a price arrives.
@@ -112,8 +114,19 @@ export function useRLXCalendar(options: RLXCalendarOptions) {
   };
 }
 
-/** A year of them from this month, asked for anew each day. */
-function useCalendarDays(uuid: string, today: string, skip: boolean) {
+/** Counts the returns after which nights that were free may be taken. */
+function useLongAbsences(skip: boolean) {
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    if (skip) return;
+    const subscription = onLongAbsence(() => setCount((before) => before + 1));
+    return () => subscription.remove();
+  }, [skip]);
+  return count;
+}
+
+/** A year of them from this month, asked for anew each day and at each return. */
+function useCalendarDays(uuid: string, today: string, nbReturns: number, skip: boolean) {
   const dispatch = useDispatch();
   const start = useMemo(() => startOfMonth(toLocalDate(today)), [today]);
   const calendarDays = useTypedSelector((state) => calendar.calendarDays(state, uuid)) ?? NO_DAYS;
@@ -124,12 +137,12 @@ function useCalendarDays(uuid: string, today: string, skip: boolean) {
   }, [dispatch, uuid, start]);
   useEffect(() => {
     if (!skip) loadDays();
-  }, [loadDays, skip]);
+  }, [loadDays, nbReturns, skip]);
 
   return { calendarDays, daysStatus, loadDays };
 }
 
-function usePriceOf(uuid: string, period: Period | undefined, skip: boolean) {
+function usePriceOf(uuid: string, period: Period | undefined, nbReturns: number, skip: boolean) {
   const dispatch = useDispatch();
   useEffect(() => {
     if (skip) return;
@@ -137,7 +150,7 @@ function usePriceOf(uuid: string, period: Period | undefined, skip: boolean) {
       const [from, to] = [period.start, period.end].map(calendarDate);
       dispatch(actions.classifiedCalendarDaysPriceRequest({ uuid, from, to }));
     } else dispatch(actions.classifiedCalendarDaysPriceReset({ uuid }));
-  }, [dispatch, uuid, period, skip]);
+  }, [dispatch, uuid, period, nbReturns, skip]);
 
   return useTypedSelector((state) => calendar.priceSummary(state, uuid));
 }
