@@ -22,10 +22,10 @@ export interface Feature<Slices extends readonly Mounted[] = readonly Mounted[]>
   middleware?: Middleware[];
   /** The values that survive a restart, by their key in the snapshot. */
   persisted?: Record<string, PersistedRow>;
+  /** Dispatched at start, before the snapshot is restored. */
+  requestsAtStart?: () => Action[];
   /** Dispatched once a snapshot has been restored, before the first screen is chosen. */
   requestsAfterRestore?: () => Action[];
-  /** Dispatched once the first screen is drawn. */
-  requestsAfterFirstScreen?: () => Action[];
   /** Started, and not waited for, once the first screen is open: also when that is the no-connection screen. */
   afterFirstScreen?: (clients: Clients) => void;
   /** Runs after each sign-in, sign-up and reconnection, side by side with those of the other features. */

@@ -34,7 +34,7 @@ function* handlePlatform() {
   yield* put(DevConfigSlice.actions.setPlatform({ envName, platformUrl, user, password, logout: false }));
 }
 
-function* putRequests(kind: 'requestsAfterRestore' | 'requestsAfterFirstScreen') {
+function* putRequests(kind: 'requestsAtStart' | 'requestsAfterRestore') {
   for (const requestsOf of yield* rowsOfFeatures(kind)) yield* putAll(requestsOf());
 }
 
@@ -76,6 +76,7 @@ export function* initAppSaga() {
     cookies: attempt(clearCookies),
     link: attempt(initialDeeplinkUrl.readLaunchLink),
   });
+  yield* putRequests('requestsAtStart');
   if (snapshot) {
     yield* restoreSnapshot(snapshot);
     yield* spawn(initAnalyticsSaga);
@@ -87,7 +88,6 @@ export function* initAppSaga() {
   startupReports.release();
   if (!snapshot) yield* spawn(initAnalyticsSaga);
   yield* spawn(featureFlagUpdateRoutine);
-  yield* putRequests('requestsAfterFirstScreen');
   const clients = yield* getContext<Clients>('clients');
   for (const worker of yield* rowsOfFeatures('afterFirstScreen')) yield* spawn(worker, clients);
 }

@@ -7,7 +7,6 @@ import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
 import { initApp, onNewDeeplinkUrl } from '@/core/session/bootstrapActions';
-import { SessionStateSlice } from '@/core/session/SessionStateSlice';
 import { ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
 import type { PlatformMember } from '@/domain/members/model/normalizeUser';
 import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
@@ -119,16 +118,11 @@ test.each<[string, Answer]>([
 test('the features take their turns in a start, even one that ends without a network', async () => {
   const afterFirstScreen = jest.fn();
   const { actions } = await launch(MEMBER, OFFLINE, {
+    requestsAtStart: () => [{ type: 'test/atStart' }],
     requestsAfterRestore: () => [{ type: 'test/afterRestore' }],
-    requestsAfterFirstScreen: () => [{ type: 'test/afterFirstScreen' }],
     afterFirstScreen,
   });
-  const turns = [
-    resetSessionStateFromSnapshotAction.type,
-    'test/afterRestore',
-    SessionStateSlice.actions.setFirstScreen.type,
-    'test/afterFirstScreen',
-  ];
+  const turns = ['test/atStart', resetSessionStateFromSnapshotAction.type, 'test/afterRestore'];
   expect(actions.map(({ type }) => type).filter((type) => turns.includes(type))).toEqual(turns);
   expect(afterFirstScreen).toHaveBeenCalledWith(expect.objectContaining({ platform: expect.anything() }));
 });

@@ -110,7 +110,7 @@ export const search = feature({
     ),
   },
   // Also without a snapshot: the first place that is picked writes the whole list.
-  requestsAfterFirstScreen: () => [places.loadRecentLocationSearchesRequest()],
+  requestsAtStart: () => [places.loadRecentLocationSearchesRequest()],
   // In this order: saved searches are read with the configuration.
   requestsAfterSignIn: () => [filters.requestConfig(), savedSearches.getSavedSearchListRequest()],
 });

@@ -15,12 +15,12 @@ export const settingsFeature = feature({
   bindings: [
     latest(ReviewAppSlice.actions.askFlagDisplayModal, askReviewApp),
     latest(displayForceUpdate, handleForceUpdate),
-    // It is about no member.
+    // It is about no member, and a start with an expired session logs out at once.
     outlivingLogout(
       latest(InternalVersionUpdateSlice.actions.requestIndex, getLatestInternalVersionIndex, 'internalVersion'),
     ),
   ],
-  requestsAfterFirstScreen: checkInternalVersionUpdate,
+  requestsAtStart: checkInternalVersionUpdate,
   afterFirstScreen: handleInAppUpdate,
   screens: {
     SETTINGS: () => import('./ProfileTab/ProfileTabScreen'),

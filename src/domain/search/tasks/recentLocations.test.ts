@@ -18,7 +18,7 @@ async function start(text: string) {
   await keyValueStore.set(KEY, text);
   const written = jest.spyOn(keyValueStore, 'set');
   const { store } = startStore();
-  search.requestsAfterFirstScreen?.().forEach(store.dispatch);
+  search.requestsAtStart?.().forEach(store.dispatch);
   async function settled() {
     await waitFor(() => expect(RecentLocationSearchSelectors.isLoading(store.getState())).toBe(false));
     return store.getState().RecentLocationSearch;

@@ -23,7 +23,7 @@ interface Case {
 async function start({ flavour = 'internal', isDebug = false, commit = 'f00d', answer = indexOf('f00dcafe') }: Case) {
   Object.assign(buildSettings, { APP_FLAVOR: flavour, LATEST_COMMIT_HASH: commit });
   Object.assign(globalThis, { __DEV__: isDebug });
-  const requests = settingsFeature.requestsAfterFirstScreen!();
+  const requests = settingsFeature.requestsAtStart!();
   Object.assign(globalThis, { __DEV__: true });
   const app = await renderScreen('ABOUT_SCREEN', { clients: { internalVersion: { get: async () => answer } } });
   await app.dispatch(...requests);

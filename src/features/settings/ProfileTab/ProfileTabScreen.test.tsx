@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { runSaga, type Saga } from 'redux-saga';
 import * as flavour from '@/core/flavour';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
@@ -171,7 +172,10 @@ test.each<['production' | 'internal', email: string, pauses: number[], alerts: s
 });
 
 test('a host keeps the way to their bookings, however many profiles they have closed', async () => {
-  const signedIn = members.requestsAfterSignIn!({ vanity: 'camille' } as User) as Action[];
+  const signedIn: Action[] = [];
+  const member = CurrentUserSlice.reducer(undefined, setProfile({ vanity: 'camille' } as User));
+  const io = { getState: () => ({ [CurrentUserSlice.name]: member }), dispatch: (one: Action) => signedIn.push(one) };
+  await runSaga(io, members.onSignIn as Saga<[]>).toPromise();
   const closed = ['ana', 'bob', 'eve', 'camille'].flatMap((vanity) => [
     UserProfileSlice.actions.addProfileUsage({ vanity }),
     UserProfileSlice.actions.clearUserProfile({ vanity }),
