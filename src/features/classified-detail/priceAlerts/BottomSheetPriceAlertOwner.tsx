@@ -5,7 +5,7 @@ import type { User } from '@/core/member/User';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { PriceAlert } from '@/domain/classified/model/details/PriceAlert';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
-import { useTenantFeeRequest } from '@/domain/classified-sections/components/price/useTenantFeeRequest';
+import { useTenantFeeRequest } from '../useTenantFeeRequest';
 import { BaseCardView } from '@/domain/members/components/card/BaseCardView';
 import { UserCardViews } from '@/domain/members/components/card/UserCardViews';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';

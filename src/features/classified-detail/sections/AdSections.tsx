@@ -7,7 +7,7 @@ import { ClassifiedCalendarSection } from '@/domain/classified-sections/componen
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { ClassifiedDeleteSection } from '@/domain/classified-sections/components/ClassifiedDeleteSection';
 import { ClassifiedDescriptionSection } from '@/domain/classified-sections/components/ClassifiedDescriptionSection';
-import { ProProfileInfoCard, WarningCard } from '@/domain/classified-sections/components/notices/noticeCards';
+import { ProProfileInfoCard, WarningCard } from './noticeCards';
 import {
   ClassifiedAgencyNotOkSection,
   ClassifiedDiscussionSection,
@@ -17,7 +17,7 @@ import { ClassifiedOwnerProfileSection } from '@/domain/classified-sections/comp
 import { ClassifiedProProfileSummarySection } from '@/domain/classified-sections/components/owner/ClassifiedProProfileSummarySection';
 import { ClassifiedStatisticsSection } from '@/domain/classified-sections/components/owner/ClassifiedStatisticsSection';
 import { ClassifiedPriceTableSection } from '@/domain/classified-sections/components/price/ClassifiedPriceTableSection';
-import { ClassifiedTenantFeeSection } from '@/domain/classified-sections/components/price/ClassifiedTenantFeeSection';
+import { ClassifiedTenantFeeSection } from './ClassifiedTenantFeeSection';
 import { ClassifiedTitleSection } from '@/domain/classified-sections/components/title/ClassifiedTitleSection';
 import { ClassifiedProBoosters } from '@/domain/pro-ads/components/boost/ClassifiedProBoosters';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';

@@ -7,7 +7,7 @@ import { KnownActivityCategory } from '@/domain/classified/model/attributes/Know
 import { ClassifiedConversationSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
 import { PhoneNumberAccessSelectors, PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
-import { useTenantFeeRequest } from '@/domain/classified-sections/components/price/useTenantFeeRequest';
+import { useTenantFeeRequest } from '../useTenantFeeRequest';
 import { isPrivateHome } from '@/domain/classified-sections/components/privateHomes';
 import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import { BottomSheetContact } from '@/domain/members/components/contact/BottomSheetContact';

@@ -8,10 +8,10 @@ import { METRICS } from '@/theme/tokens';
 import { InfoCard, type InfoCardProps } from '@/ui/card/InfoCard';
 import { Section } from '@/ui/screen/Section';
 import { RichText } from '@/ui/text/RichText';
-import { useClassifiedContext } from '../ClassifiedContext';
-import { useClassifiedDetailContext } from '../ClassifiedDetailContext';
-import { classifiedDetailT as t } from '../texts';
-import { useStatusNotice } from './useStatusNotice';
+import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
+import { useClassifiedDetailContext } from '@/domain/classified-sections/components/ClassifiedDetailContext';
+import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
+import { useStatusNotice } from '@/domain/classified-sections/components/notices/useStatusNotice';
 
 /** These cards stand between the pictures and the title, closer together than sections do. */
 function TopCard(card: InfoCardProps) {

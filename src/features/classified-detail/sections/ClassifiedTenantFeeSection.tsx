@@ -10,9 +10,9 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Section } from '@/ui/screen/Section';
 import { RichText } from '@/ui/text/RichText';
-import { useClassifiedContext } from '../ClassifiedContext';
-import { classifiedDetailT as t } from '../texts';
-import { useTenantFeeRequest } from './useTenantFeeRequest';
+import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
+import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
+import { useTenantFeeRequest } from '../useTenantFeeRequest';
 
 /** The service charge of a long-term rental, and who pays it. */
 export function ClassifiedTenantFeeSection() {
