@@ -1,7 +1,7 @@
-import { captureException } from '@sentry/react-native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState, type ReactNode } from 'react';
 import CropPicker from 'react-native-image-crop-picker';
+import { errorReporting } from '@/platform/reporting/errorReporting';
 import { Text } from '@/theme/Text';
 import { Button } from '@/ui/button/Button';
 import { renderScreen } from '@test/renderScreen';
@@ -13,6 +13,7 @@ jest.mock('@/platform/permissions/permissions', () => require('@/platform/permis
 const PickButton = withCameraCapability(Button);
 const openPicker = CropPicker.openPicker as jest.Mock;
 const openCamera = CropPicker.openCamera as jest.Mock;
+const report = jest.spyOn(errorReporting, 'captureException');
 const PICTURE = { path: 'file:///cache/a.jpg', mime: 'image/jpeg' };
 const FAILURE = 'Une erreur inconnue est survenue… Veuillez réessayer.';
 
@@ -57,7 +58,7 @@ test.each([
 
   await press('pick', 'Bibliothèque');
   expect(screen.queryAllByText(FAILURE)).toHaveLength(times);
-  expect(captureException).toHaveBeenCalledTimes(times);
+  expect(report).toHaveBeenCalledTimes(times);
   expect(onImageSelected).not.toHaveBeenCalled();
 });
 
