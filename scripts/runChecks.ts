@@ -34,7 +34,7 @@ async function runChecks() {
   await check('Types', 'tsc');
   await check('Lint', 'npm run --silent lint');
   await runJest('Units and components', '--selectProjects app tools --maxWorkers=75%');
-  if ((await bundle) && hasBrowser) await runJest('Journeys', '--selectProjects journeys --maxWorkers=100%');
+  if ((await bundle) && hasBrowser) await runJest('Journeys', '--selectProjects journeys --maxWorkers=75%');
   else failed++;
 
   console.log(`\n${passed} passed, ${failed} failed`);
