@@ -5,7 +5,6 @@ import type { User } from '@/core/member/User';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { PriceAlert } from '@/domain/classified/model/details/PriceAlert';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
-import { useTenantFeeRequest } from '../useTenantFeeRequest';
 import { BaseCardView } from '@/domain/members/components/card/BaseCardView';
 import { UserCardViews } from '@/domain/members/components/card/UserCardViews';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -20,6 +19,7 @@ import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { BottomSheetModal } from '@/ui/sheet/BottomSheetModal';
 import type { SheetBinding } from '../sheets/SheetBinding';
 import { tenantFeeTracking } from '../tenantFeeTracking';
+import { useTenantFeeRequest } from '../useTenantFeeRequest';
 import { AlertsHeading } from './AlertsHeading';
 import { ownerT as t } from './texts';
 

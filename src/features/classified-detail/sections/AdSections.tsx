@@ -7,7 +7,6 @@ import { ClassifiedCalendarSection } from '@/domain/classified-sections/componen
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { ClassifiedDeleteSection } from '@/domain/classified-sections/components/ClassifiedDeleteSection';
 import { ClassifiedDescriptionSection } from '@/domain/classified-sections/components/ClassifiedDescriptionSection';
-import { ProProfileInfoCard, WarningCard } from './noticeCards';
 import {
   ClassifiedAgencyNotOkSection,
   ClassifiedDiscussionSection,
@@ -17,7 +16,6 @@ import { ClassifiedOwnerProfileSection } from '@/domain/classified-sections/comp
 import { ClassifiedProProfileSummarySection } from '@/domain/classified-sections/components/owner/ClassifiedProProfileSummarySection';
 import { ClassifiedStatisticsSection } from '@/domain/classified-sections/components/owner/ClassifiedStatisticsSection';
 import { ClassifiedPriceTableSection } from '@/domain/classified-sections/components/price/ClassifiedPriceTableSection';
-import { ClassifiedTenantFeeSection } from './ClassifiedTenantFeeSection';
 import { ClassifiedTitleSection } from '@/domain/classified-sections/components/title/ClassifiedTitleSection';
 import { ClassifiedProBoosters } from '@/domain/pro-ads/components/boost/ClassifiedProBoosters';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -31,6 +29,8 @@ import { ClassifiedAdvertisingSection } from './ClassifiedAdvertisingSection';
 import { ClassifiedReportClassifiedSection } from './ClassifiedReportClassifiedSection';
 import { ClassifiedReviewsSection } from './ClassifiedReviewsSection';
 import { ClassifiedSuggestionsSection } from './ClassifiedSuggestionsSection';
+import { ClassifiedTenantFeeSection } from './ClassifiedTenantFeeSection';
+import { ProProfileInfoCard, WarningCard } from './noticeCards';
 
 interface Props {
   /** The days of early access that are left. */

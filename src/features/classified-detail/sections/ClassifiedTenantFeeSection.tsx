@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
+import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import { formatFee } from '@/domain/tenancy/model/formatFee';
 import { TenantFeePayableBy } from '@/domain/tenancy/model/TenantFee';
 import { TenantFeeByClassifiedIdSelectors } from '@/domain/tenancy/store/TenantFeeSlice';
@@ -10,8 +12,6 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Section } from '@/ui/screen/Section';
 import { RichText } from '@/ui/text/RichText';
-import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
-import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import { useTenantFeeRequest } from '../useTenantFeeRequest';
 
 /** The service charge of a long-term rental, and who pays it. */

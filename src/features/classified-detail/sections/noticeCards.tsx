@@ -2,16 +2,16 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
+import { useClassifiedDetailContext } from '@/domain/classified-sections/components/ClassifiedDetailContext';
+import { useStatusNotice } from '@/domain/classified-sections/components/notices/useStatusNotice';
+import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import { useProAnnouncementCardVisibilityFlag } from '@/domain/pros/hooks/useProAnnouncementCardVisibilityFlag';
 import { navigateToProProfileLandingPageWebScreen } from '@/navigation/destinations/professionals';
 import { METRICS } from '@/theme/tokens';
 import { InfoCard, type InfoCardProps } from '@/ui/card/InfoCard';
 import { Section } from '@/ui/screen/Section';
 import { RichText } from '@/ui/text/RichText';
-import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
-import { useClassifiedDetailContext } from '@/domain/classified-sections/components/ClassifiedDetailContext';
-import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
-import { useStatusNotice } from '@/domain/classified-sections/components/notices/useStatusNotice';
 
 /** These cards stand between the pictures and the title, closer together than sections do. */
 function TopCard(card: InfoCardProps) {

@@ -7,7 +7,6 @@ import { KnownActivityCategory } from '@/domain/classified/model/attributes/Know
 import { ClassifiedConversationSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
 import { PhoneNumberAccessSelectors, PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
-import { useTenantFeeRequest } from '../useTenantFeeRequest';
 import { isPrivateHome } from '@/domain/classified-sections/components/privateHomes';
 import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import { BottomSheetContact } from '@/domain/members/components/contact/BottomSheetContact';
@@ -21,6 +20,7 @@ import {
 } from '@/navigation/destinations/classifiedManagement';
 import { Member } from '@/navigation/guards';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { useTenantFeeRequest } from '../useTenantFeeRequest';
 
 interface Props {
   isVisible: boolean;
