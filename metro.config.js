@@ -43,10 +43,12 @@ const isUnlinked = (name, platform) =>
   Object.hasOwn(dependencies, name) && dependencies[name].platforms[platform] === null;
 // Sentry's recorder of web pages has nothing to record on a phone: its own settings for Metro leave it out like this.
 const isForBrowsers = (name, platform) => platform !== 'web' && /^@sentry(-internal)?\/replay/.test(name);
+// Metro takes some imports of these for a `require`, and would bundle and run their CommonJS copies beside their modules.
+const isBuiltTwice = (name) => /^(@reduxjs\/toolkit|immer|react-redux|redux|redux-thunk|reselect)$/.test(name);
 config.resolver.resolveRequest = (context, name, platform) =>
   isUnlinked(name, platform) || isForBrowsers(name, platform)
     ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+    : context.resolveRequest(isBuiltTwice(name) ? { ...context, isESMImport: true } : context, name, platform);
 
 // The Lottie player of the browser is served with the application, not fetched from its maker.
 config.resolver.assetExts.push('wasm');

@@ -1,6 +1,5 @@
-import type { Action } from '@reduxjs/toolkit';
 import { ReduxActionObserverService } from '@/core/actionObserver/ReduxActionObserverService';
-import { every, family, latest } from '@/core/bindings';
+import { every, family, latest, onlyFor } from '@/core/bindings';
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { feature } from '@/core/feature';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
@@ -13,13 +12,13 @@ import { SplashScreen } from './SplashScreen';
 
 const anyAction = family('');
 
-const observeAction = (action: Action) => ReduxActionObserverService.emit(action);
+const { emit, isObserved } = ReduxActionObserverService;
 
 /** The rows of the application's own slices. */
 export const core = feature({
   slices: [CurrentUserSlice, DevConfigSlice, PersistentSlice, SessionStateSlice, InAppUpdateSlice],
   bindings: [
-    every(anyAction, observeAction),
+    onlyFor(isObserved, every(anyAction, emit)),
     latest(DevConfigSlice.actions.setPseudoLocaleUsage, handleLanguageNoParam),
   ],
   screens: { SPLASHSCREEN: () => ({ default: SplashScreen }) },

@@ -28,8 +28,9 @@ function combineSlices(reducers: Record<string, Reducer>): Reducer<State> {
   return (state = {}, action) => {
     let nextState = state;
     for (const [key, reducer] of entries) {
-      const slice = reducer(state[key], action);
-      if (slice === state[key]) continue;
+      const before = state[key];
+      const slice = reducer(before, action);
+      if (slice === before) continue;
       if (nextState === state) nextState = { ...state };
       nextState[key] = slice;
     }

@@ -27,6 +27,8 @@ export interface Binding {
   endsAtLogout: boolean;
   /** What an action is about. Runs about different things leave each other alone. */
   keyOf?: (action: Action) => unknown;
+  /** The row passes over the other actions. */
+  isWanted?: (action: Action) => boolean;
 }
 
 const bindAs =
@@ -72,6 +74,9 @@ export const by =
 export const latestFor = bindEachAs('latest');
 /** `first` for each key. */
 export const firstFor = bindEachAs('first');
+
+/** For a row of many actions, of which few matter: a worker's start is most of what an action costs. */
+export const onlyFor = (isWanted: Binding['isWanted'], binding: Binding): Binding => ({ ...binding, isWanted });
 
 /** For the few workers with a client that must go on when the member has left. */
 export const outlivingLogout = (binding: Binding): Binding => ({ ...binding, endsAtLogout: false });

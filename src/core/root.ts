@@ -74,6 +74,7 @@ export function* root(bindings: Binding[], clients: Clients): Generator {
     if (CurrentUserSlice.actions.logoutSuccess.match(action)) endingAtLogout.splice(0).forEach((one) => one.cancel());
 
     for (const row of rowsOf(action.type)) {
+      if (row.isWanted?.(action) === false) continue;
       const key = keyOf(row, action);
       const lastRun = row.running.get(key);
       if (row.kind === 'first' && lastRun?.isRunning()) continue;

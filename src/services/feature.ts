@@ -5,7 +5,7 @@ import { NetworkSlice } from './connectivity/NetworkSlice';
 import { closeMemberServices, openMemberServices } from './memberServices';
 import { upload } from './upload/upload';
 import { UploadCareSlice } from './upload/UploadCareSlice';
-import { vacationApi } from './vacation/vacationApi';
+import { vacationApi, vacationMiddleware } from './vacation/vacationApi';
 
 export const services = feature({
   slices: [NetworkSlice, UploadCareSlice, { name: 'vacationApi', reducer: vacationApi.reducer }],
@@ -14,5 +14,5 @@ export const services = feature({
     latest(CurrentUserSlice.actions.logoutSuccess, closeMemberServices),
   ],
   onSignIn: openMemberServices,
-  middleware: [vacationApi.middleware],
+  middleware: [vacationMiddleware],
 });

@@ -13,6 +13,7 @@ export const ReduxActionObserverService = {
     subscribers.set(type, callbacks.set(key, callback));
     return { remove: () => void callbacks.delete(key) };
   },
+  isObserved: ({ type }: Action) => !!subscribers.get(type)?.size,
   emit(action: Action) {
     subscribers.get(action.type)?.forEach((callback) => callback(action));
   },

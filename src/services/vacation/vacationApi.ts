@@ -1,3 +1,4 @@
+import { isAction, type Middleware } from '@reduxjs/toolkit';
 import { createApi, type BaseQueryFn } from '@reduxjs/toolkit/query/react';
 import type { Clients } from '@/core/bindings';
 import type { AnswerOf } from '../catalogue/Answers';
@@ -43,6 +44,12 @@ export const vacationApi = createApi({
     }),
   }),
 });
+
+/** The library's own looks at every action of the application, at a tenth of its cost, and only these concern it. */
+export const vacationMiddleware: Middleware = (store) => (next) => {
+  const handle = vacationApi.middleware(store)(next);
+  return (action) => (isAction(action) && action.type.startsWith('vacationApi/') ? handle(action) : next(action));
+};
 
 export const { useGetPendingBookingInvitesQuery, useGetDiscountModalIncentivePeriodQuery, useGetPriceDetailsQuery } =
   vacationApi;
