@@ -1,3 +1,4 @@
+import { launchBrowser } from '../e2e/harness/launchBrowser';
 import { median, printCount, printRatio } from './report';
 import { openAs, type Member, type Stage } from './Stage';
 
@@ -61,9 +62,13 @@ export async function scrolling(stage: Stage) {
   printRatio('Their last page, over the second', last, second, 'ms', 1.2);
 }
 
-/** Each ad is another one, opened from its card. */
+/**
+ * Each ad is another one, opened from its card. Without the compilers of hot code, whose output would count with what
+ * the application keeps: a phone's engine has none.
+ */
 export async function heap(stage: Stage) {
-  const app = await openAs(stage, 'member');
+  const browser = await launchBrowser({ optimizes: false });
+  const app = await openAs({ ...stage, browser }, 'member');
   await searchEverything(app);
 
   async function heapAfter(from: number, to: number) {
@@ -87,6 +92,7 @@ export async function heap(stage: Stage) {
   const few = await heapAfter(0, FEW_ADS);
   const many = await heapAfter(FEW_ADS, MANY_ADS);
   await app.close();
+  await browser.close();
 
   printRatio(`The heap after ${MANY_ADS} ads, over that after ${FEW_ADS}`, many, few, 'MB', 1.15);
 }
