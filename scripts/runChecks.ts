@@ -15,10 +15,12 @@ async function check(title: string, command: string) {
   else failed++;
 }
 
-async function runJest(title: string, options: string) {
+async function runJest(title: string, options: string, nodeOptions = '') {
   console.log(`\n— ${title}`);
   rmSync(REPORT, { force: true });
-  const isGreen = await run(`jest ${options} --json --outputFile ${REPORT}`, { env: { NODE_OPTIONS } });
+  const isGreen = await run(`jest ${options} --json --outputFile ${REPORT}`, {
+    env: { NODE_OPTIONS: `${NODE_OPTIONS} ${nodeOptions}` },
+  });
   const report = existsSync(REPORT) ? JSON.parse(readFileSync(REPORT, 'utf8')) : {};
   const { numPassedTests = 0, numFailedTests = 0, numRuntimeErrorTestSuites = 0 } = report;
   passed += numPassedTests;
@@ -33,7 +35,8 @@ async function runChecks() {
 
   await check('Types', 'tsc');
   await check('Lint', 'npm run --silent lint');
-  await runJest('Units and components', '--selectProjects app tools --maxWorkers=75%');
+  // Rendering leaves much garbage. With room for it, most is gone before anyone has to look: a tenth of the time.
+  await runJest('Units and components', '--selectProjects app tools --maxWorkers=75%', '--max-semi-space-size=128');
   if ((await bundle) && hasBrowser) await runJest('Journeys', '--selectProjects journeys --maxWorkers=75%');
   else failed++;
 

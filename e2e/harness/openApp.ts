@@ -34,18 +34,18 @@ export interface AppOptions {
 }
 
 /** The application on a device of its own: nothing stored, nothing loaded until `start`. */
-export async function openApp(browser: Browser, address: string, options: AppOptions) {
+export async function openApp(browser: Pick<Browser, 'newContext'>, address: string, options: AppOptions) {
   const { locale = 'fr-FR', timeZone: timezoneId, size = 'phone', pixelRatio = 1, system, settings } = options;
   const userAgent = system === 'ios' ? IPHONE : undefined;
   const viewport = typeof size === 'string' ? VIEWPORTS[size] : size;
   const device = { locale, timezoneId, userAgent, viewport, deviceScaleFactor: pixelRatio };
   const context = await browser.newContext(device);
-  // The development server would reload the page in the middle of a journey whenever someone saves a file.
-  if (process.env.APP_URL) await context.routeWebSocket(/\/(hot|message)\b/, () => {});
-  await context.addInitScript(`globalThis.qvlSettings = ${JSON.stringify(settings)}`);
-  if (!options.isDesktop) await context.addInitScript('globalThis.qvlFillsWindow = true');
-  if (!options.hasHomePopUps) await context.addInitScript(HOLD_HOME_POP_UPS);
   const page = await context.newPage();
+  // The development server would reload the page in the middle of a journey whenever someone saves a file.
+  if (process.env.APP_URL) await page.routeWebSocket(/\/(hot|message)\b/, () => {});
+  await page.addInitScript(`globalThis.qvlSettings = ${JSON.stringify(settings)}`);
+  if (!options.isDesktop) await page.addInitScript('globalThis.qvlFillsWindow = true');
+  if (!options.hasHomePopUps) await page.addInitScript(HOLD_HOME_POP_UPS);
   // A busy machine takes its time, and the development server builds on demand.
   page.setDefaultTimeout(process.env.APP_URL ? 60_000 : 30_000);
 
@@ -63,7 +63,7 @@ export async function openApp(browser: Browser, address: string, options: AppOpt
       static now() { return super.now() + ${time}; }
       constructor(...given) { super(...(given.length ? given : [new.target.now()])); }
     })`;
-    await Promise.all([context.addInitScript(script), page.evaluate(script)]);
+    await Promise.all([page.addInitScript(script), page.evaluate(script)]);
   }
 
   const showsPage = (value: 'hidden' | 'visible') =>
@@ -98,7 +98,7 @@ export async function openApp(browser: Browser, address: string, options: AppOpt
     /** What the stand-ins of the phone answer from now on, in this start and in later ones. */
     async plays(phone: PlayedPhone) {
       const script = `void Object.assign((globalThis.qvlPhone ??= {}), ${JSON.stringify(phone)})`;
-      await Promise.all([context.addInitScript(script), page.evaluate(script)]);
+      await Promise.all([page.addInitScript(script), page.evaluate(script)]);
     },
     skips,
     /** The member goes to another application, and comes back after these milliseconds. */

@@ -4,6 +4,7 @@ import { withSandbox } from '@sandbox/withSandbox';
 import { bundleFolder } from '../../scripts/exportBundle';
 import { launchBrowser } from './launchBrowser';
 import { openApp, type AppOptions } from './openApp';
+import { reuseDevices } from './reuseDevices';
 import { serveFolder } from './serveFolder';
 import { withSession } from './withSession';
 
@@ -17,15 +18,17 @@ export function withApp() {
   const sandbox = withSandbox();
   const opened: App[] = [];
   let browser: Browser;
+  let devices: ReturnType<typeof reuseDevices>;
   let site: { origin: string; stop?(): void };
 
   beforeAll(async () => {
     site = process.env.APP_URL ? { origin: process.env.APP_URL } : await serveFolder(bundleFolder('web'));
     browser = await launchBrowser({ optimizes: false });
+    devices = reuseDevices(browser, site.origin);
   });
   afterEach(async () => {
     const apps = opened.splice(0);
-    await Promise.all(apps.map(({ page }) => page.context().close()));
+    await Promise.all(apps.map(({ page }) => devices.release(page.context())));
     expect(apps.flatMap(({ errors }) => errors)).toEqual([]);
     expect({ callsThatNobodyServes: await sandbox.unserved() }).toEqual({ callsThatNobodyServes: [] });
   });
@@ -35,7 +38,7 @@ export function withApp() {
   });
 
   async function open(options: AppOptions = {}) {
-    const bare = await openApp(browser, site.origin, {
+    const bare = await openApp(devices, site.origin, {
       ...options,
       // The development server's build has the developer button: a journey has it only when it asks.
       settings: { DEV_ENV: 'false', ...sandbox.settings, ...options.settings },
