@@ -1,4 +1,3 @@
-import { launchBrowser } from '../e2e/harness/launchBrowser';
 import { median, printCount, printRatio } from './report';
 import { openAs, type Member, type Stage } from './Stage';
 
@@ -62,13 +61,9 @@ export async function scrolling(stage: Stage) {
   printRatio('Their last page, over the second', last, second, 'ms', 1.2);
 }
 
-/**
- * Each ad is another one, opened from its card. Without the compilers of hot code, whose output would count with what
- * the application keeps: a phone's engine has none.
- */
+/** Each ad is another one, opened from its card. */
 export async function heap(stage: Stage) {
-  const browser = await launchBrowser({ optimizes: false });
-  const app = await openAs({ ...stage, browser }, 'member');
+  const app = await openAs(stage, 'member');
   await searchEverything(app);
 
   async function heapAfter(from: number, to: number) {
@@ -92,7 +87,6 @@ export async function heap(stage: Stage) {
   const few = await heapAfter(0, FEW_ADS);
   const many = await heapAfter(FEW_ADS, MANY_ADS);
   await app.close();
-  await browser.close();
 
   printRatio(`The heap after ${MANY_ADS} ads, over that after ${FEW_ADS}`, many, few, 'MB', 1.15);
 }

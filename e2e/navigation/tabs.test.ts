@@ -105,7 +105,6 @@ test('addresses open in the system or in a tab, and a stranger’s scheme in nei
   const app = await open();
   await app.start();
   await app.page.waitForFunction('globalThis.qvl');
-  const nbPages = app.page.context().pages().length;
   const page = `${sandbox.settings.STAGING_QVL_URL.replace(/\/$/, '')}/pictures/charte.jpg`;
 
   for (const action of [openUrl(page), openAndroidCustomTab(page)]) {
@@ -122,7 +121,7 @@ test('addresses open in the system or in a tab, and a stranger’s scheme in nei
     { by: 'tab', url: page },
     { by: 'system', url: 'tel:+33600000000' },
   ]);
-  expect(app.page.context().pages()).toHaveLength(nbPages);
+  expect(app.page.context().pages()).toHaveLength(2); // The application's, and the one that `reuseDevices` keeps.
 });
 
 test('top tabs in both looks; a chosen one scrolls into view', async () => {

@@ -1,9 +1,8 @@
-import { all, call, delay, put, race, select, spawn, take } from 'typed-redux-saga';
+import { all, call, put, race, select, spawn, take } from 'typed-redux-saga';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
 import { disconnectAtStart } from '@/domain/account/tasks/appDisconnect';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
-import { formatIntlPrice } from '@/i18n/money/formatIntlPrice';
 import { navigateToNoConnectionScreen } from '@/navigation/destinations/application';
 import { redirectToLoginScreen } from '@/navigation/destinations/authentication';
 import { navigateToImportContactsScreen } from '@/navigation/destinations/onboarding';
@@ -38,16 +37,9 @@ function* initAppReconnectionFailed() {
   yield* put(navigateToNoConnectionScreen());
 }
 
-/** The engine's first price takes as long as several cards: it is written while the session's answer is awaited. */
-function* writeFirstPrice() {
-  yield* delay(0);
-  formatIntlPrice(0);
-}
-
 /** Checks the stored session, and opens the screen that fits the outcome. */
 export function* tryReconnectUser() {
   yield* put(reconnectRequest());
-  yield* spawn(writeFirstPrice);
   // The first screen may open before or after the success. Whatever waits for a ready application must come above it.
   const { success, failure } = yield* race({
     success: all([take(reconnectSuccess.type), take(memberLanded.type)]),
