@@ -45,6 +45,8 @@ export interface ClassifiedsListProps
 const keyOf = ({ uuid }: Classified) => uuid;
 // A row is recycled for a card of its own kind: any other would be built anew.
 const kindOf = (ad: Classified) => (isVacationRental(ad) ? 'rental' : 'ad');
+// A card that leaves serves the next one at once. More that wait out of sight would only fill the memory.
+const MAX_SPARE_CARDS = 2;
 
 /** A paged list of ads, as cards in one or two columns. The screen asks for the first page. */
 export function ClassifiedsList({
@@ -116,6 +118,7 @@ export function ClassifiedsList({
       numColumns={numColumns}
       keyOf={keyOf}
       getItemType={kindOf}
+      maxItemsInRecyclePool={MAX_SPARE_CARDS}
       row={row}
       header={displayedSections.length ? header : undefined}
       skeleton={skeleton}
