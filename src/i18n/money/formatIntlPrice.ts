@@ -1,13 +1,10 @@
 import { formatQVLLocaleToIntlLocale } from '../locales';
+import { numberFormatOf, writeWhole } from '../numbers';
 
-// A formatter takes far longer to build than to use, above all on Hermes, and lists write a price in every row.
-const formatters = new Map<string, Intl.NumberFormat>();
-
-function formatterOf(locale: string, options: Intl.NumberFormatOptions) {
-  const key = JSON.stringify([locale, options]);
-  const formatter = formatters.get(key) ?? new Intl.NumberFormat(formatQVLLocaleToIntlLocale(locale), options);
-  formatters.set(key, formatter);
-  return formatter;
+/** Whole euros, which most prices are. */
+function writeEuros(amount: number, language: string, { minimumFractionDigits, ...others }: Intl.NumberFormatOptions) {
+  const euros = minimumFractionDigits === 0 && !Object.keys(others).length && writeWhole(amount, language);
+  return euros && (language.startsWith('fr') ? `${euros}\u00a0€` : `€${euros}`);
 }
 
 /** An amount in currency units, not hundredths, written as money; null when it can't be. */
@@ -19,8 +16,12 @@ export function formatIntlPrice(
 ) {
   // No price is better than "NaN €", or a missing one shown as free.
   if (amount == null || Number.isNaN(Number(amount)) || !currency) return null;
+  const language = formatQVLLocaleToIntlLocale(locale);
   try {
-    return formatterOf(locale, { style: 'currency', currency, ...options }).format(amount);
+    return (
+      (currency === 'EUR' && writeEuros(amount, language, options)) ||
+      numberFormatOf(language, { style: 'currency', currency, ...options }).format(amount)
+    );
   } catch {
     return null;
   }
