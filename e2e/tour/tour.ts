@@ -11,7 +11,6 @@ import { withApp, type App } from '../harness/withApp';
 import { inspectScreen } from './inspectScreen';
 
 // The table uses the application's normalisers and texts here in Node, where these modules don't load.
-jest.mock('@/platform/device/intlPolyfills', () => ({}));
 jest.mock('@/platform/settings/buildSettings', () => ({ buildSettings: {} }));
 jest.mock('uuid', () => ({ v4: require('node:crypto').randomUUID }));
 

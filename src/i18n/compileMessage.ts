@@ -1,8 +1,9 @@
-// The plural rules that a phone lacks are slow to load there: they wait for the first text that has a placeholder.
-import '@/platform/device/intlPolyfills';
 import { IntlMessageFormat, type Formatters } from 'intl-messageformat';
-import { PluralRules } from '@/platform/device/PluralRules';
 import { numberFormatOf, writeWhole } from './numbers';
+import { PluralRules } from './PluralRules';
+
+// The phone's engine has none, and the library looks for them even where it is given others.
+(Intl as { PluralRules?: unknown }).PluralRules ??= PluralRules;
 
 // Only a pattern for the hours of a time needs it, and to ask the engine wakes all of its formatters.
 IntlMessageFormat.resolveLocale = () => undefined;

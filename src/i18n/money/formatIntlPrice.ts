@@ -16,8 +16,8 @@ export function formatIntlPrice(
 ) {
   // No price is better than "NaN €", or a missing one shown as free.
   if (amount == null || Number.isNaN(Number(amount)) || !currency) return null;
-  const language = formatQVLLocaleToIntlLocale(locale);
   try {
+    const language = formatQVLLocaleToIntlLocale(locale);
     return (
       (currency === 'EUR' && writeEuros(amount, language, options)) ||
       numberFormatOf(language, { style: 'currency', currency, ...options }).format(amount)

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { numberFormatOf } from '@/i18n/numbers';
 import { useLanguage } from '@/i18n/useLanguage';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -45,7 +46,7 @@ export function ControlledSlider({
   style,
 }: ControlledSliderProps) {
   const language = useLanguage();
-  const { format } = useMemo(() => new Intl.NumberFormat(language), [language]);
+  const { format } = numberFormatOf(language);
   const options = useMemo(() => sliderOptions({ predefinedValues, range, step }), [predefinedValues, range, step]);
   const clampedValues = clampValues(values, options, hasTwoCursor);
   const isRadius = unit === Unit.Radius;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatQVLLocaleToIntlLocale } from '@/i18n/locales';
+import { numberFormatOf } from '@/i18n/numbers';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
@@ -40,7 +41,7 @@ export function ProStatBlock({ label, value, locale = 'fr_FR', previousStat, isO
           onRetry && <InlineFailure onRetry={onRetry} style={styles.failure} />
         ) : (
           <Text size={42} fontWeight={600} style={styles.figure}>
-            {new Intl.NumberFormat(formatQVLLocaleToIntlLocale(locale)).format(value)}
+            {numberFormatOf(formatQVLLocaleToIntlLocale(locale)).format(value)}
           </Text>
         )}
         {value !== undefined && previousStat && (
