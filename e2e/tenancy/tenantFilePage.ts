@@ -10,7 +10,10 @@ export function tenantFilePage({ page }: Pick<App, 'page'>) {
   const field = (name: string | RegExp, nth = -1) =>
     page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).nth(nth);
 
-  /** A scroll that is reported in the middle of a press cancels it: the page is brought to rest first. */
+  /**
+   * The browser's driver scrolls a button into sight and presses it at once. The application would hear of that scroll
+   * during the press, and take it for a drag.
+   */
   async function tap(target: Locator) {
     await target.click({ trial: true });
     await page.evaluate('new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)))');

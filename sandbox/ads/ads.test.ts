@@ -60,7 +60,7 @@ test.each([
   [{ size: '12m' }, 'Taille 12 mois', 'Size 12 months'],
   [{ size: 'xl' }, 'Taille XL', 'Size XL'],
   [{ eventDate: '2031-06-05' }, 'Date 5 juin 2031', 'Date 5 June 2031'],
-  [{ birthday: `${new Date().getFullYear() - 20}-01-01` }, 'Âge 20 ans', 'Age 20 years'],
+  [{ birthday: `${new Date().getUTCFullYear() - 20}-01-01` }, 'Âge 20 ans', 'Age 20 years'],
   [{ nbPlaces: 3, nbGuests: 120 }, 'Places 3, Invités 120', 'Seats 3, Guests 120'],
   [{ nbKilometers: 90_000 }, 'Kilométrage 90 000 km', 'Mileage 90,000 km'],
 ])('the characteristics %j are worded for their reader', (attributes, ...texts) => {
