@@ -12,12 +12,14 @@ import {
 } from '@/domain/classified-sections/components/ClassifiedDetailContext';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
+import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { captureView } from '@/platform/sharing/captureView';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { useCountdown } from '@/ui/hooks/useCountdown';
 import { useScreenShotDetector } from '@/ui/hooks/useScreenShotDetector';
 import { useTimeout } from '@/ui/hooks/useTimeout';
+import { useOpenedOnSection } from '@/ui/layout/useOpenedOnSection';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { t as screenT } from '@/ui/screen/texts';
@@ -61,6 +63,8 @@ export function AdPage(statuses: RecordStatuses) {
   useScreenShotDetector(offerScreenshot, { didMount: useIsInFront() });
 
   const scrollView = useRef<ScrollView>(null);
+  const shouldScrollToReviews = useNavigationParam('CLASSIFIED_DETAIL', 'shouldScrollToReviews');
+  const { isFollowing, readerProps } = useOpenedOnSection(scrollView, shouldScrollToReviews);
   const offset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
 
@@ -97,6 +101,7 @@ export function AdPage(statuses: RecordStatuses) {
         <View ref={pageArea} collapsable={false} style={styles.area}>
           <ClassifiedHeader animatedValue={offset} />
           <Animated.ScrollView
+            {...readerProps}
             ref={scrollView}
             testID="ad-page"
             bounces={false}
@@ -109,7 +114,12 @@ export function AdPage(statuses: RecordStatuses) {
               <LoadFailure onRetry={onRetry} />
             ) : isReady ? (
               <Animated.View entering={isAnimated ? FadeInDown : undefined}>
-                <AdSections timer={timer} scrollViewRef={scrollView} onAddClassifiedToFavorite={toggleFavorite} />
+                <AdSections
+                  timer={timer}
+                  scrollViewRef={scrollView}
+                  isFollowingReviews={isFollowing}
+                  onAddClassifiedToFavorite={toggleFavorite}
+                />
               </Animated.View>
             ) : (
               <ActivityIndicator color={COLORS.BRAND} accessibilityLabel={screenT('loading')} style={styles.spinner} />

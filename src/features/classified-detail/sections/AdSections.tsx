@@ -36,15 +36,16 @@ interface Props {
   /** The days of early access that are left. */
   timer: number;
   scrollViewRef: RefObject<ScrollView | null>;
+  isFollowingReviews: boolean;
   onAddClassifiedToFavorite(): void;
 }
 
 /** Each decides for itself whether the ad gives it anything to draw. Opening a sheet redraws none. */
-export const AdSections = memo(function AdSections({ timer, scrollViewRef, onAddClassifiedToFavorite }: Props) {
+export const AdSections = memo(function AdSections(props: Props) {
+  const { timer, scrollViewRef, isFollowingReviews, onAddClassifiedToFavorite } = props;
   useLanguage();
   const { isMyClassified } = useClassifiedContext();
   const displayMap = !!useFeatureFlag(NewFeaturesEnum.CREATE_CLASSIFIED__COMPLETE_ADDRESS_MANDATORY)?.isUsed;
-  const shouldScrollToReviews = !!useNavigationParam('CLASSIFIED_DETAIL', 'shouldScrollToReviews');
   const isBoosterSheetOpen = useNavigationParam('CLASSIFIED_DETAIL', 'isBoosterSheetOpen');
 
   return (
@@ -65,7 +66,7 @@ export const AdSections = memo(function AdSections({ timer, scrollViewRef, onAdd
       <ClassifiedRealEstateLotSection />
       <ClassifiedAddressSection displayMap={displayMap} />
       <ClassifiedOwnerProfileSection />
-      <ScrollTarget testID="ad-reviews" scrollViewRef={scrollViewRef} isRequested={shouldScrollToReviews}>
+      <ScrollTarget testID="ad-reviews" scrollViewRef={scrollViewRef} isRequested={isFollowingReviews}>
         <ClassifiedReviewsSection />
       </ScrollTarget>
       <ClassifiedAdvertisingSection />

@@ -1,5 +1,5 @@
 import { useMemo, useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ScrollViewProps } from 'react-native';
 import Animated, {
   useAnimatedReaction,
   useAnimatedScrollHandler,
@@ -70,11 +70,12 @@ function Backdrop({ picture, looks }: { picture?: string; looks: Looks }) {
 interface Props {
   user?: Partial<User>;
   scrollViewRef: Ref<Animated.ScrollView>;
+  readerProps: ScrollViewProps;
   children: ReactNode;
 }
 
 /** A white card that scrolls over the member's picture. Their avatar rides on its edge, up into the header. */
-export function ProfileFrame({ user, scrollViewRef, children }: Props) {
+export function ProfileFrame({ user, scrollViewRef, readerProps, children }: Props) {
   const { top } = useSafeAreaInsets();
   const person = useMemo(() => normalizePerson({ user }), [user]);
 
@@ -95,6 +96,7 @@ export function ProfileFrame({ user, scrollViewRef, children }: Props) {
         <Backdrop picture={person.pictureUrl} looks={looks} />
         <Header isAbsolute left={<BackButton aria-label={t('accessibility.navigateBack')} />} style={headerBarStyle} />
         <Animated.ScrollView
+          {...readerProps}
           ref={scrollViewRef}
           onScroll={scrollHandler}
           scrollEventThrottle={16}

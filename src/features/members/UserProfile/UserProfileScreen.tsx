@@ -18,6 +18,7 @@ import { trackContent } from '@/tracking/trackContent';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { useLeave } from '@/ui/hooks/useLeave';
+import { useOpenedOnSection } from '@/ui/layout/useOpenedOnSection';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { Screen } from '@/ui/screen/Screen';
 import { useSheets } from '@/ui/sheet/useSheets';
@@ -77,6 +78,7 @@ export default function UserProfileScreen() {
   const { hasFailed, error, retry } = useProfileEntry(vanity);
   const user = member ?? params?.user;
   const scrollView = useRef<Animated.ScrollView>(null);
+  const { isFollowing, readerProps } = useOpenedOnSection(scrollView, params?.shouldScrollToReviews);
   const sheets = useSheets(...(params?.isJustSponsored ? ['sponsored' as const] : []));
   useSponsoringLink(!!params?.shouldSponsor && !isOwn, user);
 
@@ -97,7 +99,7 @@ export default function UserProfileScreen() {
   }
 
   return (
-    <ProfileFrame user={user} scrollViewRef={scrollView}>
+    <ProfileFrame user={user} scrollViewRef={scrollView} readerProps={readerProps}>
       {user && <BasicInfos user={user} isBlocked={isBlocked} />}
       {failure || (
         <>
@@ -109,11 +111,7 @@ export default function UserProfileScreen() {
           <SponsorPreviewList />
           <SponseePreviewList />
           {user && !user.isPending && (
-            <ReviewsSection
-              user={user}
-              scrollViewRef={scrollView}
-              shouldScrollToReviews={!!params?.shouldScrollToReviews}
-            />
+            <ReviewsSection user={user} scrollViewRef={scrollView} shouldScrollToReviews={isFollowing} />
           )}
           <ClassifiedPreviewList />
         </>

@@ -4,6 +4,7 @@ import { useLanguage } from '@/i18n/useLanguage';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { useScrollEffects } from '@/ui/hooks/useScrollEffects';
+import { useOpenedOnSection } from '@/ui/layout/useOpenedOnSection';
 import { useWhenLayoutSettles } from '@/ui/layout/useWhenLayoutSettles';
 import { TargetViewPortal } from '@/ui/overlay/TargetViewPortal';
 import { Container, ContentContainer } from '../sectionLayout';
@@ -30,9 +31,10 @@ export const RentalPage = memo(function RentalPage() {
     'ownerSection' | 'reviewsSection' | 'advertisingSection'
   >();
   const shouldScrollToReviews = useNavigationParam('RLX_CLASSIFIED_DETAIL', 'shouldScrollToReviews');
+  const { isFollowing, readerProps } = useOpenedOnSection(scrollViewRef, shouldScrollToReviews);
 
   const showReviews = () => scrollToElement('reviewsSection');
-  const showReviewsWhenSettled = useWhenLayoutSettles(showReviews, shouldScrollToReviews);
+  const showReviewsWhenSettled = useWhenLayoutSettles(showReviews, isFollowing);
   function onReviewsLayout(event: LayoutChangeEvent) {
     registerLayout('reviewsSection')(event);
     showReviewsWhenSettled();
@@ -41,7 +43,7 @@ export const RentalPage = memo(function RentalPage() {
   return (
     <View style={styles.page}>
       <TenantHeader animatedValue={scrollY} />
-      <Container ref={scrollViewRef} testID="rental-page" bounces={false} onScroll={scrollHandler}>
+      <Container {...readerProps} ref={scrollViewRef} testID="rental-page" bounces={false} onScroll={scrollHandler}>
         <CarouselSection />
         <ContentContainer>
           <TagsSection />

@@ -1,0 +1,15 @@
+import type { RefObject } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
+
+/**
+ * Hears each touch, drag or press of a reader in a scroll view, and no scroll that code has begun.
+ * The props that it answers belong on that view.
+ */
+export function useReaderInput(
+  _scrollViewRef: RefObject<ScrollView | null>,
+  onInput: (() => void) | undefined,
+): ScrollViewProps {
+  // A track pad drags without a touch, and TalkBack presses without one.
+  const props = { onTouchStart: onInput, onScrollBeginDrag: onInput, onClickCapture: onInput };
+  return props;
+}
