@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingCreationSelectors, BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
+import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -154,6 +155,20 @@ test('a missing booking is told here, and not again by the trips', async () => {
   expect(BookingCreationSelectors.notFoundError(store.getState())).toBeUndefined();
 });
 
+test('a stay that was requested since opens its detail, with no way back into the flow', async () => {
+  const { dispatch, held } = await openFlow({
+    params: { bookingUuid: 'stay' },
+    // Left by an earlier flow, whose answer came too late.
+    given: [setBookingSuccess({ booking: { ...DRAFT, uuid: 'earlier', status: 'sent' } })],
+  });
+  expect(route()?.name).toBe('BOOKING_CREATION_FLOW');
+  await dispatch(setBookingSuccess({ booking: { ...DRAFT, status: 'paidUpcoming' } }));
+  await wait();
+  expect(route()).toMatchObject({ name: 'BOOKING_DETAIL', params: { initialBooking: { uuid: 'stay' } } });
+  await dispatch(NavigationActions.back());
+  expect([route()?.name, held()]).toEqual(['HOME_CLASSIFIEDS_LIST', undefined]);
+});
+
 test('an invitation whose time runs out gives way to the ad', async () => {
   const inviteExpiresAt = new Date(2024, 5, 20, 12, 1).toISOString();
   const { actions, held } = await openFlow({
@@ -182,7 +197,8 @@ test('only taken dates raise the sheet, whose search leaves the flow', async () 
 });
 
 test('the confirmation gives the host’s deadline, and back leaves the flow rather than return to the payment', async () => {
-  const { dispatch, sent, held } = await openFlow();
+  const given = [setBookingSuccess({ booking: { ...DRAFT, conversationId: 'talk' } })];
+  const { dispatch, sent, held } = await openFlow({ given });
   await dispatch(navigateToNextStep({ step: 1 }));
   await dispatch(navigateToNextStep({ step: 2 }));
   await wait();
@@ -190,6 +206,11 @@ test('the confirmation gives the host’s deadline, and back leaves the flow rat
   expect(recorded('payment viewed')).toHaveLength(1);
   expect(recorded('sent viewed')).toMatchObject([{ ad_id: 'ad', message_to_the_host: false }]);
   expect(sent(details.classifiedPeriodsClear)).toHaveLength(1);
+  expect(sent(BookingSlice.actions.listBookingsRequest)).toEqual([{ filters: { conversationId: 'talk' } }]);
+
+  // Whatever comes to be known of the stay, the first step lies below and leaves the guest here.
+  await dispatch(setBookingSuccess({ booking: { ...DRAFT, status: 'sent' } }));
+  expect(sees('Confirmation')).toBe(true);
 
   await pressBack();
   await wait();

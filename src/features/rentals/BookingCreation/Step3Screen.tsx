@@ -7,6 +7,7 @@ import { BookingDates } from '@/domain/bookings/components/status/BookingDates';
 import { approvalTimeOf } from '@/domain/bookings/model/booking/approvalTimeOf';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
+import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { ProfileCardView } from '@/domain/members/components/profileCard/ProfileCardView';
 import { formatLongDate } from '@/i18n/dates/formatDate';
 import { navigateToUserSettingsAction } from '@/navigation/destinations/application';
@@ -46,7 +47,11 @@ export function Step3Screen({ booking, onNavigateToClassified }: { booking: Book
   );
   useEffectOnce(() => {
     const clearPeriods = clearPeriodsAction(booking);
-    return clearPeriods && dispatch(clearPeriods);
+    if (clearPeriods) dispatch(clearPeriods);
+    // Its card would go on inviting the guest to these dates.
+    const { conversationId } = booking;
+    if (conversationId) dispatch(BookingSlice.actions.listBookingsRequest({ filters: { conversationId } }));
+    return true;
   }, []);
 
   function showTrips() {

@@ -11,6 +11,7 @@ import { BookingCreationSelectors, BookingCreationSlice } from '@/domain/booking
 import { BottomSheetFees } from '@/domain/classified-sections/components/notices/BottomSheetFees';
 import { formatLongDate } from '@/i18n/dates/formatDate';
 import { redirectToMainStackFlow } from '@/navigation/destinations/application';
+import { navigateToBookingDetail } from '@/navigation/destinations/bookings';
 import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
 import { navigateToSearchClassifiedsAction } from '@/navigation/destinations/search';
 import { useNavigation } from '@/navigation/useNavigation';
@@ -69,6 +70,19 @@ export default function StepScreen() {
     if (bookingUuid) dispatch(getBookingRequest({ bookingUuid }));
   }, [dispatch, bookingUuid]);
 
+  // A link or an old card may lead to a stay that was requested since: from here the guest would pay for another.
+  // The store may still hold an earlier flow's booking, until the asked one has come.
+  const isRequested =
+    step === STEP.information &&
+    !!booking &&
+    !BookingStatusHelper.isDraft(booking.status) &&
+    (!bookingUuid || bookingUuid === booking.uuid);
+  useEffect(() => {
+    if (!isRequested || !isInFront) return;
+    onClose();
+    dispatch(navigateToBookingDetail(booking));
+  }, [isRequested, isInFront, booking, onClose, dispatch]);
+
   // Only a draft that the step opens with counts: not one that it loads, nor that one's new dates.
   const [isNew] = useState(!bookingUuid);
   const trackingProperties = step === STEP.information && isNew && booking ? bookingTracking(booking) : undefined;
@@ -77,7 +91,7 @@ export default function StepScreen() {
     trackingProperties && { ...trackingProperties, origin },
   );
 
-  if (!booking) {
+  if (!booking || isRequested) {
     const notLoadedView =
       bookingUuid && !isNotFound ? (
         <LoadFailure onRetry={() => dispatch(getBookingRequest({ bookingUuid }))} />

@@ -4,7 +4,6 @@ import { useAmountFormat } from '@/domain/bookings/components/price/useAmountFor
 import { BookingDates } from '@/domain/bookings/components/status/BookingDates';
 import { BookingTags } from '@/domain/bookings/components/status/BookingTags';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
-import { BookingStatusHelper } from '@/domain/bookings/model/booking/BookingStatus';
 import { formatPeriod } from '@/i18n/dates/formatPeriod';
 import {
   navigateToBookingCreationFlowForSpecificBooking,
@@ -15,13 +14,14 @@ import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { useNow } from '@/ui/hooks/useNow';
 import { Row } from '@/ui/layout/Row';
 import { TouchableView } from '@/ui/touch/TouchableView';
+import { isExpiredTrip } from '../lists/tabRules';
 import { ShadedPicture } from '../ShadedPicture';
 
 /** A draft or an invitation opens the request that is left to finish, any other trip its detail. */
 export function TripCard({ booking }: { booking: Booking }) {
   const dispatch = useDispatch();
   const { uuid, status, classified: ad, paymentSummary: price } = booking;
-  const isExpired = BookingStatusHelper.isExpiredInvitation(booking, useNow());
+  const isExpired = isExpiredTrip(booking, useNow());
   const formatAmount = useAmountFormat(ad?.currency);
   const open = () =>
     dispatch(

@@ -189,6 +189,18 @@ describe('the guest’s list', () => {
     expect(route()?.name).toBe(tab);
   });
 
+  test.each([
+    ['2024-06-19', 'TRIP_LIST_UPCOMING', 'Expiré'],
+    ['2024-06-20', 'TRIP_LIST_DRAFT', 'En attente'],
+  ])('on 20 June, a draft for %s opens the list on %s and is tagged "%s"', async (startedAt, tab, tag) => {
+    const { dispatch } = await openTripsScreen('TRIP_LIST', {}, GUEST);
+    const draft = bookingWith({ status: 'draft', startedAt });
+    await dispatch(listTripsSuccess({ bookings: [draft, bookingWith({ uuid: 'b2', status: 'paidUpcoming' })] }));
+    expect(route()?.name).toBe(tab);
+    await dispatch(NavigationActions.navigate({ routeName: 'TRIP_LIST_DRAFT' }));
+    expect(linesOnScreen()).toContain(tag);
+  });
+
   test('writes a total in the ad’s currency, tells of a failed pull, and loads again on a return', async () => {
     const { store, dispatch, sent } = await openTripsScreen('TRIP_LIST', { initialStatus: 'SENT' }, GUEST);
     await dispatch(listTripsSuccess({ bookings: [bookingWith({ classified: { currency: 'CHF' } })] }));

@@ -24,7 +24,7 @@ const latestFirst =
   (a, b) =>
     fields.reduce((order, field) => order || earliestFirst(field)(b, a), 0);
 
-const { isExpiredInvitation, isInvitation } = BookingStatusHelper;
+const { isExpiredInvitation, isInvitation, isPastDraft } = BookingStatusHelper;
 
 /** An invitation whose time has run out stays, behind those that wait for an answer. */
 const liveFirst: Order = (a, b) =>
@@ -67,8 +67,12 @@ export const mostRelevantBookingTab = (bookingsByTab: ByTab<BookingListStatusTyp
   (['SENT', 'IN_PROGRESS', 'INVITE', 'UPCOMING'] as const).find((tab) => bookingsByTab[tab].some(isWorthShowing)) ??
   'SENT';
 
+/** What a guest can no longer ask for. */
+export const isExpiredTrip = (booking: Booking, now?: number) =>
+  isExpiredInvitation(booking, now) || isPastDraft(booking, now);
+
 /** A draft counts only while no request waits for its answer. */
 export const mostRelevantTripTab = (bookingsByTab: ByTab<TripListStatusType>) =>
   (['IN_PROGRESS', 'INVITE', 'DRAFT', 'UPCOMING', 'SENT'] as const).find(
-    (tab) => bookingsByTab[tab].some(isWorthShowing) && !(tab === 'DRAFT' && bookingsByTab.SENT.length),
+    (tab) => bookingsByTab[tab].some((trip) => !isExpiredTrip(trip)) && !(tab === 'DRAFT' && bookingsByTab.SENT.length),
   ) ?? 'INVITE';

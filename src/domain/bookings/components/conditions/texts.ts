@@ -22,8 +22,10 @@ export const depositT = ts18n.useTranslations('bottomSheetDeposit', {
         'Ce montant vous a été débité suite à l’acceptation de votre demande de réservation par le propriétaire.',
         'Ce montant a été débité le {date}, suite à l’acceptation de votre demande par le propriétaire.',
       ),
-      canceled: 'Ce montant ne vous est pas remboursé car vous avez annulé moins de 30 jours avant le début du séjour.',
-      canceledEarly: 'Ce montant vous est remboursé car vous avez annulé plus de 30 jours avant le début du séjour.',
+      // The booking doesn't say who cancelled it.
+      canceled: 'Ce montant n’est pas remboursé lorsque le voyageur annule moins de 30 jours avant le début du séjour.',
+      canceledEarly:
+        'Ce montant vous est remboursé car la réservation a été annulée plus de 30 jours avant le début du séjour.',
       canceledUnanswered:
         'Ce montant ne vous a pas été débité car votre demande a été annulée avant la réponse du propriétaire.',
       declined: 'Ce montant ne vous sera pas débité car le propriétaire a refusé votre demande de réservation.',
@@ -38,7 +40,7 @@ export const depositT = ts18n.useTranslations('bottomSheetDeposit', {
         'Ce montant n’a pas encore été viré sur votre compte bancaire. Vérifiez que vous avez renseigné votre IBAN.',
       ...paid('Ce montant a été transféré sur votre compte bancaire.'),
       canceled:
-        'Le montant avancé n’est pas remboursé au locataire car il a annulé moins de 30 jours avant la date d’arrivée.',
+        'Le montant avancé n’est pas remboursé au locataire lorsqu’il annule moins de 30 jours avant la date d’arrivée.',
       canceledEarly:
         'Le montant avancé est remboursé au locataire car la réservation a été annulée plus de 30 jours avant la date d’arrivée.',
       canceledUnanswered:
@@ -57,9 +59,9 @@ export const depositT = ts18n.useTranslations('bottomSheetDeposit', {
         'This amount was debited on {date} following the approval of your booking request by the host.',
       ),
       canceled:
-        'This amount will not be refunded to you because you canceled less than 30 days before the beginning of the trip.',
+        'This amount is not refunded when the guest cancels less than 30 days before the beginning of the trip.',
       canceledEarly:
-        'This amount will be refunded to you because you canceled more than 30 days before the beginning of the trip.',
+        'This amount will be refunded to you because the booking was canceled more than 30 days before the beginning of the trip.',
       canceledUnanswered: 'This amount was not debited because your request was canceled before the host answered it.',
       declined: 'This amount will not be debited because the host has declined your booking request.',
       expired: 'This amount will not be debited because the booking request has expired.',
@@ -72,8 +74,7 @@ export const depositT = ts18n.useTranslations('bottomSheetDeposit', {
       payoutWaiting:
         'This amount has not been transferred to your bank account yet. Please check that you have entered your IBAN.',
       ...paid('This amount has been transferred to your bank account.'),
-      canceled:
-        'The pre-paid amount has not been refunded to the guest because the booking was canceled less than 30 days before check-in.',
+      canceled: 'The pre-paid amount is not refunded to the guest when they cancel less than 30 days before check-in.',
       canceledEarly:
         'The pre-paid amount has been refunded to the tenant because the booking was canceled more than 30 days before the arrival date.',
       canceledUnanswered: 'The guest was not debited because the request was canceled before you answered it.',

@@ -81,12 +81,15 @@ export const BookingStatusHelper = {
   /** It stays a draft, and an invitation, once its time has run out. */
   isExpiredInvitation: (booking: Invitation, now = Date.now()) =>
     isInvitation(booking) && Date.parse(booking.inviteExpiresAt!) <= now,
+  /** Its arrival went by before it was sent. */
+  isPastDraft: ({ status, startedAt }: { status: BookingStatus; startedAt?: string }, now = Date.now()) =>
+    status === 'draft' && daysUntil(startedAt, now) < 0,
 };
 
 const undatedStatusOf = oneOf(UNDATED_STATUSES);
 
 /** Not a number for a day that can't be read, so that every comparison fails. */
-const daysUntil = (day?: string | null) => differenceInCalendarDays(parseISO(day ?? ''), new Date());
+const daysUntil = (day?: string | null, now = Date.now()) => differenceInCalendarDays(parseISO(day ?? ''), now);
 
 /** `endedAt` is the day of departure, on which the stay is still in progress. */
 export function normalizeBookingStatus(
@@ -98,7 +101,7 @@ export function normalizeBookingStatus(
   if (undatedStatus) return undatedStatus;
 
   const family = status === 'approved' ? 'approved' : 'paid';
-  const [arrival, departure] = [startedAt, endedAt].map(daysUntil);
+  const [arrival, departure] = [startedAt, endedAt].map((day) => daysUntil(day));
   if (arrival > 0) return `${family}Upcoming`;
   if (arrival <= 0 && departure >= 0) return `${family}InProgress`;
   return departure < 0 ? `${family}Finished` : 'draft';

@@ -37,8 +37,8 @@ test('without a row for the discount, the nights cost what is charged', () => {
 const stay = { startedAt: '2024-03-25', updatedAt: '' };
 
 test.each([
-  [new Date(2024, 1, 24, 0), 'canceledEarly'],
-  [new Date(2024, 1, 24, 1), 'canceled'],
+  [new Date('2024-02-24T00:00Z'), 'canceledEarly'],
+  [new Date('2024-02-24T00:01Z'), 'canceled'],
   [new Date(2024, 4, 30), 'canceled'],
 ])('an approved stay from 25 March cancelled on %s is %s', (moment, expected) => {
   const canceled = { ...stay, status: 'canceled', updatedAt: moment.toISOString() } as const;

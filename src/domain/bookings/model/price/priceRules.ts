@@ -1,13 +1,13 @@
 import { addDays } from 'date-fns/addDays';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { differenceInDays } from 'date-fns/differenceInDays';
+import { differenceInHours } from 'date-fns/differenceInHours';
 import { parseISO } from 'date-fns/parseISO';
 import { fromHundredths, toHundredths } from '@/core/hundredths';
 import { dayOf } from '@/core/stayDays';
 import type { Booking } from '../booking/Booking';
 import type { BookingAmountDetails } from '../booking/BookingPriceDetails';
 
-const REFUND_NOTICE_DAYS = 30;
+const REFUND_NOTICE_HOURS = 30 * 24;
 
 type Stay = Pick<Booking, 'status' | 'startedAt' | 'updatedAt' | 'approvedAt' | 'canceledAt'>;
 
@@ -23,8 +23,9 @@ export function depositCaseOf(booking: Stay) {
   const { status, startedAt, approvedAt } = booking;
   if (status !== 'canceled') return status;
   if (!approvedAt) return 'canceledUnanswered';
-  const notice = differenceInDays(parseISO(startedAt), parseISO(cancellationOf(booking)));
-  return notice >= REFUND_NOTICE_DAYS ? 'canceledEarly' : 'canceled';
+  // A bare day parses as its midnight in UTC: no phone's clock may decide on a refund.
+  const notice = differenceInHours(Date.parse(startedAt.slice(0, 10)), parseISO(cancellationOf(booking)));
+  return notice >= REFUND_NOTICE_HOURS ? 'canceledEarly' : 'canceled';
 }
 
 type Payout = Stay & Pick<Booking, 'paidAt' | 'payLandlordAt'>;
