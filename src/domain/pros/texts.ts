@@ -45,8 +45,6 @@ export const proT = ts18n.useTranslations('proProfileContainer', {
     completedProfile: 'Profil complet et visible',
     completedHiddenProfile: 'Profil complet',
     completeYourProfileRemainings:
-      'Plus que <b>{remainingTasks, plural, =1 {# tâche} other {# tâches}}</b> pour rendre votre profil <b>visible</b> par nos membres',
-    completeYourHiddenProfileRemainings:
       'Plus que <b>{remainingTasks, plural, =1 {# tâche} other {# tâches}}</b> pour compléter votre profil',
     completion: {
       title: 'Ajouter votre titre',
@@ -142,8 +140,6 @@ export const proT = ts18n.useTranslations('proProfileContainer', {
     completedProfile: 'Profile is complete and visible',
     completedHiddenProfile: 'Profile is complete',
     completeYourProfileRemainings:
-      'You still have <b>{remainingTasks, plural, =1 {# task} other {# tasks}}</b> remaining to make your profile <b>visible</b> to other members',
-    completeYourHiddenProfileRemainings:
       'You still have <b>{remainingTasks, plural, =1 {# task} other {# tasks}}</b> remaining to complete your profile',
     completion: {
       title: 'Add your title',

@@ -117,6 +117,7 @@ describe('a card', () => {
       'Boostée',
       'Annonce boostée il y a moins de 1h',
     ],
+    [{ nextAllowedPushUpDate: inHours(0.5) }, 'Créée', 'Annonce créée il y a moins de 1h'],
     [planned(48.5), 'Prochain dans 2j', 'Prochain booster dans 2 jours'],
     [planned(47.5), 'Prochain dans 47h', 'Prochain booster dans 47 heures'],
     [planned(1.9), 'Prochain imminent', 'Prochain booster imminent'],

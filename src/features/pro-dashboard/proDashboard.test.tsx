@@ -143,12 +143,13 @@ test.each(Object.keys(ANSWERS))(
 test.each<[ProProfile, boolean]>([
   [LISTED, true],
   [{ ...LISTED, visibilityProSearch: 'hidden' }, false],
-])('the profile %j is called visible, or promised to be: %s', async (proProfile, isVisible) => {
+])('the profile %j is called visible once complete: %s; none is promised to be', async (proProfile, isVisible) => {
   await show('PRO_PROFILE', proProfile);
   expect(screen.getByText(isVisible ? 'Profil complet et visible' : 'Profil complet')).toBeTruthy();
   answers.getProProfileCompletion = tasks({ companyName: false });
   await show('PRO_PROFILE', proProfile);
-  expect(shownOf(/^visible$/)).toHaveLength(isVisible ? 1 : 0);
+  expect(screen.getByText('1 tâche')).toBeTruthy();
+  expect(shownOf(/^visible$/)).toEqual([]);
 });
 
 test('unknown tasks aren’t counted, and only an open one leads to its field', async () => {
@@ -163,9 +164,9 @@ test('unknown tasks aren’t counted, and only an open one leads to its field', 
 });
 
 test.each([
-  ['fr', '15/03/2025'],
-  ['en_GB', '2025-03-15'],
-] as const)('the renewal for the locale %s is read again after a visit to the plan', async (locale, date) => {
+  ['fr', '15/03/2025', { status: 'ended' }],
+  ['en_GB', '2025-03-15', { askedToCancelAt: '2024-03-15T10:59:00' }],
+] as const)('the renewal for the locale %s is read again after a visit to the plan', async (locale, date, change) => {
   const { dispatch } = await show(
     'PRO_PROFILE',
     SUBSCRIBED,
@@ -179,7 +180,7 @@ test.each([
     ['pro - profile real estate offers card clicked', properties],
   ]);
 
-  answers.getSubscription = subscription({ status: 'ended' });
+  answers.getSubscription = subscription(change);
   await dispatch(NavigationActions.back());
   await wait();
   expect(screen.queryByText(date)).toBeNull();

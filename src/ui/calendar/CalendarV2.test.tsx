@@ -66,4 +66,6 @@ test('the header follows the start of the week, and all follows the language', a
   await act(() => changeLanguage('en_GB'));
   expect(weekdays()).toEqual(['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun']);
   expect(screen.getByText('June 2024')).toBeOnTheScreen();
+  await act(() => changeLanguage('en_US'));
+  expect(weekdays()).toEqual(['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']);
 });

@@ -45,7 +45,7 @@ export function CalendarV2({
 }: Props) {
   useLanguage();
   const today = useToday();
-  const { weekStartsOn = 1 } = DateDefaults.getTypedDefaultOptions();
+  const { locale, weekStartsOn = locale.options?.weekStartsOn ?? 1 } = DateDefaults.getTypedDefaultOptions();
   const firstMonth = toDayKey(startOfMonth(startDate ?? toLocalDate(today)));
   const length = 1 + (visibleRangeInMonths > 0 ? Math.min(visibleRangeInMonths, MONTHS_IN_YEAR) : MONTHS_IN_YEAR);
   const months = useMemo(

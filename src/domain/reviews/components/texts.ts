@@ -61,7 +61,7 @@ export const cardT = ts18n.useTranslations('reviewCard', {
       reportReview: {
         title: 'Report review',
         message:
-          'Dear Moderator,\n\nThe following review seems inappropriate to me because:\nOther reason for reporting\n\nKind regards,\n{fullName}\n\nReview ID (do not remove):\n{reviewId}',
+          'Dear Moderator,\n\nThe following review seems inappropriate to me because:\nOther reason for reporting\n→ specify the reason ←\n\nKind regards,\n{fullName}\n\nReview ID (do not remove):\n{reviewId}',
       },
     },
     hiddenReviewInfo: {

@@ -88,7 +88,7 @@ export const userProfileScreenT = ts18n.useTranslations('userprofilescreen', {
     impersonate: 'Impersonate',
     blockUserAction: {
       message:
-        'Dear Moderator,\n\nThe following profile seems inappropriate to me.\n\nSincerely yours,\n{fullName}\n\nUser profile link (do not delete)\u00a0:\n{userUrl}',
+        'Dear Moderator,\n\nThe following profile seems inappropriate to me. → specify the reason ←\n\nSincerely yours,\n{fullName}\n\nUser profile link (do not delete)\u00a0:\n{userUrl}',
     },
     pendingCard: {
       his: {

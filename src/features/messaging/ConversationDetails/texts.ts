@@ -53,6 +53,6 @@ export const t = ts18n.useTranslations('ConversationDetailsScreen', {
       respect: 'I find this message to be disrespectful\n{link}',
     },
     defaultSupportMessage:
-      'Dear Moderator,\n\nThe following conversation seems inappropriate to me because:\n{motif}\n\nSincerely yours,\n{fullName}\n\nConversation link (do not delete):\n{conversationUrl}',
+      'Dear Moderator,\n\nThe following conversation seems inappropriate to me because:\n{motif}\n→ specify the reason ←\n\nSincerely yours,\n{fullName}\n\nConversation link (do not delete):\n{conversationUrl}',
   },
 });

@@ -15,7 +15,7 @@ import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { t as screenT } from '@/ui/screen/texts';
 import { FailedPart } from '../requests/FailedPart';
-import { SponsorshipToConfirmListItem } from '../requests/SponsorshipToConfirmListItem';
+import { RequestPlaceholder, SponsorshipToConfirmListItem } from '../requests/SponsorshipToConfirmListItem';
 import { RowLine, TAB_MARGINS, TabSection } from '../TabSection';
 import { t } from './texts';
 
@@ -45,7 +45,9 @@ export function ReceivedRequests() {
     lastCount.current = count;
   }, [count]);
 
-  if (items.length) {
+  // Room is kept for those that are known to wait: what lies below would drop, and leave its place to "Ignorer".
+  const isAwaited = !items.length && count > 0 && status !== 'RESOLVED' && status !== 'REJECTED';
+  if (items.length || isAwaited) {
     return (
       <TabSection title={t('titlereceived')}>
         <View style={styles.requests}>
@@ -55,7 +57,14 @@ export function ReceivedRequests() {
               <SponsorshipToConfirmListItem sponsorship={sponsorship} position={position} />
             </Fragment>
           ))}
-          {(items.length > REQUESTS_SHOWN || hasNext) && (
+          {isAwaited &&
+            Array.from({ length: Math.min(count, REQUESTS_SHOWN) }, (_, position) => (
+              <Fragment key={position}>
+                {position > 0 && <RowLine />}
+                <RequestPlaceholder />
+              </Fragment>
+            ))}
+          {(items.length > REQUESTS_SHOWN || hasNext || (isAwaited && count > REQUESTS_SHOWN)) && (
             <SeeMoreButton
               text={t('showMoreAction.showMore')}
               label={TOUCH.SHOW_MORE}

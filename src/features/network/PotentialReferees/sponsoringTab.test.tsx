@@ -102,6 +102,22 @@ test.each([
   expect(screen.getByText('Afficher plus de parrainages')).toBeOnTheScreen();
 });
 
+test('room is kept for the requests that are known to wait, and for no others', async () => {
+  const getPendingSponsorships = heldOperation();
+  const { dispatch } = await openNetwork(TAB, { platform: { getPendingSponsorships } });
+  const places = () => screen.queryAllByTestId('request_placeholder').length;
+  expect(places()).toBe(0);
+  await dispatch(NotificationSlice.actions.updateSuccess({ nbPendingSponsorships: 2 }));
+  expect(places()).toBe(2);
+  await dispatch(NotificationSlice.actions.updateSuccess({ nbPendingSponsorships: 12 }));
+  expect([places(), button('Inviter un proche')]).toEqual([3, expect.anything()]);
+  // Each new count has had them asked for again.
+  for (const _ of getPendingSponsorships.mock.calls) {
+    await getPendingSponsorships.answer(refused({ detail: 'En panne.' }));
+  }
+  expect([places(), screen.getByText('En panne.')]).toEqual([0, expect.anything()]);
+});
+
 test('requests that failed to load are not taken for none', async () => {
   const getPendingSponsorships = jest.fn(requests(1)).mockResolvedValueOnce(refused({ detail: 'En panne.' }));
   await openNetwork(TAB, { platform: { getPendingSponsorships } });

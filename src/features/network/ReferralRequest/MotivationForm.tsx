@@ -23,6 +23,8 @@ export function MotivationForm({ isLocked, recipient, onSend }: Props) {
   const [motivation, setMotivation] = useState('');
   const [hasError, setHasError] = useState(false);
 
+  const isTooShort = motivation.length < minLength || !motivation.trim();
+
   function change(text: string) {
     setMotivation(text);
     setHasError(false);
@@ -52,7 +54,7 @@ export function MotivationForm({ isLocked, recipient, onSend }: Props) {
         label={TOUCH.SEND}
         isLoading={isSending}
         isDisabled={isSending || isLocked || !recipient}
-        onPress={() => (motivation.length < minLength ? setHasError(true) : onSend(motivation))}
+        onPress={() => (isTooShort ? setHasError(true) : onSend(motivation))}
       />
     </View>
   );

@@ -33,6 +33,7 @@ async function openRequest(user: Partial<User>, member: Partial<User> = { isEmai
 
 test('thirty characters are sent as typed, once; the screen closes, and a second later says so', async () => {
   const { referralRequest, events, toasts } = await openRequest(paul);
+  await send(' '.repeat(36));
   await send(MOTIVATION.slice(1));
   expect(screen.getByText('Ce champ requiert 30 caractères minimum')).toBeOnTheScreen();
   await send();

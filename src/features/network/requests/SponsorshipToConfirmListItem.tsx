@@ -20,6 +20,7 @@ import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { Button } from '@/ui/button/Button';
+import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
 import { TrackedPressable } from '@/ui/touch/TrackedPressable';
 import { TAB_MARGINS } from '../TabSection';
 import { Motivation } from './Motivation';
@@ -107,6 +108,27 @@ export const SponsorshipToConfirmListItem = memo(function SponsorshipToConfirmLi
     </TrackedPressable>
   );
 });
+
+/** As high as a request of two lines. */
+export const RequestPlaceholder = () => (
+  <Skeleton testID="request_placeholder" style={styles.item}>
+    <View style={styles.row}>
+      <Bone width={56} height={56} radius={28} />
+      <View style={styles.lines}>
+        <Bone width="60%" height={METRICS.SPACING_24} />
+        <Bone height={METRICS.SPACING_64} radius={8} />
+      </View>
+    </View>
+    <View style={styles.buttons}>
+      <View style={styles.wide}>
+        <Bone height={METRICS.GRID_40} radius={8} />
+      </View>
+      <View style={styles.narrow}>
+        <Bone height={METRICS.GRID_40} radius={8} />
+      </View>
+    </View>
+  </Skeleton>
+);
 
 const styles = StyleSheet.create({
   item: { ...TAB_MARGINS, gap: METRICS.SPACING_16, paddingVertical: METRICS.SPACING_16 },

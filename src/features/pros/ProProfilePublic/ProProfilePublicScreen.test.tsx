@@ -25,7 +25,9 @@ const PROFILE = {
   jobs: [{ id: 'j', label: 'Plombier' }],
 };
 const OWNER = { uuid: 'u', vanity: 'marc', firstName: 'Marc', fullName: 'Marc Dubois', nbSponsors: 1 } as User;
-const REVIEWED = pro.getReviewProProfileSuccess({ proProfileId: 'p', review: { id: 'r' } as ProProfileReview });
+const reviewed = (status: ProProfileReview['status']) =>
+  pro.getReviewProProfileSuccess({ proProfileId: 'p', review: { id: 'r', status } as ProProfileReview });
+const REVIEWED = reviewed('published');
 
 const holding = (changes: ProProfile = {}, owner = OWNER) => [
   pro.profileProSuccess({ ...PROFILE, ...changes }),
@@ -62,6 +64,7 @@ test.each<[ProProfile, string | null, boolean]>([
 test.each([
   ['Laisser un avis', holding(), 'PRO_PROFILE_ADD_REVIEW_SCREEN', true],
   ['Modifier votre avis', [...holding(), REVIEWED], 'PRO_PROFILE_ADD_REVIEW_SCREEN', true],
+  ['Laisser un avis', [...holding(), reviewed('deleted')], 'PRO_PROFILE_ADD_REVIEW_SCREEN', true],
   ['Demander un avis', holding({}, { ...OWNER, vanity: 'camille' }), 'FIND_MEMBER_PRO_PROFILE_SCREEN', false],
 ])('“%s”', async (button, given, routeName, hasHeart) => {
   const { press, actions } = await open(given);

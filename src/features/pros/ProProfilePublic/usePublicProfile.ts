@@ -4,6 +4,7 @@ import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { isProProfileLight } from '@/domain/members/model/pro/ProProfile';
+import { ProItemStatus } from '@/domain/members/model/pro/ProProfileReview';
 import { STATUS_TYPE } from '@/domain/members/store/ProfileEntry';
 import { UserProfileSelectors } from '@/domain/members/store/UserProfileSlice';
 import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
@@ -27,9 +28,10 @@ export function usePublicProfile(proProfileId: string) {
     (state) => UserProfileSelectors.user(state, proProfile?.memberId)?.statusType === STATUS_TYPE.ERROR,
   );
   const hasReviews = useTypedSelector((state) => !!profileProSelectors.reviews(state, proProfileId)?.length);
-  const hasReviewed = useTypedSelector(
-    (state) => !!proProfileReviewSelector.currentUserProProfileReview(state, proProfileId),
-  );
+  const hasReviewed = useTypedSelector((state) => {
+    const review = proProfileReviewSelector.currentUserProProfileReview(state, proProfileId);
+    return !!review && review.status !== ProItemStatus.DELETED;
+  });
   const ownVanity = useTypedSelector(CurrentUserSelectors.userVanity);
   const isLoaded = !!proProfile && !!owner;
 

@@ -30,9 +30,14 @@ const booking = (fields?: object) =>
   }) as unknown as Booking;
 const written = (status: string) => ({ id: 'r1', unicityId: 'b1', status });
 
-async function openStay({ held = booking(), own = [] as object[], questions = [] as object[] } = {}) {
+async function openStay({
+  held = booking(),
+  own = [] as object[],
+  questions = [] as object[],
+  ask = async () => ok(questions),
+} = {}) {
   const post = jest.fn(async (..._: unknown[]) => ok(written('waiting_for_back_review')));
-  const get = async (path: string) => ok(path === '/questions' ? questions : own);
+  const get = async (path: string) => (path === '/questions' ? ask() : ok(own));
   const app = await openReviewScreen(
     'ADD_BOOKING_REVIEW_SCREEN',
     { bookingId: 'b1', trackingParams: { source: 'mail' } },
@@ -56,6 +61,20 @@ test.each([
   const { toasts } = await openStay({ held: booking(fields) });
   expect(route()?.name).toBe('HELP');
   expect(toasts()).toEqual(reasons.map((reason) => expect.stringMatching(reason)));
+});
+
+test('the form waits for its questions, does without those that fail, and stays while they are asked for again', async () => {
+  const answers: ((answer: ReturnType<typeof ok>) => void)[] = [];
+  const ask = () => new Promise<ReturnType<typeof ok>>((resolve) => answers.push(resolve));
+  const { dispatch } = await openStay({ ask });
+  expect(screen.queryByLabelText(FIELD)).toBeNull();
+  answers[0](refused({}));
+  await wait();
+  await typeInto(FIELD, 'Un séjour');
+
+  await dispatch(NavigationActions.navigate({ routeName: 'CONTACT_MEMBER' }));
+  await pressBack();
+  expect([answers.length, screen.getByLabelText(FIELD).props.value]).toEqual([2, 'Un séjour']);
 });
 
 test('on the thirtieth day, a review is checked, sent with its answers in order, and thanked', async () => {

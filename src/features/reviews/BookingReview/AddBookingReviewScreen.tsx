@@ -54,9 +54,13 @@ function useBookingToReview(bookingId: string) {
   const [booking, setBooking] = useState<Booking>();
   if (storedBooking?.uuid === bookingId && storedBooking !== booking) setBooking(storedBooking);
 
-  const [questions, setQuestions] = useState<ReviewQuestions>({});
+  // Coming later, they would push away the field in which the member writes. Without an answer the form does without.
+  const [questions, setQuestions] = useState<ReviewQuestions>();
   useActionObserver(reviews.requestQuestionsSuccess, ({ payload }) => {
     if (payload.bookingId === bookingId) setQuestions(payload.questions);
+  });
+  useActionObserver(reviews.requestQuestionsFailure, ({ payload }) => {
+    if (payload.bookingId === bookingId) setQuestions((held) => held ?? {});
   });
 
   const [hasFailed, setFailed] = useState(false);
@@ -111,7 +115,7 @@ function BookingReview({ bookingId, rating, trackingParams }: RouteParams['ADD_B
     for (const reload of reloadsAfterReview(store.getState(), booking)) dispatch(reload);
   });
 
-  if (!booking || refusals.length) {
+  if (!booking || !questions || refusals.length) {
     return (
       <Screen header="bar" scrolls={false}>
         <ListLoader />

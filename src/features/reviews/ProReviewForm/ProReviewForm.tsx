@@ -39,11 +39,14 @@ export function ProReviewForm({ proProfileId }: { proProfileId: string }) {
   const { proProfile, profile: owner } = useTypedSelector((state) =>
     profileProSelectors.completeProProfileByProfileId(state, proProfileId),
   );
-  const review = useTypedSelector((state) => proProfileReviewSelector.currentUserProProfileReview(state, proProfileId));
+  const held = useTypedSelector((state) => proProfileReviewSelector.currentUserProProfileReview(state, proProfileId));
   const status = useTypedSelector((state) => proProfileReviewSelector.postStatus(state, proProfileId));
   const error = useTypedSelector((state) => proProfileReviewSelector.postError(state, proProfileId));
   const isSending = status === 'PENDING';
-  const isCurrentReviewDeleted = review?.status === DELETED;
+  const isCurrentReviewDeleted = held?.status === DELETED;
+  // A deleted review is none. The one that is deleted here stays in sight while the screen leaves.
+  const [startsAnew] = useState(isCurrentReviewDeleted);
+  const review = startsAnew && isCurrentReviewDeleted ? undefined : held;
 
   const [openedAt] = useState(() => new Date().toISOString());
   const form = useForm({
@@ -84,9 +87,10 @@ export function ProReviewForm({ proProfileId }: { proProfileId: string }) {
     dispatch(ProProfileReviewSlice.actions.postReviewProProfile({ review: newReview, isCurrentReviewDeleted }));
   }
 
-  const name = owner?.firstName ?? '';
+  // Its owner's record may have failed to load.
+  const name = owner?.firstName;
   return (
-    <Screen title={t('title', { profileUsername: name })}>
+    <Screen title={name ? t('title', { profileUsername: name }) : t('namelessTitle')}>
       <Column gap={METRICS.SPACING_16}>
         <Text size="small" fontWeight={600} style={styles.label}>
           {t('rating')}
@@ -99,7 +103,7 @@ export function ProReviewForm({ proProfileId }: { proProfileId: string }) {
           name="ratingText"
           rules={rules.ratingText}
           label={t('comment')}
-          placeholder={t('placeholder', { userName: name })}
+          placeholder={name ? t('placeholder', { userName: name }) : t('namelessPlaceholder')}
           multiline
           scrollEnabled={false}
           keepsMessageRoom

@@ -38,6 +38,7 @@ export function StepPage({ title, tag, children }: { title: string; tag?: ReactN
 }
 
 const styles = StyleSheet.create({
-  page: { gap: METRICS.SPACING_24 },
+  // With room for a toast: what each guarantor's says would lie over the button that adds the next one.
+  page: { gap: METRICS.SPACING_24, paddingBottom: METRICS.SPACING_24 + METRICS.SPACING_64 },
   title: { flexShrink: 1, color: COLORS.BLACK },
 });

@@ -12,7 +12,7 @@ export const t = ts18n.useTranslations('BabysittingGenericScreenWebview', {
     errorMessage: { title: 'Babysitting', content: 'Avora Babysitters is momentarily unavailable' },
     blockUserAction: {
       message:
-        'Dear Moderator,\n\nThe following babysitting profile seems inappropriate to me.\n\nSincerely yours,\n{fullName}\n\nUser profile link (do not delete)\u00a0:\n{userUrl}',
+        'Dear Moderator,\n\nThe following babysitting profile seems inappropriate to me. → specify the reason ←\n\nSincerely yours,\n{fullName}\n\nUser profile link (do not delete)\u00a0:\n{userUrl}',
     },
   },
 });

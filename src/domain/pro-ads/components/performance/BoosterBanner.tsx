@@ -4,8 +4,9 @@ import { IconClockOutline } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
-import { delayUntil } from '../../model/boostRules';
+import { delayUntil, getHasBeenRecentlyCreated } from '../../model/boostRules';
 import type { ClassifiedBoosterStatus } from '../../model/ClassifiedBoosterStatus';
+import { t as boostT } from '../boost/texts';
 import { UpwardArrow } from '../UpwardArrow';
 import { t } from './texts';
 
@@ -17,6 +18,9 @@ function bannerOf(history: Partial<ClassifiedBoosterStatus> = {}) {
       title: t('boosterBanner.remainingOccurences.title', { value: remainingOccurrences }),
       text: t(`boosterBanner.remainingOccurences.description.${unit}`, { diff: count }),
     };
+  }
+  if (getHasBeenRecentlyCreated(history)) {
+    return { title: boostT('warning.recently_created.title'), text: boostT('warning.recently_created.description') };
   }
   if (nextAllowedPushUpDate && Date.parse(nextAllowedPushUpDate) > Date.now()) {
     return { title: t('boosterBanner.lessThanOneHour.title'), text: t('boosterBanner.lessThanOneHour.description') };

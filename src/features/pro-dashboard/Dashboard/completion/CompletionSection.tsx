@@ -78,9 +78,7 @@ export function CompletionSection({ proProfile }: { proProfile: ProProfile }) {
                 {t('completeProfile')}
               </Text>
               <RichText style={[styles.text, styles.remaining]}>
-                {t(isListed(proProfile) ? 'completeYourProfileRemainings' : 'completeYourHiddenProfileRemainings', {
-                  remainingTasks,
-                })}
+                {t('completeYourProfileRemainings', { remainingTasks })}
               </RichText>
               {tasks.map(({ field, ...task }) => (
                 <CompletionItem key={field} {...task} onPress={edit(field)} />
