@@ -4,6 +4,13 @@ const expo = require('jest-expo/jest-preset');
 // To look for those of the east: TZ=Pacific/Auckland npx jest.
 process.env.TZ ||= 'America/New_York';
 
+// Test, sandbox and browser each count days by their own clock, so none may end during a run: one that starts late in
+// the evening takes place three hours further west.
+if (new Date().getHours() > 20) {
+  const hoursWest = Math.round(new Date().getTimezoneOffset() / 60) + 3;
+  process.env.TZ = `Etc/GMT${hoursWest < 0 ? '' : '+'}${hoursWest}`;
+}
+
 // Packages that ship ESM, TypeScript or Flow and must go through Babel.
 const untranspiled = [
   '(jest-)?react-native',

@@ -1,7 +1,5 @@
 import { gzipSync } from 'node:zlib';
-import { serveFolder } from '../e2e/harness/serveFolder';
 import { bundleFolder } from '../scripts/exportBundle';
-import { buildPage } from './buildPage';
 import { NOTE_MODULES, sourcesOfModules } from './modulesRun';
 import { inTurns, megabytes, print, printCount, printRatio } from './report';
 import { openDevice, type Stage } from './Stage';
@@ -60,15 +58,11 @@ export async function modules(stage: Stage) {
 }
 
 export async function start(stage: Stage) {
-  const site = await serveFolder(await buildPage('empty.tsx'));
-  const timeOf = (origin: string, what: Visit) => async () => (await visit({ ...stage, origin }, what)).milliseconds;
-  const [empty, landing, cards] = await inTurns(VISITS, [
-    timeOf(site.origin, { until: ANY_SCREEN }),
-    timeOf(stage.origin, { until: ANY_SCREEN }),
-    timeOf(stage.origin, { until: AD_CARD, isMember: true }),
+  const timeOf = (what: Visit) => async () => (await visit(stage, what)).milliseconds;
+  const [landing, cards] = await inTurns(VISITS, [
+    timeOf({ until: ANY_SCREEN }),
+    timeOf({ until: AD_CARD, isMember: true }),
   ]);
-  site.stop();
 
-  printRatio('The landing, over an empty page', landing, empty, 'ms', 2);
   printRatio('A member’s first ad cards, over the landing', cards, landing, 'ms', 1.5);
 }

@@ -1,10 +1,9 @@
 import { AppState } from 'react-native';
 import { v4 as uuid } from 'uuid';
 import { ReduxActionObserverService } from '@/core/actionObserver/ReduxActionObserverService';
+import { FRESH_MS } from '@/core/FRESH_MS';
 import { storeAccess } from '@/core/storeAccess';
 import { NetworkSelectors, NetworkSlice } from '@/services/connectivity/NetworkSlice';
-
-const LONG_ABSENCE_MS = 5 * 60_000;
 
 /** At once, or when the network is back: whatever is asked for before says nothing of its failure, and isn't asked again. */
 function onceOnline(listener: () => void) {
@@ -31,7 +30,7 @@ export function onLongAbsence(listener: () => void) {
       leftAt ??= Date.now();
       return;
     }
-    const isLong = leftAt !== undefined && Date.now() - leftAt >= LONG_ABSENCE_MS;
+    const isLong = leftAt !== undefined && Date.now() - leftAt >= FRESH_MS;
     leftAt = undefined;
     if (!isLong) return;
     wait?.remove();

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
+import { FRESH_MS } from '@/core/FRESH_MS';
 import { StatusType } from '@/core/StatusType';
 import { storeAccess } from '@/core/storeAccess';
 import { useEffectEvent } from '@/core/useEffectEvent';
@@ -7,7 +8,6 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { ClassifiedsSelectors, ClassifiedsSlice } from '@/domain/bookings/store/rlx/ClassifiedsSlice';
 import { ClassifiedViewedSlice } from '@/domain/classified/store/ClassifiedViewedSlice';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
-import { FRESH_MS } from '@/domain/classified/store/details/detailSections';
 import { SearchClassifiedsSelectors } from '@/domain/classified/store/lists/classifiedListSlices';
 import { ProfileInfoSlice } from '@/domain/members/store/ProfileInfoSlice';
 import { useNavigationParam } from '@/navigation/useNavigationParam';

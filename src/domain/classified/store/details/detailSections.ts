@@ -6,9 +6,6 @@ import type { ClassifiedDetails, DetailEntry, DetailSections } from './DetailEnt
 
 const ClassifiedDetailsReduxStateName = 'ClassifiedDetails';
 
-/** A record that has been held for longer is read again when its page opens. */
-export const FRESH_MS = 5 * 60_000;
-
 /** What all the slices of the details are made with: they share one state. */
 export const sharedState = { name: ClassifiedDetailsReduxStateName, initialState: {} as ClassifiedDetails } as const;
 
