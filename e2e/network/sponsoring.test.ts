@@ -106,6 +106,28 @@ test('a member goes through her suggestions, then looks someone up and invites w
   );
 });
 
+test('a member who has read the directory’s answer to its end looks for someone else', async () => {
+  const app = await open({ size: { width: 390, height: 420 } });
+  await app.signIn('member');
+  await tapTab(app, 'Membres');
+  await tapTab(app, 'Annuaire');
+  const field = app.page.getByRole('searchbox');
+  await field.fill('mar');
+  await buttonOf(app, /^(Parrainer|Contacter) /).waitFor();
+  // A scroll puts the keyboard away, and the tab bar returns.
+  await app.page.mouse.move(200, 300);
+  await app.page.mouse.wheel(0, 3000);
+  await app.page.getByTestId('tab-bar').waitFor();
+  await app.page.mouse.wheel(0, 3000);
+  await app.settles();
+
+  // It leaves for the keyboard again, which moves a list that stands at its end.
+  await field.click();
+  await app.settles();
+  await app.page.keyboard.type('c');
+  expect(await field.inputValue()).toBe('marc');
+});
+
 test('a host at the month’s limit can only ignore a newcomer', async () => {
   const app = await open();
   await app.signIn('host');

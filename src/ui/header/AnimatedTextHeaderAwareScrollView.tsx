@@ -1,6 +1,7 @@
 import { createContext, use, useImperativeHandle, useLayoutEffect, type Ref } from 'react';
 import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+import { dragDismissal } from '@/platform/scrolling/dragDismissal';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
 import { useAnimatedTextHeaderContext, type AnimatedTextHeaderContextValue } from './AnimatedTextHeaderContext';
 
@@ -18,7 +19,13 @@ const IsNestedContext = createContext(false);
  * The scroll view that an animated header follows; any list becomes aware by taking it as `renderScrollComponent`.
  * Outside a header, sideways or within another one, it is a plain scroll view.
  */
-export function AnimatedTextHeaderAwareScrollView({ inverted, needsScrollableHeader, ...props }: AwareScrollViewProps) {
+export function AnimatedTextHeaderAwareScrollView({
+  inverted,
+  needsScrollableHeader,
+  keyboardDismissMode,
+  ...otherProps
+}: AwareScrollViewProps) {
+  const props = { ...otherProps, ...dragDismissal(keyboardDismissMode) };
   const header = useAnimatedTextHeaderContext();
   const isNested = use(IsNestedContext);
   const isFollowed = header && (header.isScrollable || !needsScrollableHeader);

@@ -11,6 +11,7 @@ import type { LocationSelection } from '@/domain/location/model/LocationValue';
 import { SEARCH_RADII, useSearchPlaces } from '@/domain/search/components/inputs/useSearchPlaces';
 import { generateMatchingFilterConfig } from '@/domain/search/model/filters/applicableFilters';
 import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFiltersSlice';
+import { dragDismissal } from '@/platform/scrolling/dragDismissal';
 import { METRICS } from '@/theme/tokens';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { t } from './texts';
@@ -45,7 +46,7 @@ export function LocationScreen({ value, onChange }: Props) {
       searchedCategory={search.category}
       onChange={onChange}
     >
-      <BottomSheetScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+      <BottomSheetScrollView {...dragDismissal('on-drag')} keyboardShouldPersistTaps="handled">
         <MapSearchbar ref={inputRef} />
         <MapBody radiusComponentProps={SEARCH_RADII} />
       </BottomSheetScrollView>
