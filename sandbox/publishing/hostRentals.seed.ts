@@ -5,6 +5,7 @@ import { STATES } from '@sandbox/members/seller.seed';
 import { HOUSE } from '@sandbox/reviews/stays';
 
 export const UNPAID_RENTAL = 'bastide-au-milieu-des-lavandes';
+export const UNPAID_GUEST_ROOM = 'chambre-au-dessus-du-moulin';
 
 const rental = { account: 'host', category: 'vacations__rentals', nbPhotos: 3 } as const;
 
@@ -75,6 +76,16 @@ addAds(() => [
     title: 'Studio sur le vieux port',
     description: 'Deux fenêtres sur les tours, et les bateaux pour Ré au pied de l’immeuble.',
     paymentStatus: { type: 'paid' },
+  },
+  {
+    ...rental,
+    ...STATES.unpaid,
+    category: 'vacations__guest_rooms',
+    place: { city: 'Valensole', zip: '04210', country: 'FR', latitude: 43.8376, longitude: 5.9838 },
+    title: 'Chambre au-dessus du moulin',
+    description: 'Une entrée à part, le bruit de l’eau et le petit déjeuner sous la treille.',
+    price: 90,
+    attributes: { propertyType: 'home', nbBedrooms: 1, nbSleepingPlaces: 2, equipments: ['bedding'] },
   },
 ]);
 

@@ -40,11 +40,11 @@ interface PaymentPage {
   grant?: (ad: Ad) => void;
 }
 
-const subscriptionPage = (route: WebRouteId, title: string): PaymentPage => ({
+const subscriptionPage = (route: WebRouteId, title: string, paying?: PaymentPage['paying']): PaymentPage => ({
   route,
   title,
   offer: 'Un an en ligne\u00a0: 144,00\u00a0€.',
-  paying: { subscribed: 'Payer', calendar: 'Payer et ouvrir mon calendrier' },
+  paying: { subscribed: 'Payer', ...paying },
   leaving: { ownAds: 'Plus tard' },
   grant(ad) {
     subscribeRental(ad.slug);
@@ -57,7 +57,9 @@ const billing = (product: string, amount: number) => (ad: Ad) => {
 };
 
 const pages: PaymentPage[] = [
-  subscriptionPage('next__ui__vacation-rental-subscription__landing-page__classifiedUuid', 'Publiez votre location'),
+  subscriptionPage('next__ui__vacation-rental-subscription__landing-page__classifiedUuid', 'Publiez votre location', {
+    calendar: 'Payer et ouvrir mon calendrier',
+  }),
   subscriptionPage('qox_app_ad_rentalsubscription', 'Publiez votre chambre d’hôtes'),
   {
     route: 'next__ui__classified-package__classifiedUuid__offers',

@@ -56,7 +56,9 @@ export function publish(ad: Ad) {
   if (isVacationRental(ad)) return isPaid ? settle(ad) : awaitPayment(ad);
   if (isPaid) return putOnline(ad);
   if (isProProperty(ad)) return publishProProperty(ad);
-  const isDue = ad.paymentStatus?.type === 'pending' || areJobsPaid();
-  if (ad.pro && ad.category.startsWith('job') && isDue) return publishProJob(ad);
+  const isPending = ad.paymentStatus?.type === 'pending';
+  // New ones are free.
+  if (ad.category === 'vacations__guest_rooms' && isPending) return awaitPayment(ad);
+  if (ad.pro && ad.category.startsWith('job') && (isPending || areJobsPaid())) return publishProJob(ad);
   putOnline(ad);
 }

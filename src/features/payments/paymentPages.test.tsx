@@ -9,6 +9,7 @@ import {
   navigateToStripeAccountScreenWebview,
   type UnpaidRental,
 } from '@/navigation/destinations/payments';
+import type { RouteName } from '@/navigation/RouteName';
 import { navigationRef } from '@/navigation/navigationRef';
 import { renderScreen } from '@test/renderScreen';
 import { shownWebView } from '@test/shownWebView';
@@ -79,8 +80,9 @@ test.each([
   expect(route()?.name).toBe(routeName);
 });
 
-const pay = (category: UnpaidRental['category']) =>
-  open(navigateToRLXPaymentAction({ uuid: 'a1', slug: 'gite', category }, 'Paiement'));
+const payment = (category: UnpaidRental['category']) =>
+  navigateToRLXPaymentAction({ uuid: 'a1', slug: 'gite', category }, 'Paiement');
+const pay = (category: UnpaidRental['category']) => open(payment(category));
 
 test.each([
   ['vacations__guest_rooms', '/fr/annonce/gite/subscription'],
@@ -92,7 +94,10 @@ test.each([
 });
 
 test.each([
-  ['/ui/vacation-rental-subscription/success/other', { name: 'ADD_RLX_CREATION_SUCCESS_SCREEN' }],
+  [
+    '/ui/vacation-rental-subscription/success/other',
+    { name: 'ADD_RLX_CREATION_SUCCESS_SCREEN', params: { classified: { uuid: 'a1' } } },
+  ],
   [
     '/fr/rental-calendar/other',
     { name: 'RLX_CLASSIFIED_DETAIL', params: { uuid: 'a1', slug: 'gite', isCalendarDisplayed: true } },
@@ -106,8 +111,27 @@ test.each([
   expect(route()?.name).toBe('EDIT_RLX_CLASSIFIED_PAYMENT');
 });
 
+test('asked for again from above, a payment that a link has ended starts anew', async () => {
+  const { dispatch } = await pay('vacations__rentals');
+  await visit(`${OWN}/fr/rental-calendar/a1`);
+  await dispatch(payment('vacations__rentals'));
+  await visit(`${OWN}/ui/vacation-rental-subscription/success/a1`);
+  expect(route()?.name).toBe('ADD_RLX_CREATION_SUCCESS_SCREEN');
+});
+
 const donate = (params: object) => open(StackActions.push({ routeName: 'DONATE_WEBVIEW', params }));
 const post = (data: string) => shownWebView().onMessage({ nativeEvent: { data, url: `${OWN}/fr/faire-un-don` } });
+
+test.each<[RouteName, form: string]>([
+  ['DONATE_WEBVIEW', '/fr/faire-un-don'],
+  ['BUY_TENANT_PACK', '/fr/ui/tenant-pack/payment'],
+])('%s stays while the bank asks for a confirmation, and ends on another page of the service', async (name, form) => {
+  await open(StackActions.push({ routeName: name }));
+  await visit(OWN + form, `${BANK}/3ds`, OWN + form);
+  expect(route()?.name).toBe(name);
+  await visit(`${OWN}/fr/recherche`);
+  expect(route()?.name).toBe('HELP');
+});
 
 test('the donation page stays for its own pages and other messages, and closes once', async () => {
   await donate({});

@@ -3,6 +3,7 @@ import type { Refined } from '../FeatureTypes';
 import type { RouteName } from '../RouteName';
 import { t } from '../texts';
 import { TRANSITION_TYPE } from '../TRANSITION_TYPE';
+import type { NewAd } from './classifiedDetail';
 
 type Step = Refined<'AdCreationStep', { title: string; stepName?: string; isOverviewStep?: boolean }>;
 /** A whole ad, or what the steps have gathered so far. */
@@ -18,6 +19,8 @@ declare module '../RouteParams' {
     /** The first step of a flow gets the flow's own parameters, the later ones `data`. */
     FORM_BUILDER_AD_CREATION_STEP: Flow & { data?: AdValues };
     ADD_CREATION_SUCCESS_SCREEN: { isClassifiedCreation?: boolean };
+    /** The ad that was paid for: the one being written may be another. */
+    ADD_RLX_CREATION_SUCCESS_SCREEN: { classified?: NewAd };
     PRO_UPSELL_WEBVIEW: { classifiedUuid: string };
     TENANT_FEE_PAYER_SELECTION_SCREEN: { classifiedId: string; classifiedSlug: string; isClassifiedCreation?: boolean };
   }
@@ -58,6 +61,7 @@ export const navigateToClassifiedCreationSuccessScreen = destination('ADD_CREATI
 
 export const navigateToClassifiedRLXCreationSuccessScreen = destination('ADD_RLX_CREATION_SUCCESS_SCREEN', {
   by: 'push',
+  params: (classified?: NewAd) => ({ classified }),
 });
 
 export const navigateToProUpsellWebview = destination('PRO_UPSELL_WEBVIEW', {

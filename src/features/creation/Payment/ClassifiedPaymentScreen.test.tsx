@@ -29,6 +29,7 @@ async function reach(path: string) {
 test.each<[NewClassified, CreationOptions['flags'], RegExp]>([
   [{ category: 'realestate__share' }, [], /a1\/offers(\?|&|$)/],
   [{ category: 'realestate__sale', ownerType: 'INDIVIDUAL' }, [], /bien\/options/],
+  [{ category: 'vacations__guest_rooms', ownerType: 'INDIVIDUAL' }, [], /bien\/subscription/],
   [{ category: 'job__full_time' }, [], /a1\/offers\/job/],
   [{ category: 'job__internship' }, [], /bien\/options/],
   [{ category: 'job__internship' }, ['PRO_PROFILE__JOBS_INDIVIDUALS_MANDATORY'], /a1\/offers\/job/],
@@ -42,6 +43,8 @@ test.each<[NewClassified['category'], string, boolean, string]>([
   ['realestate__sale', '/fr/annonce/bien', true, SUCCESS],
   ['realestate__sale', '/fr/recherche', true, STAYS],
   ['vacations__guest_rooms', '/fr/recherche', true, SUCCESS],
+  ['vacations__guest_rooms', '/fr/annonce/bien/subscription', true, STAYS],
+  ['vacations__guest_rooms', '/ui/vacation-rental-subscription/success/a1', true, SUCCESS],
   ['realestate__sale', '/fr/m/me/posts', true, 'MY_CLASSIFIEDS'],
   ['realestate__sale', '/ui/profiles/p1/dashboard', true, STAYS],
   ['job', '/ui/profiles/p1/dashboard', true, 'PRO_PROFILE'],

@@ -55,13 +55,14 @@ export default function ClassifiedPaymentScreen() {
     if (storedAd.uuid && storedAd.uuid !== uuid) forgetAd().forEach(dispatch);
   }, [dispatch, uuid]);
 
+  const isGuestRoom = category === CategoryEnum.VACATIONS_GUEST_ROOM;
   const isProAd = isPro || ownerType === OwnerTypes.PRO;
   const isProJob = isProAd && isCategoryIn(JobArray, category);
 
   function pageUrl() {
     if (isProAd && isCategoryIn(PROPERTY_CATEGORIES, category)) return WEBVIEWS.PRO_OFFERS(uuid);
     if (isProJob && (areAllJobsPaid || category === CategoryEnum.JOB_FULLTIME)) return WEBVIEWS.PRO_OFFERS_JOB(uuid);
-    return WEBVIEWS.OPTIONS_CLASSIFIED(slug);
+    return isGuestRoom ? WEBVIEWS.REALESTATE_VACATIONS_PAYMENT(slug) : WEBVIEWS.OPTIONS_CLASSIFIED(slug);
   }
 
   const createEnd = (on: WebPageEnd['on'], actions: () => UnknownAction[]): WebPageEnd => ({
@@ -79,8 +80,15 @@ export default function ClassifiedPaymentScreen() {
 
   const ends = [
     createEnd(['next__ui__create-classified__uuid__publish', 'qox_app_ad_show'], successActions),
-    category === CategoryEnum.VACATIONS_GUEST_ROOM &&
-      createEnd(['qox_react_search', 'qox_app_ad_buyoptions'], successActions),
+    isGuestRoom &&
+      createEnd(
+        [
+          'next__ui__vacation-rental-subscription__success__classifiedUuid',
+          'qox_react_search',
+          'qox_app_ad_buyoptions',
+        ],
+        successActions,
+      ),
     createEnd('qox_app_ad_myads', () => [redirectToMainStackFlow(), navigateToMyClassifiedsAction()]),
     isProJob &&
       createEnd('next__ui__profiles__profileId__dashboard', () =>

@@ -9,6 +9,7 @@ import type { ClassifiedKeys } from '@/domain/classified/model/records/sharedFie
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { ClassifiedRentalSubscriptionSelectors as subscriptions } from '@/domain/classified/store/details/relatedRecordSlices';
 import { formatDate } from '@/i18n/dates/formatDate';
+import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { IconInformation } from '@/theme/icons/icons';
 import { IconMibbleStar } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
@@ -29,7 +30,12 @@ import { useConfirmation } from './useConfirmation';
 
 /** A holiday rental's subscription has been paid. */
 export default function ClassifiedRLXCreationSuccessScreen() {
-  const { classified, goToClassified, goToCalendar } = useConfirmation('ClassifiedRLXCreationSuccessScreen', true);
+  const paidAd = useNavigationParam('ADD_RLX_CREATION_SUCCESS_SCREEN', 'classified');
+  const { classified, goToClassified, goToCalendar } = useConfirmation(
+    'ClassifiedRLXCreationSuccessScreen',
+    true,
+    paidAd,
+  );
   const { uuid, slug, category } = classified;
   useAndroidBackButton(() => {
     goToClassified();
@@ -67,8 +73,9 @@ function NextRenewal({ uuid, slug }: ClassifiedKeys) {
   const status = useTypedSelector((state) => subscriptions.statusType(state, slug));
   const expiredAt = useTypedSelector((state) => subscriptions.rentalSubscription(state, slug)?.expiredAt);
   const request = () => dispatch(ClassifiedDetailsSlice.actions.classifiedRentalSubscriptionRequest({ slug, uuid }));
-  const requestOnce = useEffectEvent(() => status === StatusType.RESOLVED || request());
-  useEffect(() => void requestOnce(), []);
+  // Also when one is held: it was read before the payment.
+  const requestAnew = useEffectEvent(request);
+  useEffect(() => void requestAnew(), []);
 
   function renderDate() {
     if (status === StatusType.RESOLVED && expiredAt)

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { logger } from '@/core/logger';
 import { storeAccess } from '@/core/storeAccess';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { toClassified } from '@/domain/classified/model/records/toClassified';
 import { ClassifiedCreationSelectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { ReviewAppSlice } from '@/domain/support/store/ReviewAppSlice';
@@ -14,12 +15,15 @@ import { forgetAd } from '../store/forgetAd';
 
 const VIEWED_EVENT = 'ad creation - confirmation viewed';
 
-/** The ad that was just published, and the two ways out of the flow. After a payment from an ad's page there is none. */
-export function useConfirmation(screenName: string, isClassifiedCreation: boolean) {
+/**
+ * The ad that was just published, and the two ways out of the flow. Without `paidAd` it is the one that was written: after
+ * a payment from an ad's page there is none.
+ */
+export function useConfirmation(screenName: string, isClassifiedCreation: boolean, paidAd?: NewClassified) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   // Kept: the store forgets it while the screen still fades out.
-  const [classified] = useState(() => ClassifiedCreationSelectors.item(storeAccess.getState()));
+  const [classified] = useState(() => paidAd ?? ClassifiedCreationSelectors.item(storeAccess.getState()));
 
   useEffect(() => {
     const { uuid, category, type, isSecureBookingActivated } = classified;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
+import { isQuorvelUrl } from '@/links/isQuorvelUrl';
 import { pathOf } from '@/links/routes/pathOf';
 import { NavigationActions } from '@/navigation/actions';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
@@ -17,8 +18,9 @@ const CONFIRM_SCRIPT = `(function () {
   if (button) button.onclick = function () { window.ReactNativeWebView.postMessage('${CONFIRM_MESSAGE}'); };
 })(); true;`;
 
+/** The card's bank may ask for a confirmation on a page of its own. */
 function hasLeftDonation(url: string) {
-  const path = pathOf(url);
+  const path = isQuorvelUrl(url) && pathOf(url);
   return !!path && !/\/(donate|faire-un-don)$/.test(path);
 }
 

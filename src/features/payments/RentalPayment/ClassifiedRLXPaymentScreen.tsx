@@ -1,4 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
+import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
@@ -7,6 +8,7 @@ import { navigateToClassifiedRLXCreationSuccessScreen } from '@/navigation/desti
 import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
 import type { UnpaidRental } from '@/navigation/destinations/payments';
 import { useNavigation } from '@/navigation/useNavigation';
+import { useOnNavigate } from '@/navigation/useOnNavigate';
 import { CloseButton } from '@/ui/header/CloseButton';
 import { WebPageScreen } from '@/webview/WebPageScreen';
 
@@ -20,6 +22,10 @@ export default function ClassifiedRLXPaymentScreen() {
   const dispatch = useDispatch();
   const { classified, title } = useNavigation<'EDIT_RLX_CLASSIFIED_PAYMENT'>().state.params ?? {};
 
+  // Still open under other screens, its page may have moved on to another by a link.
+  const [visits, setVisits] = useState(0);
+  useOnNavigate(() => setVisits((count) => count + 1), { onMount: false });
+
   function endPayment({ uuid }: UnpaidRental, destination: Action) {
     dispatch(ClassifiedCreationSlice.actions.markPastDraft({ uuid }));
     dispatch(destination);
@@ -29,6 +35,7 @@ export default function ClassifiedRLXPaymentScreen() {
 
   return (
     <WebPageScreen
+      key={visits}
       url={classified && paymentUrlOf(classified)}
       title={title}
       right={<CloseButton onClose={() => dispatch(NavigationActions.back())} />}
@@ -36,7 +43,9 @@ export default function ClassifiedRLXPaymentScreen() {
         classified && [
           {
             on: 'next__ui__vacation-rental-subscription__success__classifiedUuid',
-            act: () => endPayment(classified, navigateToClassifiedRLXCreationSuccessScreen()),
+            // Only offers are paid for.
+            act: () =>
+              endPayment(classified, navigateToClassifiedRLXCreationSuccessScreen({ type: 'offering', ...classified })),
           },
           {
             on: 'next__rental-calendar__classifiedUuid',

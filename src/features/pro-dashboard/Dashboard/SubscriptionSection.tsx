@@ -27,7 +27,8 @@ export function SubscriptionSection({ proProfile }: { proProfile: ProProfile }) 
   const status = useTypedSelector(SubscriptionSelectors.statusType);
   const locale = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.locale) || 'fr';
   if (!subscription) return null;
-  const startAt = subscription.status === 'active' && subscription.startAt;
+  // Once cancelled, it runs to its end and isn't renewed.
+  const startAt = subscription.status === 'active' && !subscription.askedToCancelAt && subscription.startAt;
 
   if (getIsLoading(status)) {
     return (

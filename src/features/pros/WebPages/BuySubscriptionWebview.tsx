@@ -1,11 +1,15 @@
 import { PLANS_ENUM } from '@/domain/members/model/pro/plans';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
+import { isQuorvelUrl } from '@/links/isQuorvelUrl';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { WebPageScreen } from '@/webview/WebPageScreen';
 import { WebScreenMoreMenu } from '@/webview/WebScreenMoreMenu';
 import { t } from './texts';
 import { useProfileExits } from './useProfileExits';
+
+// The card's bank may ask for a confirmation on a page of its own.
+const hasLeftPayment = (url: string) => isQuorvelUrl(url) && !url.includes('payment');
 
 /** The payment of the entry plan, whichever plan the route names. */
 export default function BuySubscriptionWebview() {
@@ -23,7 +27,7 @@ export default function BuySubscriptionWebview() {
       title={t('payment')}
       onBack={goBack}
       right={<WebScreenMoreMenu initialUrl={url} />}
-      ends={[{ on: (address) => !address.includes('payment'), isRepeated: true, act: goToProfile }]}
+      ends={[{ on: hasLeftPayment, isRepeated: true, act: goToProfile }]}
     />
   );
 }

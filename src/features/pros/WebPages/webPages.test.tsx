@@ -30,6 +30,7 @@ test.each<[RouteName, RegExp, boolean]>([
 
 test.each<[RouteName, string, RouteName | undefined]>([
   ['BUY_SUBSCRIPTION', '/fr/ui/profiles/p/payment?step=2', undefined],
+  ['BUY_SUBSCRIPTION', 'https://bank.example/3ds', undefined],
   ['BUY_SUBSCRIPTION', '/fr/recherche', 'PRO_PROFILE'],
   [PLAN, '/uk/new-ad', 'SELECT_AD_TYPE_SCREEN'],
   [PLAN, '/ui/profiles/p/payment', undefined],
@@ -42,7 +43,7 @@ test.each<[RouteName, string, RouteName | undefined]>([
   const { actions, sent } = await open(route);
   const { onNavigationStateChange } = (await screen.findByTestId('web-view')).props;
   actions.length = 0;
-  await act(async () => onNavigationStateChange({ url: buildQvlURL(path), loading: false }));
+  await act(async () => onNavigationStateChange({ url: new URL(path, buildQvlURL()).href, loading: false }));
   expect(actions.find((action) => 'routeName' in action)).toEqual(next && expect.objectContaining({ routeName: next }));
   expect(sent(requestProfilePro)).toHaveLength(next === 'PRO_PROFILE' ? 1 : 0);
 });

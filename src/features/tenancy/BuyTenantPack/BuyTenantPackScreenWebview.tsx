@@ -22,7 +22,9 @@ import { t } from './texts';
 const isSuccessPage = (url: string) =>
   isQuorvelUrl(url) && !!parseUrl(url)?.pathname.includes('/ui/tenant-pack/payment/success');
 
-const isOutsideShop = (url: string) => !url.includes('/tenant-pack') && !url.includes('/pack-locataire');
+// The card's bank may ask for a confirmation on a page of its own.
+const isOutsideShop = (url: string) =>
+  isQuorvelUrl(url) && !url.includes('/tenant-pack') && !url.includes('/pack-locataire');
 
 /** The site's pages that sell the priority tenant pack. */
 export default function BuyTenantPackScreenWebview() {
