@@ -8,6 +8,7 @@ import { keysOfAd } from '@test/keysOfAd';
 import { eventually } from '../harness/eventually';
 import { withApp } from '../harness/withApp';
 import { creationFlow } from './creationFlow';
+import { photo, picturesPage } from './picturesPage';
 
 const { open, sandbox } = withApp();
 const creation = ClassifiedCreationSlice.actions;
@@ -20,6 +21,7 @@ const location = {
   radius: 0,
   coordinate: { latitude: 45.76, longitude: 4.84 },
 } as const;
+const A_MINUTE = 60_000;
 const A_NIGHT = 10 * 3600_000;
 
 async function as(account: AccountName) {
@@ -61,6 +63,27 @@ test('an edition left open overnight shows what the site has changed, and puts n
   await flow.press('Quitter sans sauvegarder');
   const kept = { title: 'Fauteuil en velours', price: 222, description: 'Retapissé cet hiver.' };
   await eventually(async () => expect(await flow.onServer('seller', uuid)).toMatchObject(kept));
+});
+
+test('a minute in the phone’s library is enough for the site to change an ad, and costs no photo', async () => {
+  const { app, flow, page } = await as('host');
+  const pictures = picturesPage(app, sandbox);
+  await flow.draft({ category: 'vacations__rentals' });
+  await pictures.openSheet();
+  await pictures.pick([await photo('red'), await photo('green')]);
+  await pictures.serverHolds('red jpeg 600×400', 'green jpeg 600×400');
+  const { uuid } = await flow.held();
+
+  await pictures.option(1, 'Éditer la photo');
+  await pictures.press('Remplacer');
+  const library = page.waitForEvent('filechooser');
+  await pictures.press('À partir de la bibliothèque');
+  await onSite('host', uuid, { description: 'Deux chambres sur le port.' });
+  await app.leavesFor(A_MINUTE);
+  await eventually(async () => expect((await flow.held()).description).toBe('Deux chambres sur le port.'));
+  await (await library).setFiles([await photo('blue')]);
+  await pictures.serverHolds('blue jpeg 600×400', 'green jpeg 600×400');
+  expect(await flow.onServer('host', uuid)).toMatchObject({ description: 'Deux chambres sur le port.' });
 });
 
 test('who is called away from an ad isn’t called back by its late answers, and loses neither ad', async () => {

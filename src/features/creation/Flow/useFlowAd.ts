@@ -9,8 +9,8 @@ import {
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { useIsInFrontNow } from '@/ui/focus/useIsInFront';
 import { onForeground } from '@/ui/hooks/onForeground';
-import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
 import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
+import { makeReadingsOld } from '../tasks/saving/readAgain';
 
 const { getClassifiedRequest, readAgainRequest, resume } = ClassifiedCreationSlice.actions;
 
@@ -61,7 +61,16 @@ export function useFlowAd(isClassifiedCreation: boolean, editedUuid?: string) {
     },
     () => void (wasCovered.current = true),
   );
-  useSubscriptionWhileFocus(onForeground, () => readAgain('an absence'));
+
+  // Also while another screen covers the flow: its ad is read when that one has gone, or before a save.
+  const comeBack = useEffectEvent(() => {
+    makeReadingsOld();
+    if (isInFront()) readAgain('an absence');
+  });
+  useEffect(() => {
+    const subscription = onForeground(() => comeBack());
+    return () => subscription.remove();
+  }, []);
 
   return { uuid, loadAd, hasRequestedAd };
 }

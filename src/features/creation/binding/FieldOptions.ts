@@ -11,7 +11,7 @@ export interface FieldOptions<Name extends string = string, Value = unknown> {
     externalErrorSelector?(state: RootState): Partial<Record<string, string>> | null | undefined;
     /** What the rules depend on. When it changes, the field starts again from its stored value. */
     externalDependencySelector?(state: RootState): unknown;
-    /** When it changes, the record was read anew, and a field that shows another value starts again from it. */
+    /** When it changes, the record was read anew, and a field whose stored value has changed starts again from it. */
     readingSelector?(state: RootState): unknown;
     onSaveState?(saved: Record<Name, Value>): void;
   };

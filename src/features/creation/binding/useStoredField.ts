@@ -67,7 +67,13 @@ export function useStoredField(name: string, options: FieldOptions) {
   );
   useEffect(() => void dropInheritedValue(), []);
   useUpdate(() => void (dependency && resetToStored()), [dependency]);
-  useUpdate(() => void (isDeepEqual(storedValue ?? undefined, field.value) || resetToStored()), [reading]);
+  // Only what the reading has changed: photos that were just picked have other names here than in the store.
+  const formerStoredValue = useRef(storedValue);
+  useUpdate(() => {
+    const isNew = storedValue !== formerStoredValue.current && !isDeepEqual(storedValue ?? undefined, field.value);
+    if (isNew) resetToStored();
+  }, [reading]);
+  useEffect(() => void (formerStoredValue.current = storedValue));
   useUpdate(resetToStored, [serializeRules(validator)]);
   useVerdictChange(validator, field.value, resetToStored);
 

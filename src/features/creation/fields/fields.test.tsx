@@ -47,12 +47,12 @@ async function show(fieldsOf: () => AdField[], given: Action[]) {
       </FormProvider>
     );
   }
-  const { store, actions } = await renderScreen('HELP', {
+  const { store, actions, dispatch } = await renderScreen('HELP', {
     given,
     rows: { screens: { HELP: () => ({ default: Step }) } },
   });
   await settle();
-  return { actions, state: () => store.getState().ClassifiedCreation };
+  return { actions, dispatch, state: () => store.getState().ClassifiedCreation };
 }
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
@@ -136,6 +136,21 @@ test('with tenant matching a lease stands in for that question, and goes with th
   expect([isValid(), state().item?.rentalAvailabilityDate]).toEqual([false, undefined]);
 });
 
+test('the price of a night is a night’s also in an ad by the week, and goes when the week’s does', async () => {
+  const ad = { category: 'vacations__rentals', defaultPriceType: 'week', defaultPrice: 700 } as const;
+  const { dispatch } = await show(() => [holiday.DefaultPricePerNightField], holding(ad));
+  const night = card('Prix à la nuit par défaut')!;
+  expect(night).toHaveTextContent(/100 €/);
+  fireEvent.press(within(night).getByRole('button', { name: 'Modifier' }));
+  screen.getByText('€ / nuit');
+  screen.getByText(/100 € x 7 nuits = 700 €/);
+
+  // What the first step of a draft does.
+  await dispatch(creation.setFields({ defaultPriceType: 'day', defaultPrice: undefined }));
+  await settle();
+  expect(night).toHaveTextContent(/Non renseigné/);
+});
+
 type Bound = { options: FieldOptions<any, any> };
 
 function storeWith(ad: NewClassified, user?: Partial<User>) {
@@ -162,6 +177,8 @@ test.each<[string, Bound, unknown, NewClassified, object]>([
   ['eventDate', category.EventDateField, { day: '', month: '', year: '' }, { eventDate: '2031-01-03' }, {}],
   ['defaultPrice', holiday.DefaultPriceField, { price: '120', currency: 'CHF' }, { price: { price: '9', currency: 'EUR' } },
     { defaultPrice: 120, price: { price: '', currency: 'CHF' } }],
+  ['defaultPrice', holiday.DefaultPricePerNightField, { price: '120', currency: 'EUR' }, { defaultPriceType: 'week', defaultPrice: 700 },
+    { defaultPriceType: 'day', defaultPrice: 120, price: { price: '', currency: 'EUR' } }],
   ['location', general.LocationField, google, {}, { location: { ...google, city: 'Lyon', countryCode: 'FR' } }],
   ['phoneNumber', general.PhoneField, { isSmsNotificationEnabled: false }, hidden, { isPhoneNumberHidden: true, isSmsNotificationEnabled: false }],
   ['size', category.ClothingSizeMenField, { value: 'xs' }, {}, { size: 'xs' }],
@@ -192,6 +209,7 @@ test('an ad that was opened to all and then to the owner’s network alone is op
   expect(sentAfter('ONLY_NETWORK')).toEqual(['friends']);
 });
 
+const byWeek = { defaultPriceType: 'week', defaultPrice: 700, defaultPricePerNight: 110 } as const;
 const ofProfile = { countryCode: '41', number: '791234567' };
 
 // prettier-ignore
@@ -202,6 +220,10 @@ test.each<[string, Bound, NewClassified, unknown]>([
   ['isSecureBookingActivated', holiday.SecureBookingField, { isSecureBookingActivated: false }, { isChecked: false }],
   ['size', category.ClothingSizeMenField, { size: '12m' }, undefined],
   ['defaultPrice', holiday.DefaultPriceField, { defaultPrice: 85 }, { price: '85', currency: 'EUR' }],
+  ['defaultPrice', holiday.DefaultPriceField, byWeek, { price: '700', currency: 'EUR' }],
+  ['defaultPrice', holiday.DefaultPricePerNightField, byWeek, { price: '110', currency: 'EUR' }],
+  ['defaultPrice', holiday.DefaultPricePerNightField, { ...byWeek, defaultPricePerNight: undefined }, { price: '100', currency: 'EUR' }],
+  ['defaultPrice', holiday.DefaultPricePerNightField, { ...byWeek, defaultPriceType: 'day', defaultPrice: 120 }, { price: '120', currency: 'EUR' }],
 ])('%s shows what the ad holds (%#)', (name, { options }, ad, shown) => {
   const { store } = storeWith(ad, { phone: ofProfile });
   expect(options.saveState!.stateSelector!(store.getState())).toEqual({ [name]: shown });

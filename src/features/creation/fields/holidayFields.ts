@@ -2,6 +2,7 @@ import { PRICE_TYPE } from '@/domain/classified/model/attributes/ClassifiedAttri
 import { PropertyTypeOptionVacationsRentalsAll } from '@/domain/classified/model/attributes/PropertyType';
 import { ResidenceTypeOptions } from '@/domain/classified/model/attributes/ResidenceType';
 import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
+import { guestNightPriceOf } from '@/domain/classified/model/records/nightPriceOf';
 import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
 import { rules } from '@/forms/rules/rules';
 import { getFormattedHours } from '@/i18n/dates/getFormattedHours';
@@ -33,11 +34,21 @@ const defaultPriceField = (usePricePerNightModal: boolean) =>
       usePricePerNightModal,
       title: getClassifiedTranslation(usePricePerNightModal ? 'defaultPricePerNight' : 'defaultPrice'),
     }),
-    shownValue: ({ defaultPrice, price }) =>
-      defaultPrice ? { price: `${defaultPrice}`, currency: price?.currency || CURRENCIES_ENUM.EUR } : undefined,
+    shownValue(ad) {
+      // An ad that was written outside the euro may be let by the week.
+      const amount = ad.defaultPrice && usePricePerNightModal ? guestNightPriceOf(ad) : ad.defaultPrice;
+      return amount ? { price: `${amount}`, currency: ad.price?.currency || CURRENCIES_ENUM.EUR } : undefined;
+    },
     dependency: (ad) => ad.defaultPriceType,
     save: ({ price, currency }) =>
-      price && currency && setFields({ defaultPrice: Number.parseInt(price, 10), price: { currency, price: '' } }),
+      price &&
+      currency &&
+      setFields({
+        defaultPrice: Number.parseInt(price, 10),
+        // In the same save, or a week's price would pass for a night's, or a night's for a week's.
+        ...(usePricePerNightModal && { defaultPriceType: PRICE_TYPE.DAY }),
+        price: { currency, price: '' },
+      }),
   });
 
 export const DefaultPriceField = defaultPriceField(false);

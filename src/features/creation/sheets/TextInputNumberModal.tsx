@@ -14,6 +14,8 @@ interface Props extends EditSheetProps {
   value: string;
   onChange(digits: string): void;
   unit?: string;
+  /** An amount of money: its cents don't show, and stay until another one is typed. */
+  isAmount?: boolean;
   /** In place of the field's. */
   rules?: RuleSet;
 }
@@ -22,10 +24,13 @@ interface Props extends EditSheetProps {
 const MAX_DIGITS = 15;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '').slice(0, MAX_DIGITS);
+/** What a sheet that knows only digits can show of an amount. */
+export const wholeFiguresOf = (amount: string) => amount.replace(/\D.*/, '');
 const fontSizeFor = ({ length }: string) => scale(length <= 5 ? 96 : length <= 8 ? 64 : 48);
 
 /** A whole number in large figures, which shrink as it grows. */
-export function TextInputNumberModal({ title, icon, ref, value, onChange, unit, rules }: Props) {
+export function TextInputNumberModal({ title, icon, ref, value, onChange, unit, isAmount, rules }: Props) {
+  const figuresOf = isAmount ? wholeFiguresOf : String;
   return (
     <CheckedSheet ref={ref} title={title} icon={icon} value={value} rules={rules} onConfirm={onChange}>
       {(entry) => (
@@ -35,10 +40,10 @@ export function TextInputNumberModal({ title, icon, ref, value, onChange, unit, 
               <FiguresInput
                 aria-label={title}
                 aria-invalid={entry.hasError}
-                fontSize={fontSizeFor(entry.value)}
+                fontSize={fontSizeFor(figuresOf(entry.value))}
                 placeholder="0"
                 placeholderTextColor={COLORS.BLACK}
-                value={entry.value}
+                value={figuresOf(entry.value)}
                 onChangeText={(text) => entry.change(digitsOf(text))}
                 onBlur={entry.check}
                 onSubmitEditing={entry.confirm}

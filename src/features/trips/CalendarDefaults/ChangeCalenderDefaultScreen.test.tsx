@@ -39,6 +39,16 @@ test('the ad’s late answer fills only what is untouched', async () => {
   expect(route()?.name).not.toBe(ROUTE);
 });
 
+test('a house that was let by the week has the price of a night since it is let by the night', async () => {
+  const { dispatch } = await openTripsScreen(ROUTE, KEYS, HOST);
+  const byWeek = { ...KEYS, defaultPriceType: 'week', defaultPrice: 700, defaultPricePerNight: 110 };
+  await dispatch(NewClassifiedDetailSlice.actions.newClassifiedSuccess(byWeek as never));
+  expect(price()).toHaveDisplayValue('110');
+  const byNight = { ...KEYS, defaultPriceType: 'day', defaultPrice: 120 };
+  await dispatch(NewClassifiedDetailSlice.actions.newClassifiedSuccess(byNight as never));
+  expect(price()).toHaveDisplayValue('120');
+});
+
 test('bounds are checked from the first submission on, and the buttons keep to them', async () => {
   const { sent } = await openTripsScreen(ROUTE, KEYS, HOST);
   fireEvent.changeText(nights(), '91');

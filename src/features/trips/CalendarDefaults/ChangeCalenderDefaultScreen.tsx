@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { goBackAction } from '@/core/goBackAction';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { getClassifiedTranslation } from '@/domain/classified/model/fields/texts';
-import { nightPriceOf } from '@/domain/classified/model/records/nightPriceOf';
+import { guestNightPriceOf } from '@/domain/classified/model/records/nightPriceOf';
 import { ClassifiedPeriodsSlice } from '@/domain/classified/store/details/ClassifiedPeriodsSlice';
 import {
   NewClassifiedDetailSlice,
@@ -61,7 +61,7 @@ export default function ChangeCalenderDefaultScreen() {
 
   // An untouched field follows the ad, whose answer may come late.
   const [typedTexts, setTypedTexts] = useState<Partial<Record<Field, string>>>({});
-  const savedPrice = ad?.defaultPricePerNight ?? (ad && nightPriceOf(ad));
+  const savedPrice = ad && guestNightPriceOf(ad);
   const price = typedTexts.defaultPricePerNight ?? savedPrice?.toString();
   const nights = typedTexts.defaultMinimumNights ?? ad?.defaultMinimumNights?.toString();
   const changeText = (field: Field) => (text: string) => setTypedTexts((now) => ({ ...now, [field]: text }));

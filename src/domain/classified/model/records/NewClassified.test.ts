@@ -135,7 +135,7 @@ describe('writing an ad', () => {
     [{ description: null, price: null, location: null, photos: null, businessSector: null, status: null }, {}],
     [
       { price: { price: '12.50', currency: 'GBP' }, currency: 'EUR' },
-      { price: 12, currency: 'GBP' },
+      { price: 12.5, currency: 'GBP' },
     ],
     [{ price: { price: '', currency: '' }, currency: 'EUR' }, { currency: 'EUR' }],
     [{ price: { price: '0', currency: 'EUR' } }, { price: 0, currency: 'EUR' }],

@@ -1,7 +1,7 @@
 import type { PricePair } from './NewClassified';
 
-/** The whole units of a price; none when its text starts with no figure. */
+/** The amount of a price, with its cents; none when its text starts with no figure. */
 export function amountOf(pair?: PricePair | null) {
-  const amount = Number.parseInt(pair?.price ?? '', 10);
+  const amount = Number.parseFloat(pair?.price ?? '');
   return Number.isNaN(amount) ? undefined : amount;
 }

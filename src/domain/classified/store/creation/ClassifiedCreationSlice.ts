@@ -48,7 +48,7 @@ export interface ClassifiedCreation {
 interface ReadAgainPayload {
   uuid: string;
   isClassifiedCreation: boolean;
-  /** Only another ad, which had taken this one's place, makes the reading due before five minutes have passed. */
+  /** Another ad, which had taken this one's place, makes the reading due at once; another screen, only when it is old. */
   after: 'an absence' | 'another screen' | 'another ad';
 }
 

@@ -44,7 +44,10 @@ export async function fetchCurrentRecord(platform: PlatformClient, uuid: string)
   const answer = await platform.getNewClassified({ uuid });
   if (!answer.ok) return answer;
   const ad = answer.data && normalizeNewClassifiedResponse(answer.data);
-  return { ...answer, data: ad && isVacationRental(ad) ? await mergeWithCalendar(ad) : ad };
+  const isRental = !!ad && isVacationRental(ad);
+  const data = isRental ? await mergeWithCalendar(ad) : ad;
+  // A rental comes back as it was when its calendar can't be read.
+  return { ...answer, data, isCalendarMissing: isRental && data === ad };
 }
 
 export function* getNewClassifiedDetail(platform: PlatformClient, { payload: { slug, uuid } }: AdAction) {

@@ -56,6 +56,39 @@ test('a nightly price has five digits at most, and the total of a week while it 
   expect(screen.queryByText(/7 nuits/)).toBeNull();
 });
 
+const inEuros = (price: string) => ({ price, currency: 'EUR' });
+
+test.each([
+  ['price', PriceCardInput, inEuros('92.86'), inEuros('9'), inEuros('92')],
+  ['price a night', DefaultPriceCardInput, inEuros('92.86'), inEuros('9'), inEuros('92')],
+  ['amount of charges', ChargesCardInput, 92.86, 9, 92],
+])(
+  'a %s with cents keeps them until another is typed, and never turns them into euros',
+  async (_, Input, value, ...typed) => {
+    await show(Input as typeof PriceCardInput, { value, usePricePerNightModal: true });
+    open();
+    screen.getByDisplayValue('92');
+    press('Valider');
+    expect([heard.mock.calls, isOpen()]).toEqual([[], false]);
+    expect(card()).toHaveTextContent(/92,86/);
+
+    open();
+    type('9', '92');
+    press('Valider');
+    open();
+    type('92', '9');
+    press('Valider');
+    expect(heard.mock.calls.flat()).toEqual(typed);
+  },
+);
+
+test('a price that was refused is judged anew, as it came', async () => {
+  await show(PriceCardInput, { value: inEuros('92.86'), errorMessage: 'Trop cher' });
+  open();
+  press('Valider');
+  expect(heard.mock.calls).toEqual([[inEuros('92.86')]]);
+});
+
 test('charges are in the currency of the ad, and emptying them clears them', async () => {
   const classified = { price: { price: '900', currency: 'CHF' } };
   await show(ChargesCardInput, {

@@ -1,3 +1,5 @@
+import type { RefObject } from 'react';
+import { isDeepEqual } from '@/core/isDeepEqual';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { optionsOf } from '@/core/wireEnum';
 import { PRICE_TYPE } from '@/domain/classified/model/attributes/ClassifiedAttributes';
@@ -6,6 +8,7 @@ import { ClassifiedCreationSelectors } from '@/domain/classified/store/creation/
 import { SelectInputModal, type SelectOption } from '@/forms/select/SelectInputModal';
 import { i18n } from '@/i18n/i18n';
 import { getCurrencyIcon, preferedCurrency } from '@/i18n/money/currencies';
+import type { SheetHandle } from '@/ui/sheet/SheetHandle';
 import { TextInputNumberModal } from '../../sheets/TextInputNumberModal';
 import { cardInput, CardValue, type CardInputProps } from '../cardInput';
 import { cardT } from '../texts';
@@ -18,18 +21,29 @@ export const PriceTypeOptions = optionsOf(PRICE_TYPE, priceTypeText);
 const showsPrice = ({ value }: { value?: PricePair | null }) =>
   value?.price ? formatAmount(Number(value.price), value.currency) : null;
 
+/** An amount that is confirmed as it was only closes its sheet; one that was refused is judged anew. */
+const confirmIn =
+  <Value,>(
+    { value, errorMessage, onChange }: Omit<CardInputProps<Value>, 'ref'>,
+    sheet: RefObject<SheetHandle | null>,
+  ) =>
+  (next: Value) =>
+    !errorMessage && isDeepEqual(next, value || undefined) ? sheet.current?.close() : onChange(next);
+
 export const PriceCardInput = cardInput<PricePair, { modalTitle?: string }>({
   renderValue: showsPrice,
-  renderSheet: ({ modalTitle, value, onChange }, ref) => (
-    <PriceModal ref={ref} title={modalTitle} value={value} onChange={onChange} />
+  renderSheet: (props, ref) => (
+    <PriceModal ref={ref} title={props.modalTitle} value={props.value} onChange={confirmIn(props, ref)} />
   ),
 });
 
 /** The `dependency` is the ad's `PRICE_TYPE`. */
 export const DefaultPriceCardInput = cardInput<PricePair, { usePricePerNightModal?: boolean }>({
   renderValue: showsPrice,
-  renderSheet({ title, value, onChange, dependency, usePricePerNightModal }, ref) {
-    const sheet = { ref, title, value, onChange, unit: unitT(dependency === PRICE_TYPE.DAY ? 'perDay' : 'perWeek') };
+  renderSheet(props, ref) {
+    const { title, value, dependency, usePricePerNightModal } = props;
+    const unit = unitT(usePricePerNightModal || dependency === PRICE_TYPE.DAY ? 'perDay' : 'perWeek');
+    const sheet = { ref, title, value, unit, onChange: confirmIn(props, ref) };
     return usePricePerNightModal ? <PricePerNightModal {...sheet} /> : <PriceModal {...sheet} forceEuroCurrency />;
   },
 });
@@ -58,15 +72,19 @@ export const CurrencyCardInput = cardInput<string>({
 
 const ChargesCard = cardInput<number | undefined, { currency: string }>({
   renderValue: ({ value, currency }) => (value ? formatAmount(value, currency) : null),
-  renderSheet: ({ value, onChange, currency, ...props }, ref) => (
-    <TextInputNumberModal
-      {...props}
-      ref={ref}
-      unit={getCurrencyIcon(currency)}
-      value={value ? String(value) : ''}
-      onChange={(digits) => onChange(digits ? Number(digits) : undefined)}
-    />
-  ),
+  renderSheet({ currency, ...props }, ref) {
+    const confirm = confirmIn(props, ref);
+    return (
+      <TextInputNumberModal
+        {...props}
+        ref={ref}
+        isAmount
+        unit={getCurrencyIcon(currency)}
+        value={props.value ? String(props.value) : ''}
+        onChange={(amount) => confirm(amount ? Number(amount) : undefined)}
+      />
+    );
+  },
 });
 
 /** In the currency of the rent. */

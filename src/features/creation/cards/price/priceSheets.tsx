@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+import { isDeepEqual } from '@/core/isDeepEqual';
 import type { PricePair } from '@/domain/classified/model/records/NewClassified';
 import { i18n } from '@/i18n/i18n';
 import { CURRENCIES_ENUM, getCurrencyIcon, preferedCurrency } from '@/i18n/money/currencies';
@@ -14,6 +15,7 @@ import { InfoCard } from '@/ui/card/InfoCard';
 import { FiguresInput } from '@/ui/input/FiguresInput';
 import { AdCreationModal, type EditSheetProps } from '@/ui/sheet/AdCreationModal';
 import { SheetForm } from '../../sheets/SheetForm';
+import { wholeFiguresOf } from '../../sheets/TextInputNumberModal';
 import { Tip } from '../../sheets/Tip';
 import { useDraft } from '../../sheets/useDraft';
 import { cardT } from '../texts';
@@ -97,12 +99,14 @@ function AmountSheet(props: AmountProps) {
     price: value?.price ?? '',
     currency: value?.currency || startingCurrency,
   });
-  const sizes = FONT_SIZES.find(({ upTo }) => draft.price.length <= upTo)!;
+  // The draft keeps its cents, so that a price that is confirmed as it was is the same price.
+  const figures = wholeFiguresOf(draft.price);
+  const sizes = FONT_SIZES.find(({ upTo }) => figures.length <= upTo)!;
   const symbol = getCurrencyIcon(draft.currency);
 
   function confirm() {
     markConfirmed();
-    onChange({ ...draft, price: draft.price || '0' });
+    onChange(value?.price && isDeepEqual(draft, value) ? value : { ...draft, price: figures || '0' });
   }
 
   return (
@@ -116,7 +120,7 @@ function AmountSheet(props: AmountProps) {
             placeholder="0"
             placeholderTextColor={COLORS.BLACK}
             maxLength={maxDigits}
-            value={draft.price}
+            value={figures}
             onChangeText={(text) => setDraft({ ...draft, price: text.replace(/\D/g, '').slice(0, maxDigits) })}
             onSubmitEditing={confirm}
           />

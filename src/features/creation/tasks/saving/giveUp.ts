@@ -1,5 +1,10 @@
 import { put, select } from 'typed-redux-saga';
+import type { ApiResponse } from '@/core/ApiResponse';
+import { isVacationRental } from '@/core/isVacationRental';
 import { storeAccess } from '@/core/storeAccess';
+import { PRICE_TYPE } from '@/domain/classified/model/attributes/ClassifiedAttributes';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import { isLetByWeek } from '@/domain/classified/model/records/nightPriceOf';
 import { toClassified } from '@/domain/classified/model/records/toClassified';
 import { toNewClassifiedResponse } from '@/domain/classified/model/records/toNewClassifiedResponse';
 import { ClassifiedRemoveSlice } from '@/domain/classified/store/ClassifiedRemoveSlice';
@@ -14,31 +19,52 @@ import { leaveClassifiedCreationFlowAndNavigateToClassifiedDetail } from '@/navi
 import { fromThisScreen } from '@/navigation/fromThisScreen';
 import { askAndTell } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
-import { actionsAfterSave, forgetAd } from '../../store/forgetAd';
+import { actionsAfterSave, forgetAd, forgetDetails } from '../../store/forgetAd';
 import { isUnfinished } from '../../store/isUnfinished';
 import { t } from '../../texts';
 import { DELETION_TOAST, RESTORATION_TOAST } from './adToasts';
 import { forgetChanges } from './backlog';
 import { inTurn } from './inTurn';
-import { isReadingOld } from './readAgain';
+import { isCalendarMissing, isReadingOld } from './readAgain';
+import { sendToOtherServices, type Servers } from './saveField';
 import { isInStore } from './storedAd';
 
 const creation = ClassifiedCreationSlice.actions;
 
-/**
- * Puts back what this edition has changed in an ad, and nothing else. The calendar's defaults stay as they were saved.
- */
-export function* resetInitialClassifiedBackup(platform: PlatformClient) {
+const CALENDAR_FIELDS = ['defaultPrice', 'defaultPriceType', 'defaultMinimumNights', 'registrationNumber'];
+
+/** As its calendar had it: the price of a night there need not be a seventh of the week's. */
+const withCalendarPrice = (ad: NewClassified): NewClassified =>
+  isLetByWeek(ad) ? { ...ad, defaultPriceType: PRICE_TYPE.DAY, defaultPrice: ad.defaultPricePerNight } : ad;
+
+/** Puts back what this edition has changed in an ad, its calendar and its lease, and nothing else. */
+export function* resetInitialClassifiedBackup(
+  platform: Servers['platform'],
+  vacation: Servers['vacation'],
+  longTermRentals: Servers['longTermRentals'],
+) {
   const backup = yield* select(selectors.initialItemBackup);
   const changedFields = yield* select(selectors.changed);
+  const editedAd = yield* select(selectors.item);
   const { uuid } = backup;
   if (!uuid || !changedFields) return void (yield* put(creation.resetInitialClassifiedBackupSuccess()));
+
+  async function restoreDetails(formerAd: NewClassified): Promise<ApiResponse | undefined> {
+    const isChanged = changedFields!.some((name) => CALENDAR_FIELDS.includes(name));
+    // What the ad itself says of its price and its minimum stay may be out of date.
+    if (isVacationRental(backup) && isChanged && isCalendarMissing(uuid!))
+      return { ok: false, problem: 'UNKNOWN_ERROR' };
+    const servers = { vacation, longTermRentals };
+    return sendToOtherServices(servers, withCalendarPrice(formerAd), uuid!, changedFields!, editedAd);
+  }
 
   async function restoreAd() {
     const currentRecord = isReadingOld(uuid!) ? await fetchCurrentRecord(platform, uuid!) : undefined;
     if (currentRecord && !currentRecord.ok) return currentRecord;
     const formerAd = currentRecord?.data ? keepLocalFields(currentRecord.data, backup, changedFields!) : backup;
-    return platform.updateClassified(toNewClassifiedResponse(formerAd));
+    const details = await restoreDetails(formerAd);
+    const restored = await platform.updateClassified(toNewClassifiedResponse(formerAd));
+    return restored.ok && details && !details.ok ? details : restored;
   }
 
   // The member doesn't wait for this, and may be at another ad when it ends.
@@ -46,7 +72,8 @@ export function* resetInitialClassifiedBackup(platform: PlatformClient) {
   yield* inTurn(uuid, () =>
     askAndTell({ ...RESTORATION_TOAST, title: t('errors.undoingError') }, restoreAd, {
       success: (answer) => [...actionsAfterSave(backup, answer), ...(isInStore(uuid) ? forgetAd() : [])],
-      failure: (error) => [isInStore(uuid) && creation.getClassifiedError({ error })],
+      // A part of it may have been put back.
+      failure: (error) => [forgetDetails(backup), isInStore(uuid) && creation.getClassifiedError({ error })],
     }),
   );
 }

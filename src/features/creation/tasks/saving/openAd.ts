@@ -6,7 +6,6 @@ import { normalizeNewClassifiedResponse } from '@/domain/classified/model/record
 import { toNewClassifiedResponse } from '@/domain/classified/model/records/toNewClassifiedResponse';
 import { violationsOf } from '@/domain/classified/model/violations/violationsOf';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
-import { fetchCurrentRecord } from '@/domain/classified/tasks/details/adDetails';
 import { navigateToClassifiedCreationFlow } from '@/navigation/destinations/classifiedCreation';
 import { fromThisScreen } from '@/navigation/fromThisScreen';
 import { askAndTell, tellFailure } from '@/services/answers/askAndTell';
@@ -14,7 +13,7 @@ import type { PlatformClient } from '@/services/platform/platformClient';
 import { CREATION_TOAST } from './adToasts';
 import { forgetChanges } from './backlog';
 import { inTurn } from './inTurn';
-import { noteReading } from './readAgain';
+import { noteReading, readAd } from './readAgain';
 
 const creation = ClassifiedCreationSlice.actions;
 
@@ -64,12 +63,12 @@ export function* getNewClassifiedClassifiedCreation(
   // In its turn, or it would bring back values that a save is about to replace.
   const loading = call(inTurn, uuid, function* () {
     forgetChanges(uuid);
-    yield* ask(() => fetchCurrentRecord(platform, uuid), {
+    yield* ask(() => readAd(platform, uuid), {
       needsBody: true,
-      success(classified) {
-        noteReading(uuid);
-        return [creation.getClassifiedSuccess({ classified }), creation.setClassifiedBackup({ classified })];
-      },
+      success: (classified) => [
+        creation.getClassifiedSuccess({ classified }),
+        creation.setClassifiedBackup({ classified }),
+      ],
       failure: (error) => creation.getClassifiedError({ error }),
     });
   });

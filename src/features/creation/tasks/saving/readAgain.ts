@@ -1,4 +1,5 @@
 import { call, select } from 'typed-redux-saga';
+import { FRESH_MS } from '@/core/FRESH_MS';
 import { putAll } from '@/core/putAll';
 import { toClassified } from '@/domain/classified/model/records/toClassified';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
@@ -19,21 +20,47 @@ import { fromThisFlow, storedAd } from './storedAd';
 
 const creation = ClassifiedCreationSlice.actions;
 
-const OLD_MS = 5 * 60_000;
+interface Reading {
+  askedAt: number;
+  /** How often the application had come back to the front by then. */
+  nbReturns: number;
+  /** Its rental's calendar couldn't be read, now or earlier since the ad was opened. */
+  isCalendarMissing?: boolean;
+}
 
-/** By an ad's uuid. */
-const readings = new Map<string, number>();
+/** The last of each ad, by its uuid. */
+const readings = new Map<string, Reading>();
+let nbReturns = 0;
 
-export const noteReading = (uuid: string) => void readings.set(uuid, Date.now());
+/** Whoever comes back to the application may have changed the ad on the site, or on a second device. */
+export const makeReadingsOld = () => void nbReturns++;
 
-/** Whether the site, or a second device, has had the time to change the ad. */
-export const isReadingOld = (uuid: string) => Date.now() - (readings.get(uuid) ?? Date.now()) >= OLD_MS;
+export const noteReading = (uuid: string) => void readings.set(uuid, { askedAt: Date.now(), nbReturns });
+
+/** Whether the ad may have been changed elsewhere since. */
+export function isReadingOld(uuid: string) {
+  const reading = readings.get(uuid);
+  return !!reading && (reading.nbReturns !== nbReturns || Date.now() - reading.askedAt >= FRESH_MS);
+}
+
+export const isCalendarMissing = (uuid: string) => !!readings.get(uuid)?.isCalendarMissing;
+
+/** `former` is the reading that this one follows, unless the ad is only being opened. */
+export async function readAd(platform: PlatformClient, uuid: string, former?: Reading) {
+  // As of the request: its answer may arrive after a return, and be older.
+  const reading = { askedAt: Date.now(), nbReturns };
+  const answer = await fetchCurrentRecord(platform, uuid);
+  if (answer.ok && answer.data) {
+    const isMissing = former?.isCalendarMissing || answer.isCalendarMissing;
+    readings.set(uuid, { ...reading, isCalendarMissing: isMissing });
+  }
+  return answer;
+}
 
 /** Reads the ad under what this phone has changed in it. Call it in the ad's turn, when no save is on its way. */
 export function* refreshUnderChanges(platform: PlatformClient, uuid: string) {
-  const answer = yield* call(fetchCurrentRecord, platform, uuid);
+  const answer = yield* call(readAd, platform, uuid, readings.get(uuid));
   if (!answer.ok || !answer.data) return answer;
-  noteReading(uuid);
 
   const ad = yield* storedAd(uuid);
   const pictures = Object.values(yield* select(ClassifiedCreationPicturesSelectors.pictures));

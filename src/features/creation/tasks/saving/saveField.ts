@@ -27,12 +27,18 @@ const creation = ClassifiedCreationSlice.actions;
 
 export type Servers = Pick<Clients, 'platform' | 'vacation' | 'longTermRentals'>;
 
-/** A rental's calendar and its lease are kept by services of their own. */
-function sendToOtherServices(
-  { vacation, longTermRentals }: Servers,
+const isLeaseWhole = (ad: NewClassified) => !!ad.rentalContractType && !!ad.rentalAvailabilityDate;
+
+/**
+ * A rental's calendar and its lease are kept by services of their own. They know no "none": what is empty isn't sent.
+ * `replacedAd` is the one that `ad` takes the place of when an edition is given up.
+ */
+export function sendToOtherServices(
+  { vacation, longTermRentals }: Omit<Servers, 'platform'>,
   ad: NewClassified,
   uuid: string,
   fields: string[],
+  replacedAd = ad,
 ) {
   const changedValue = <Name extends keyof NewClassified>(name: Name) =>
     (fields.includes(name) && ad[name]) || undefined;
@@ -49,9 +55,13 @@ function sendToOtherServices(
     return vacation.patch('/public/classified/{classifiedId}/calendar', { path, data });
   }
 
-  const data = { contractType: ad.rentalContractType, availabilityDate: ad.rentalAvailabilityDate };
   const isChanged = changedValue('rentalContractType') || changedValue('rentalAvailabilityDate');
-  if (!isChanged || !data.contractType || !data.availabilityDate) return undefined;
+  // Half a lease never leaves, so there is none to replace.
+  if (!isChanged || !(isLeaseWhole(ad) || isLeaseWhole(replacedAd))) return undefined;
+  const data = {
+    contractType: ad.rentalContractType || undefined,
+    availabilityDate: ad.rentalAvailabilityDate || undefined,
+  };
   return longTermRentals.patch('/public/classifieds/{classifiedId}/rental_details', { path, data });
 }
 

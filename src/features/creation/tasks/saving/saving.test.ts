@@ -11,6 +11,7 @@ import { withSandbox } from '@sandbox/withSandbox';
 import { flagsOn, type FlagName } from '@test/flagsOn';
 import { keysOfAd } from '@test/keysOfAd';
 import { signedInStore } from '@test/signedInStore';
+import { makeReadingsOld } from './readAgain';
 
 const sandbox = withSandbox();
 afterEach(() => jest.restoreAllMocks());
@@ -149,10 +150,12 @@ test('a rental let by the week keeps that price, and its calendar gets a seventh
   expect(bodies.slice(-2)).toEqual([{ defaultPriceNight100: 9286 }, { defaultPriceNight100: 65000 }]);
 });
 
-test('a save hours after the ad was read keeps what the site has changed, or doesn’t leave', async () => {
+test.each([
+  ['hours after the ad was read', (now: number) => void jest.spyOn(Date, 'now').mockReturnValue(now + 10 * 3600_000)],
+  ['after a return to the application', makeReadingsOld],
+])('a save %s keeps what the site has changed, or doesn’t leave', async (_, passTime) => {
   const { change, until, state, toasts } = await writing('seller', ARMCHAIR);
-  const later = Date.now() + 10 * 3600_000;
-  jest.spyOn(Date, 'now').mockReturnValue(later);
+  passTime(Date.now());
   const reading = { path: `v2/ads/${state().item?.uuid}`, method: 'GET', times: 1 };
   await sandbox.fault({ ...reading, abort: true });
   change({ title: 'Fauteuil en velours bleu' });
@@ -276,5 +279,79 @@ describe('quitting an edition', () => {
     quit.forEach(store.dispatch);
     await waitFor(() => expect(toasts()).toHaveLength(1));
     expect([state().statusType, (await saves()).length]).toEqual(['IDLE', 2]);
+  });
+
+  test('keeps what the site has changed since', async () => {
+    const { change, state, store } = await writing('seller', ARMCHAIR);
+    const { title, uuid } = state().item!;
+    change({ title: 'Un tout autre titre' });
+    await waitFor(async () => expect(await saves()).toHaveLength(1));
+    makeReadingsOld();
+    const onSite = { ...toCurrentAd(findAd(ARMCHAIR)!, memberOf('seller')), title: 'Un tout autre titre', price: 99 };
+    await sandbox.fault({ path: `v2/ads/${uuid}`, method: 'GET', body: onSite });
+    quit.forEach(store.dispatch);
+    await waitFor(async () => expect(await saves()).toHaveLength(2));
+    expect((await saves())[1].body).toMatchObject({ title, price: 99 });
+  });
+
+  const details = async () => (await sent('PATCH', '/public/classified')).map(({ body }) => body);
+  /** Changes an ad that had these attributes, and gives the change up after a moment in another application. */
+  async function giveUp(
+    account: AccountName,
+    slug: string,
+    attributes: object,
+    change: NewClassified,
+    refusal?: object,
+  ) {
+    const ad = toCurrentAd(findAd(slug)!, memberOf(account));
+    const body = { ...ad, attributes: { ...ad.attributes, ...attributes } };
+    await sandbox.fault({ path: `v2/ads/${ad.uuid}`, method: 'GET', body, times: 1 });
+    const { store, toasts, until } = await writing(account, slug);
+    store.dispatch(creation.setFields(change));
+    await waitFor(async () => expect(await details()).toHaveLength(1));
+    makeReadingsOld();
+    if (refusal) await sandbox.fault({ path: '/calendar', method: 'PATCH', ...refusal });
+    quit.forEach(store.dispatch);
+    await waitFor(async () => expect(await saves()).toHaveLength(2));
+    return { toasts, until };
+  }
+
+  const CALENDAR = { path: '/calendar', method: 'GET' };
+  const FLAT = 'deux-pieces-sur-jardin-pres-du-chateau';
+  const mistake = { defaultPrice: 70, defaultPriceType: 'day' } as const;
+  const lease = { rentalContractType: 'mobility_lease', rentalAvailabilityDate: '2031-01-03' } as const;
+
+  // prettier-ignore
+  test.each<[string, object, object, NewClassified, object[]]>([
+    ['the price of a night and the minimum stay', {}, { defaultPriceNight100: 36_050, defaultMinNights: 5 },
+      { ...mistake, defaultMinimumNights: 1 }, [{ defaultPriceNight100: 36_050, defaultMinNights: 5 }]],
+    ['the night’s own price of an ad by the week', { defaultPriceType: 'week', defaultPrice: 700 },
+      { defaultPriceNight100: 11_000 }, mistake, [{ defaultPriceNight100: 11_000 }]],
+    ['its number', { registrationNumber: '7508' }, { defaultPriceNight100: 38_000 }, { registrationNumber: '7510' }, [{ registrationNumber: '7508' }]],
+    ['nothing where nothing was', { defaultPriceType: 'week', defaultPrice: 700 }, { defaultPriceNight100: null },
+      { ...mistake, registrationNumber: '7510' }, []],
+  ])('gives a rental’s calendar back %s', async (_, attributes, body, change, expected) => {
+    await sandbox.fault({ ...CALENDAR, body });
+    const { toasts } = await giveUp('host', PUBLISHED_RENTAL, attributes, change);
+    expect([(await details()).slice(1), toasts()]).toEqual([expected, []]);
+    expect((await saves())[1].body).toMatchObject({ attributes });
+  });
+
+  test.each([
+    [{ rentalAvailabilityDate: '2030-05-01' }, { contractType: 'unfurnished_lease', availabilityDate: '2030-05-01' }],
+    [{}, { contractType: 'unfurnished_lease' }],
+  ])('puts back what there was of a lease (%#)', async (attributes, expected) => {
+    const { toasts } = await giveUp('seller', FLAT, attributes, lease);
+    expect([(await details()).slice(1), toasts()]).toEqual([[expected], []]);
+  });
+
+  test.each([
+    ['couldn’t be read', { ...CALENDAR, status: 503 }, undefined, 1],
+    ['refuses', { ...CALENDAR, delay: 0 }, { status: 409, body: { detail: 'Calendrier occupé.' } }, 2],
+  ])('is told as failed when the calendar %s', async (_, fault, refusal, nbRequests) => {
+    await sandbox.fault(fault);
+    const { toasts, until } = await giveUp('host', PUBLISHED_RENTAL, {}, mistake, refusal);
+    await until(() => toasts().length);
+    expect(await details()).toHaveLength(nbRequests);
   });
 });
