@@ -1,4 +1,6 @@
+import { NavigationActions } from '@/navigation/actions';
 import { navigateToClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import { findAd } from '@sandbox/ads/ads';
 import { eventually } from '../harness/eventually';
 import { withApp } from '../harness/withApp';
 import { adScreen } from './adScreen';
@@ -58,6 +60,27 @@ test.each([false, true])('a member reads an ad to its end, and a suggestion on t
   await ad.link('maison-de-famille-a-deux-pas-de-l-ocean');
   await app.standsOn('RLX_CLASSIFIED_DETAIL');
   await ad.back(HOME);
+});
+
+test('an ad that a card opens has title and price at once, and the rest moves no button when it comes', async () => {
+  const { app, page, ad } = await signIn();
+  await app.dispatch(NavigationActions.navigate({ routeName: 'FAVORITES_CLASSIFIEDS' }));
+  const card = page.getByTestId(`card_${CAR}`).filter({ visible: true });
+  await card.scrollIntoViewIfNeeded();
+  await app.settles();
+  let release = () => {};
+  const isLookedAt = new Promise<void>((resolve) => (release = resolve));
+  await page.route(`**/v2/ads/${findAd(CAR)!.uuid}*`, (route) => isLookedAt.then(() => route.continue()));
+
+  await card.click();
+  await app.sees('Break familial, première main');
+  await ad.sections.getByText(/^11\s900\s€$/).waitFor();
+  await app.settles();
+  const place = await ad.button(/^Ajouté/).boundingBox();
+  release();
+  await ad.button('Alerte de prix').waitFor();
+  await app.settles();
+  expect(await ad.button(/^Ajouté/).boundingBox()).toEqual(place);
 });
 
 test('a member bookmarks, shares with a screenshot, reports and contacts', async () => {

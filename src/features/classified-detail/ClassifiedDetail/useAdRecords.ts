@@ -1,6 +1,7 @@
 import { useLayoutEffect, useMemo } from 'react';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
+import { FRESH_MS } from '@/core/FRESH_MS';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
 import { StatusType } from '@/core/StatusType';
@@ -12,7 +13,6 @@ import type { ClassifiedKeys } from '@/domain/classified/model/records/sharedFie
 import { ClassifiedViewedSlice } from '@/domain/classified/store/ClassifiedViewedSlice';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { ClassifiedPriceAlertSelectors } from '@/domain/classified/store/details/ClassifiedPriceAlertSlice';
-import { FRESH_MS } from '@/domain/classified/store/details/detailSections';
 import { LegacyClassifiedDetailsSelectors } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
 import { NewClassifiedDetailsSelectors } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
 import { ClassifiedRentalSubscriptionSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
@@ -67,9 +67,9 @@ export function useAdRecords(openedAd: OpenedAd) {
   const newClassified = storedRecord?.uuid ? storedRecord : undefined;
   const isMyClassified = !!member && isOwnedBy(member, classified);
 
-  function askForAd() {
+  function askForAd(card = openedAd) {
     if (!openedAd.slug) return;
-    dispatch(actions.set(openedAd));
+    dispatch(actions.set(card));
     dispatch(actions.request({ slug: openedAd.slug }));
   }
 
@@ -131,7 +131,9 @@ export function useAdRecords(openedAd: OpenedAd) {
   // An edition drops the ad from the cache at each save, and the last may end after the member is back here.
   const isDropped = isInFront && !requestStatus;
   const askAgain = useEffectEvent(() => {
-    if (!LegacyClassifiedDetailsSelectors.statusType(storeAccess.getState(), openedAd.slug)) askForAd();
+    if (LegacyClassifiedDetailsSelectors.statusType(storeAccess.getState(), openedAd.slug)) return;
+    // The card would show the title and the price from before the edition.
+    askForAd({ ...openedAd, title: undefined, price: undefined });
   });
   useLayoutEffect(() => {
     if (isDropped) askAgain();

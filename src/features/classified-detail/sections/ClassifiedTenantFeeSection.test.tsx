@@ -16,7 +16,7 @@ const DEPOSIT = 'on this rental. The owner requires a security deposit.';
 
 // prettier-ignore
 test.each<[NewClassified, number, boolean, string[]]>([
-  [{ tenantFeePayableBy: 'landlord' }, 10_000, true, ['The owner pays the 500 € service charge applied to this rental.']],
+  [{ tenantFeePayableBy: 'landlord' }, 10_000, true, ['The owner pays the 600 € service charge applied to this rental.']],
   [{ tenantFeePayableBy: 'shared' }, 0, true, [`A service charge of 500 € will be applied ${DEPOSIT}`]],
   [{}, 10_000, true, [`After deducting the price of your Priority Tenant Pack, a service charge of 600 € 500 € will apply ${DEPOSIT}`]],
   [{}, 0, false, []],

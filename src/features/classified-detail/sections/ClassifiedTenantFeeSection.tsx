@@ -29,7 +29,8 @@ export function ClassifiedTenantFeeSection() {
       <Section style={[styles.section, styles.row]}>
         <IconMibbleTrio size={40} />
         <RichText size="small" style={styles.beside}>
-          {t('tenantFeeSection.landlord_paying', { amount })}
+          {/* The member's own pack takes nothing off what the owner pays. */}
+          {t('tenantFeeSection.landlord_paying', { amount: formatFee(fee.subtotal100, ad.currency) })}
         </RichText>
       </Section>
     );

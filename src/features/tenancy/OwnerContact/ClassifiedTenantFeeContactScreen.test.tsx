@@ -10,7 +10,7 @@ import { toContactMessage } from './contactValues';
 beforeEach(() => jest.useFakeTimers());
 
 test.each([
-  ['landlord', { tenantPackPrice100: 2900 }, /^Le propriétaire prend à sa charge les 201\s€/],
+  ['landlord', { tenantPackPrice100: 2900 }, /^Le propriétaire prend à sa charge les 230\s€/],
   ['shared', { tenantPackPrice100: 2900 }, /^Après déduction.* 230\s€ 201\s€/],
   ['tenant', { tenantPackPrice100: 0, total100: 20150 }, /^Des frais de service de 201,50\s€/],
 ] as const)('payer %s, fee %j: one notice', async (tenantFeePayableBy, fee, notice) => {

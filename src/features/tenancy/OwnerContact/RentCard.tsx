@@ -43,7 +43,8 @@ function FeeNotice({ tenantFee, payer }: { tenantFee: TenantFee; payer?: TenantF
       <Row align="center" gap={METRICS.SPACING_12}>
         <IconMibbleTrio size={40} />
         <RichText size="small" style={[styles.text, styles.beside]}>
-          {t('classified.landlordSolidarity', { amount })}
+          {/* The member's own pack takes nothing off what the owner pays. */}
+          {t('classified.landlordSolidarity', { amount: formatFee(tenantFee.subtotal100) })}
         </RichText>
       </Row>
     );

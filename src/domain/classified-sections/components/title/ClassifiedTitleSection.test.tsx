@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { PriceAlert } from '@/domain/classified/model/details/PriceAlert';
+import type { Classified } from '@/domain/classified/model/records/Classified';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { changeLanguage } from '@/i18n/changeLanguage';
@@ -36,6 +37,29 @@ test.each<[NewClassified, string[]]>([
 ])('the price of %j', (changes, lines) => {
   renderAdSection(section, { newClassified: { ...OFFER, ...changes } });
   expect(linesOnScreen()).toEqual([...lines, FAVORITE]);
+});
+
+const CARD = {
+  ...keys,
+  title: 'Buffet',
+  price: 850,
+  currency: 'EUR',
+  category: 'home__furniture',
+  type: 'offering',
+} as const;
+
+test.each<[Partial<Classified>, string[]]>([
+  [{ isPro: true }, ['Pro QVL', 'Buffet', '850 €', FAVORITE]],
+  [{ category: 'realestate__rent', rentalCharge: 50 }, ['Buffet', '900 €', 'Total / mois', FAVORITE]],
+  // A conversation doesn't know the charges.
+  [{ category: 'realestate__rent' }, ['Buffet', FAVORITE]],
+  [{ type: 'looking_for', currency: 'CHF' }, ['Buffet', '~', '850 CHF', FAVORITE]],
+  [{ type: undefined }, ['Buffet', FAVORITE]],
+  [{ type: 'give' }, ['Buffet', FAVORITE]],
+  [{ type: 'question' }, []],
+])('until the ad comes, its card %j gives title and price, but no alert', (changes, lines) => {
+  renderAdSection(section, { classified: { ...CARD, ...changes } });
+  expect(linesOnScreen()).toEqual(lines);
 });
 
 test('a question has no title section', () => {

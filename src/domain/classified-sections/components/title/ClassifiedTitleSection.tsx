@@ -12,10 +12,12 @@ import { classifiedDetailT as t } from '../texts';
 import { DisplayDate } from './DisplayDate';
 import { TitlePrice } from './TitlePrice';
 import { TitleTags } from './TitleTags';
+import { useTitledAd } from './useTitledAd';
 
 /** Tags, title and price; then the ad's age for its owner, and the favourite button for anyone else. */
 export function ClassifiedTitleSection({ onAddClassifiedToFavorite }: { onAddClassifiedToFavorite?(): void }) {
-  const { newClassified: ad = {}, isMyClassified } = useClassifiedContext();
+  const { newClassified, isMyClassified } = useClassifiedContext();
+  const ad = useTitledAd();
   const { isStarred = false } = useClassifiedDetailContext();
   if (ad.type === ClassifiedsTypes.QUESTIONS_TYPE) return null;
 
@@ -29,7 +31,7 @@ export function ClassifiedTitleSection({ onAddClassifiedToFavorite }: { onAddCla
       )}
       <TitlePrice />
       {isMyClassified ? (
-        !!ad.displayDate && <DisplayDate date={ad.displayDate} />
+        !!newClassified?.displayDate && <DisplayDate date={newClassified.displayDate} />
       ) : (
         <FullWidthButton
           type="secondary"

@@ -14,6 +14,7 @@ import { Button } from '@/ui/button/Button';
 import { useClassifiedContext } from '../ClassifiedContext';
 import { useClassifiedDetailContext } from '../ClassifiedDetailContext';
 import { classifiedDetailT as t } from '../texts';
+import { useTitledAd } from './useTitledAd';
 
 const { GIFTS_TYPE, OFFERS_TYPE, RESEARCHES_TYPE } = ClassifiedsTypes;
 
@@ -23,7 +24,8 @@ const WITHOUT_ALERTS = [...VacationArray, ...JobArray];
 
 /** The price in the form of its category, and beside it the way to a price alert. */
 export function TitlePrice() {
-  const { price, rentalCharge, currency, category, type } = useClassifiedContext().newClassified ?? {};
+  const { price, rentalCharge, currency, category, type } = useTitledAd();
+  const isRecordKnown = !!useClassifiedContext().newClassified;
   const locale = useTypedSelector(CurrentUserSelectors.locale);
   const amount = parseInt(price?.price ?? '', 10) || 0;
   if (amount <= 0 || isCategoryIn(WITHOUT_ONE_PRICE, category) || type === GIFTS_TYPE) return null;
@@ -63,7 +65,7 @@ export function TitlePrice() {
           )}
         </View>
       </View>
-      {type === OFFERS_TYPE && !isCategoryIn(WITHOUT_ALERTS, category) && <PriceAlertButton />}
+      {isRecordKnown && type === OFFERS_TYPE && !isCategoryIn(WITHOUT_ALERTS, category) && <PriceAlertButton />}
     </View>
   );
 }

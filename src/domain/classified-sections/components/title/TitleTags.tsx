@@ -9,11 +9,13 @@ import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
 import { useClassifiedContext } from '../ClassifiedContext';
 import { classifiedDetailT as t } from '../texts';
 import { SuperHostTag } from './explainedTags';
+import { useTitledAd } from './useTitledAd';
 
 const renderTag = (name: keyof typeof TAG_THEMES) => <Tag key={name} isSmall tagTheme={TAG_THEMES[name]} />;
 
 export function TitleTags() {
-  const { classified = {}, newClassified: ad = {}, isMyClassified } = useClassifiedContext();
+  const { classified = {}, isMyClassified } = useClassifiedContext();
+  const ad = useTitledAd();
   const isNewBuild = ad.category === CategoryEnum.REALESTATE_BUY_NEW;
 
   const tags = [
