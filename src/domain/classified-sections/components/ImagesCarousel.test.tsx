@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { METRICS } from '@/theme/tokens';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
 import { renderAdSection, textsOnScreen } from '@test/renderAdSection';
-import { ImagesCarousel } from './ImagesCarousel';
+import { carouselHeightOf, ImagesCarousel } from './ImagesCarousel';
 
 jest.mock('@/tracking/trackUserInteraction');
 jest.useFakeTimers();
@@ -18,6 +18,14 @@ test.each([
 ])('%j has a frame: %s', (props, hasFrame, counter) => {
   show(props);
   expect([!!screen.queryByTestId('images-carousel'), textsOnScreen()]).toEqual([hasFrame, counter]);
+});
+
+test.each([
+  ['a phone', { width: 390, height: 844 }, 260],
+  ['an upright tablet', { width: 768, height: 1024 }, 512],
+  ['a tablet on its side', { width: 1180, height: 820 }, 410],
+])('the height of the pictures on %s', (_device, size, height) => {
+  expect(carouselHeightOf({ ...size, scale: 1, fontScale: 1 })).toBe(height);
 });
 
 test('the counter waits for a page to settle', () => {

@@ -6,6 +6,7 @@ import {
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ScaledSize,
 } from 'react-native';
 import { isAndroid } from '@/core/flavour';
 import { activationProps } from '@/platform/input/activationProps';
@@ -18,8 +19,8 @@ import { TouchableView } from '@/ui/touch/TouchableView';
 import type { Picture } from '@/ui/viewer/boardRows';
 import { t as pictureT } from '@/ui/viewer/texts';
 
-/** The header that lies over the pictures takes its threshold from this. */
-export const carouselHeightOf = (windowWidth: number) => windowWidth / 1.5;
+/** The header that lies over the pictures takes its threshold from this. On its side, a tablet keeps room for the page. */
+export const carouselHeightOf = ({ width, height }: ScaledSize) => Math.min(width / 1.5, height / 2);
 
 const IMAGE_TRANSFORM = { resizeMax: 500 };
 const SHADE_COLOR = '#00000066';
@@ -41,12 +42,13 @@ interface Props {
 /** The pictures at the top of an ad, as wide as the window, shaded where a transparent header lies over them. */
 export function ImagesCarousel(props: Props) {
   const { images = [], defaultImage, hasBoard, onNavigateToImagesBoard, onNavigateToImagesViewer } = props;
-  const { width } = useWindowDimensions();
+  const windowSize = useWindowDimensions();
+  const { width } = windowSize;
   const [index, setIndex] = useState(0);
   if (!images.length && !defaultImage) return null;
 
   const shownIndex = Math.max(Math.min(index, images.length - 1), 0);
-  const frame = { width, height: carouselHeightOf(width) };
+  const frame = { width, height: carouselHeightOf(windowSize) };
   const open = (page: number) =>
     hasBoard ? onNavigateToImagesBoard?.(images) : onNavigateToImagesViewer?.(images, page);
 

@@ -28,7 +28,7 @@ const RIPPLE = { borderless: true, radius: 24 };
 export function ClassifiedHeader({ animatedValue }: { animatedValue: SharedValue<number> }) {
   const { classified } = useClassifiedContext();
   const isPendingMember = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
-  const { width } = useWindowDimensions();
+  const picturesHeight = carouselHeightOf(useWindowDimensions());
   const { top } = useSafeAreaInsets();
   const leave = useLeaveAd();
 
@@ -36,7 +36,7 @@ export function ClassifiedHeader({ animatedValue }: { animatedValue: SharedValue
     <HeaderAnimated
       animatedValue={animatedValue}
       isAlwaysVisible={!classified?.nbImages}
-      scrollHeight={carouselHeightOf(width) - (top + DEFAULT_HEADER_HEIGHT)}
+      scrollHeight={picturesHeight - (top + DEFAULT_HEADER_HEIGHT)}
       smoothness={1}
       goBackAction={leave}
       rightHeader={(color) => !isPendingMember && <RightHeader color={color} />}

@@ -14,10 +14,10 @@ type Props = Omit<ComponentProps<typeof HeaderAnimated>, 'scrollHeight' | 'smoot
 
 /** Transparent over a rental's photos, and solid once they have passed under it. Without photos: `isAlwaysVisible`. */
 export function ClassifiedHeaderBase(props: Props) {
-  const { width } = useWindowDimensions();
+  const photosHeight = carouselHeightOf(useWindowDimensions());
   const { top } = useSafeAreaInsets();
   const leave = useLeaveAd();
-  const scrollHeight = carouselHeightOf(width) - top - DEFAULT_HEADER_HEIGHT;
+  const scrollHeight = photosHeight - top - DEFAULT_HEADER_HEIGHT;
   return <HeaderAnimated goBackAction={leave} {...props} scrollHeight={scrollHeight} smoothness={1} />;
 }
 

@@ -28,14 +28,16 @@ interface Props extends OpeningHandlers {
   isVisible: boolean;
   /** The height of the screen's footer. */
   bottomInset: number;
+  /** The letters leave little room for the days: the sheet takes all that there is. */
+  isCramped: boolean;
 }
 
 const BottomInsetContext = carryIntoSheets(createContext(0));
 
 /** Sheets are drawn above the whole screen. This one, and its backdrop, end where the screen's footer begins. */
-export function CalendarModal({ calendar, isVisible, bottomInset, onClose, onOpenChange }: Props) {
+export function CalendarModal({ calendar, isVisible, bottomInset, isCramped, onClose, onOpenChange }: Props) {
   // There, two weeks would be left between the weekdays and the footer.
-  const isShort = useWindowDimensions().height < SHORT_WINDOW_HEIGHT;
+  const isShort = useWindowDimensions().height < SHORT_WINDOW_HEIGHT || isCramped;
   const { top } = useSafeAreaInsets();
   return (
     <BottomInsetContext value={bottomInset}>
@@ -49,7 +51,7 @@ export function CalendarModal({ calendar, isVisible, bottomInset, onClose, onOpe
         aria-label={t('select')}
       >
         <Content onClose={onClose} onOpenChange={onOpenChange}>
-          <BottomSheetTitle>{t('select')}</BottomSheetTitle>
+          <BottomSheetTitle style={isCramped && styles.tightTitle}>{t('select')}</BottomSheetTitle>
           <ClassifiedCalendar {...calendar} />
         </Content>
       </BottomSheet>
@@ -79,4 +81,7 @@ function Content({ onClose, onOpenChange, children }: OpeningHandlers & { childr
   return <View style={styles.content}>{children}</View>;
 }
 
-const styles = StyleSheet.create({ content: { flex: 1, borderBottomWidth: 1, borderColor: COLORS.GREY_1 } });
+const styles = StyleSheet.create({
+  content: { flex: 1, borderBottomWidth: 1, borderColor: COLORS.GREY_1 },
+  tightTitle: { marginVertical: METRICS.SPACING_8 },
+});

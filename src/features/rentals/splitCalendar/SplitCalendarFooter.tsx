@@ -13,13 +13,17 @@ const { SPACING_24 } = METRICS;
 interface Props extends Pick<ViewProps, 'onLayout'> {
   calendar: RLXCalendar;
   calendarIsOpen: boolean;
+  /** The days of the open calendar need the last line's room. */
+  isCramped: boolean;
   isSubmitting: boolean;
   onOpenCalendar(): void;
 }
 
 /** One button that opens the calendar; while it is open, or once a stay is chosen, all that it takes to book. */
-export function SplitCalendarFooter({ calendar, calendarIsOpen, isSubmitting, onOpenCalendar, onLayout }: Props) {
-  const { selectedPeriod, lastUpdated } = calendar;
+export function SplitCalendarFooter(props: Props) {
+  const { calendar, calendarIsOpen, isCramped, isSubmitting, onOpenCalendar, onLayout } = props;
+  const { selectedPeriod } = calendar;
+  const lastUpdated = calendarIsOpen && isCramped ? undefined : calendar.lastUpdated;
   const insets = { paddingTop: SPACING_24, paddingBottom: Math.max(useSafeAreaInsets().bottom, SPACING_24) };
 
   function open() {

@@ -1,8 +1,13 @@
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useRLXCalendar, type RLXCalendarOptions } from '@/domain/bookings/components/calendar/hooks/useRLXCalendar';
+import { hasLargeLetters } from '@/theme/Text';
 import { useModal } from '@/ui/sheet/useModal';
 import { CalendarModal } from './CalendarModal';
 import { SplitCalendarFooter } from './SplitCalendarFooter';
+
+/** Below it, large letters in the footer would leave less than two weeks of the calendar. */
+const ROOMY_WINDOW_HEIGHT = 800;
 
 interface Options extends RLXCalendarOptions {
   /** The sheet is open from the start. */
@@ -18,6 +23,9 @@ export function useSplittedRlxCalendar({ isCalendarDisplayed = false, isSubmitti
   const [calendarIsOpen, setCalendarIsOpen] = useState(isCalendarDisplayed);
   const [bottomInset, setBottomInset] = useState(0);
 
+  // Not by the footer's height, which grows while dates are chosen: the sheet would jump.
+  const isCramped = useWindowDimensions().height < ROOMY_WINDOW_HEIGHT && hasLargeLetters();
+
   const Components = {
     CalendarModal: (
       <CalendarModal
@@ -26,12 +34,14 @@ export function useSplittedRlxCalendar({ isCalendarDisplayed = false, isSubmitti
         onClose={calendarModal.handleClose}
         onOpenChange={setCalendarIsOpen}
         bottomInset={bottomInset}
+        isCramped={isCramped}
       />
     ),
     Footer: (
       <SplitCalendarFooter
         calendar={calendar}
         calendarIsOpen={calendarIsOpen}
+        isCramped={isCramped}
         isSubmitting={isSubmitting}
         onOpenCalendar={calendarModal.open}
         // A browser gives a covered screen no size.

@@ -179,6 +179,26 @@ test.each([
   }).toEqual({ approval: 0, identity: 0, payout: 0, [road]: 1 });
 });
 
+const READINESS_FAILURE = StripeIbanAccountSlice.actions.getStripeIbanAccountFailure({ error: {} });
+test.each([
+  ['accepts', [], [READINESS_FAILURE, payoutAccount('enabled')]],
+  ['accepts', [readiness('account_required')], [READINESS_FAILURE, payoutAccount('enabled')]],
+  ['asks again', [], [payoutAccount('pending'), READINESS_FAILURE]],
+  ['asks again', [readiness('account_incompatible')], [payoutAccount('none'), READINESS_FAILURE]],
+])('while the readiness can’t be read, the account %s, case %#', async (outcome, given, answers) => {
+  const { sent, dispatch } = await open(HOST, {}, given);
+  await press('Accepter la demande');
+  await dispatch(answers[0]);
+  expect(sent(actions.approveBookingRequest)).toEqual([]);
+  await dispatch(answers[1]);
+  await press('Accepter la demande');
+  expect({
+    accepts: sent(actions.approveBookingRequest).length,
+    'asks again': sent(StripeIbanAccountSlice.actions.getStripeIbanAccountRequest).length - 1,
+    sheets: linesLike(/^Accepter la demande de réservation$|IBAN/).length,
+  }).toEqual({ accepts: 0, 'asks again': 0, sheets: 0, [outcome]: 1 });
+});
+
 test('what a host lacked is read again, and turning to the refusal ends the wait', async () => {
   const earlier = [readiness('account_required'), payoutAccount('none')];
   const { sent, dispatch } = await open(HOST, {}, earlier);

@@ -7,6 +7,7 @@ import { BookingCancellationConditionsSection } from '@/domain/bookings/componen
 import { BookingPriceStatusSection } from '@/domain/bookings/components/price/BookingPriceSection';
 import { BookingDetailSelectors } from '@/domain/bookings/store/BookingDetailSlice';
 import { bookingDetailT as t } from '@/domain/bookings/texts';
+import { carouselHeightOf } from '@/domain/classified-sections/components/ImagesCarousel';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { useIsInFront } from '@/ui/focus/useIsInFront';
@@ -28,8 +29,6 @@ import { BookingMessageSection } from './sections/BookingMessageSection';
 import { ModalManager, type BookingSheet } from './sheets/ModalManager';
 import { useShownBooking } from './useShownBooking';
 
-const PICTURE_RATIO = 1.5;
-
 /** The booking of the context: header, picture, sections, footer and sheets. */
 export function BookingPage({ payout }: { payout: Known }) {
   const { booking, isHost } = useShownBooking();
@@ -38,7 +37,7 @@ export function BookingPage({ payout }: { payout: Known }) {
   const sheets = useSheets<BookingSheet>();
   const { open } = sheets;
 
-  const pictureHeight = useWindowDimensions().width / PICTURE_RATIO;
+  const pictureHeight = carouselHeightOf(useWindowDimensions());
   const { top } = useSafeAreaInsets();
   const scrollOffset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y));

@@ -15,14 +15,15 @@ export function useApproval(open: OpenSheet, payout: Known) {
   const dispatch = useDispatch();
   const { booking } = useShownBooking();
   const isApproving = useTypedSelector(BookingDetailSelectors.approveStatus) === 'PENDING';
-  const account = useTypedSelector(StripeAccountSelectors.stripeAccount);
+  const isEnabled = useTypedSelector(StripeAccountSelectors.stripeAccount)?.status === 'enabled';
   const readiness = useTypedSelector(StripeIbanAccountSelectors.stripeAccountStatus);
+  const isReadinessLost = useTypedSelector(StripeIbanAccountSelectors.status) === 'REJECTED';
   const isIbanOptional = useFeatureFlag(NewFeaturesEnum.VACATION_RENTAL_NEW_APPROVAL_WORKFLOW_NO_IBAN)?.isUsed;
 
   function approve() {
     if (booking.status !== 'sent') return;
     const goesByReadiness = isIbanOptional && !isOldWorkflowRequired(readiness);
-    const canBePaid = goesByReadiness ? isDirectAcceptance(readiness) : account?.status === 'enabled';
+    const canBePaid = goesByReadiness ? isDirectAcceptance(readiness) || (isReadinessLost && isEnabled) : isEnabled;
     if (canBePaid) dispatch(BookingDetailSlice.actions.approveBookingRequest({ booking }));
     else open(goesByReadiness ? 'identity' : 'payout');
   }

@@ -46,14 +46,23 @@ export function usePayoutKnown(isNeeded: boolean): Known {
     },
     isNeeded,
   );
+  const isEnabled = useTypedSelector(StripeAccountSelectors.stripeAccount)?.status === 'enabled';
   const account = useFreshlyKnown(
     {
       status: useTypedSelector(StripeAccountSelectors.status),
       ask: () => dispatch(StripeAccountSlice.actions.getStripeAccountRequest()),
-      isComplete: useTypedSelector(StripeAccountSelectors.stripeAccount)?.status === 'enabled',
+      isComplete: isEnabled,
     },
     isNeeded,
   );
   if (!isIbanOptional) return account;
-  return isOldWorkflowRequired(status) ? allKnown(readiness, account) : readiness;
+  if (readiness.status !== 'REJECTED') return isOldWorkflowRequired(status) ? allKnown(readiness, account) : readiness;
+
+  // A request must be answered in time: an enabled account is enough while the readiness can't be read.
+  if (account.status === 'RESOLVED') return isEnabled ? account : readiness;
+  function retry() {
+    readiness.retry();
+    account.retry();
+  }
+  return { ...account, retry };
 }

@@ -4,7 +4,7 @@ import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { formatDate } from '@/i18n/dates/formatDate';
 import { formatIntlPrice } from '@/i18n/money/formatIntlPrice';
-import { Text } from '@/theme/Text';
+import { hasLargeLetters, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
 import type { Period } from '@/ui/calendar/Period';
@@ -65,8 +65,14 @@ const FooterDetailsRow = memo(function FooterDetailsRow({ currency, totalAmount 
   const format = (amount: number) => formatIntlPrice(amount, locale, currency, { minimumFractionDigits: 2 });
 
   return (
-    <Row accessible testID="stay-total" align="center" gap={METRICS.SPACING_8}>
-      <Text fontWeight={600} style={[styles.text, styles.grows]}>
+    <Row
+      accessible
+      testID="stay-total"
+      align="center"
+      gap={METRICS.SPACING_8}
+      style={hasLargeLetters() && styles.wraps}
+    >
+      <Text fontWeight={600} style={[styles.text, hasLargeLetters() ? styles.whole : styles.grows]}>
         {t('totalPrice')}
       </Text>
       {totalStrikethrough > 0 && (
@@ -143,6 +149,9 @@ const styles = StyleSheet.create({
   text: { lineHeight: 24, color: COLORS.BLACK },
   struck: { color: COLORS.NEUTRAL_DARK_GRAY, textDecorationLine: 'line-through' },
   grows: { flex: 1 },
+  // Beside the amounts the label would be a column of single words.
+  wraps: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  whole: { flexGrow: 1 },
   snug: { paddingHorizontal: METRICS.SPACING_12 },
   borderless: { borderColor: 'transparent' },
 });

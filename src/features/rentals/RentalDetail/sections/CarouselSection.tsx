@@ -12,12 +12,12 @@ const PHOTO_EVENTS = {
 
 export function CarouselSection() {
   const { rental } = useRental();
-  const { width } = useWindowDimensions();
+  const height = carouselHeightOf(useWindowDimensions());
   // It keeps the photos' room, or the page would start under the header and then jump.
   if (!rental) {
     return (
       <Skeleton>
-        <Bone height={carouselHeightOf(width)} radius={0} />
+        <Bone height={height} radius={0} />
       </Skeleton>
     );
   }
