@@ -80,6 +80,57 @@ test('a newcomer stumbles at each step, gets her account, confirms her address a
   );
 });
 
+test('a newcomer corrects her address, loses the answer that makes her account, and is led into it', async () => {
+  const app = await open();
+  const form = signInScreen(app);
+  const field = (placeholder: string | RegExp) =>
+    app.page.getByPlaceholder(placeholder, { exact: true }).filter({ visible: true }).last();
+  const next = () => form.button('Suivant').click();
+  const names = async () => [await field('Prénom').inputValue(), await field('Nom de famille').inputValue()];
+  async function backToEmail() {
+    await form.button('Retour').click();
+    await app.standsOn('SIGNUP_EMAIL');
+    await app.settles();
+  }
+
+  await acceptConvention(app);
+  await field('Votre e-mail').fill('zoe@exemple.com');
+  await field(/^Mot de passe \(6/).fill(ZOE.password);
+  await next();
+  await app.standsOn('SIGNUP_FULLNAME');
+  await field('Prénom').fill('Zoé');
+  await field('Nom de famille').fill('Martin');
+  await app.settles();
+  await backToEmail();
+  await field('Votre e-mail').fill(ZOE.email);
+  await next();
+  await app.standsOn('SIGNUP_FULLNAME');
+  expect(await names()).toEqual(['Zoé', 'Martin']);
+  await next();
+
+  await app.standsOn('SIGNUP_BIRTHDATE');
+  await field('Jour').click();
+  await app.page.keyboard.type('050285');
+
+  await app.page.route(/membership\/members/, async (route) => {
+    if (route.request().method() !== 'POST') return route.continue();
+    await route.fetch();
+    await route.abort();
+  });
+  await next();
+  await (await app.sees('Inscription interrompue')).click();
+  await app.page.unroute(/membership\/members/);
+  await app.settles();
+  await form.button('Retour').click();
+  await app.standsOn('SIGNUP_FULLNAME');
+  await app.settles();
+  await backToEmail();
+  await field(/^Mot de passe \(6/).fill('tout autre chose');
+  await next();
+  await app.standsOn(CONTACT_IMPORT);
+  expect(await app.state('currentUser')).toMatchObject({ isOnboarded: false, item: { firstName: 'Zoé' } });
+});
+
 test('on an iPhone a newcomer signs up with Apple, after a first try that fails', async () => {
   const app = await open({ system: 'ios' });
   const apple = signInScreen(app).button('Ou s’inscrire avec Apple');
@@ -92,6 +143,12 @@ test('on an iPhone a newcomer signs up with Apple, after a first try that fails'
   await app.page.getByPlaceholder('Votre e-mail').click();
   await apple.waitFor({ state: 'detached' });
   await (await app.sees('Créez votre compte')).click();
+
+  expect(await app.page.getByText('Se connecter').count()).toBe(0);
+  await app.plays({ providerAnswer: { email: accounts.member.email } });
+  await apple.click();
+  await app.sees('Ce compte est déjà celui d’un membre.');
+  await app.sees('Se connecter');
 
   await app.plays({ providerAnswer: { email: ZOE.email } });
   await apple.click();

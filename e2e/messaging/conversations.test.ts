@@ -75,6 +75,7 @@ test('Camille reads back two years, sends through an outage, and tidies her inbo
   await inbox.send('Samedi, parfait.');
   await app.sees(FAILED);
   await inbox.press('Retour');
+  await inbox.row(idOf('unread')).getByText('Échec d’envoi', { exact: true }).waitFor();
   await inbox.row(idOf('unread')).getByText('3', { exact: true }).waitFor({ state: 'detached' });
   await app.settles();
   await inbox.open(idOf('unread'));

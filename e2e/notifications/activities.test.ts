@@ -133,6 +133,12 @@ test('a push that launches the application opens after the sign-in; a foreign li
   await app.standsOn('HOME_CLASSIFIEDS_LIST');
   await holds(app, '"pushNotificationsTokenPushed":true');
 
+  await app.plays({ launchNotification: launch(`${sandbox.origin}/fr/annonce/velo?forceWebsite=1`) });
+  await app.start();
+  await app.standsOn('CUSTOM_WEBVIEW');
+  await app.dispatch(NavigationActions.back());
+  await app.standsOn('HOME_CLASSIFIEDS_LIST');
+
   await app.plays({ launchNotification: launch('https://example.com/article') });
   await app.start();
   await app.standsOn('HOME_CLASSIFIEDS_LIST');

@@ -137,7 +137,7 @@ test('a professional edits every field, is led to each error, and keeps her inpu
   await app.scrollsTo(TITLE);
 
   await field(TITLE).fill('Chasseuse de biens');
-  await field('SIREN').fill('732829320');
+  await field('SIREN').fill('732 829 320');
   await page.route(/v2\/profiles\//, (route) => route.abort(), { times: 1 });
   await press('Enregistrer');
   await page.getByRole('button', { name: /^Une erreur est survenue/ }).click();

@@ -73,7 +73,7 @@ export const account = feature({
     every([setProfile, updateProfile], onCurrentUserUpdated),
 
     latest(UserLookupSlice.actions.checkUserEmail, checkUserAlreadyExist, 'platform'),
-    latest(SignupSlice.actions.request, signup, 'platform'),
+    latest(SignupSlice.actions.request, signup, 'platform', 'identity'),
     latest(OauthAppleSlice.actions.requestSignup, oAuthSignup, 'platform'),
     latest(OauthFacebookSlice.actions.requestConnect, oAuthLink, 'platform'),
     latest(GoogleConnectSlice.actions.request, connectGoogle, 'platform'),

@@ -125,6 +125,9 @@ test('messages follow the language', async () => {
 test.each([
   ['', true],
   ['123456782', true],
+  ['732 829 320', true],
+  ['732\u00a0829\u202f320 ', true],
+  [' ', false],
   ['123456789', false],
   ['12345678', false],
   ['00000000D', false],

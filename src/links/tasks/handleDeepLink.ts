@@ -27,7 +27,7 @@ const { tryHandleDeepLink, deeplinkSuccess, deeplinkNoNavigation, clearInitialUr
  * True for the screens that a visitor may open: those of the sign-in flow, and the public web view. No link leads to the
  * landing: a guard has put it in the place of a members' screen.
  */
-const isAuthenticationScreenAction = (action: Action) =>
+export const isAuthenticationScreenAction = (action: Action) =>
   isNavigationAction(action) &&
   'routeName' in action &&
   action.routeName !== 'AUTHENTICATION_LANDING' &&

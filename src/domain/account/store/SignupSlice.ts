@@ -2,15 +2,25 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fieldsOf } from '@/core/fieldsOf';
 import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
+import type { Credentials } from '../model/SignInMethod';
 
-interface Signup {
+interface Names {
   firstName: string;
   lastName: string;
+}
+
+interface Signup extends Names {
   email: string;
   /** Held until the account exists, so that a failed attempt can be sent again. Never persisted. */
   password?: string;
   /** "YYYY-MM-DD" */
   birthdate?: string;
+  /** What the names' step was left with, submitted or not. */
+  typedNames?: Names;
+  /** That of an attempt which told of no new account, and may have made it all the same. */
+  possibleAccount?: Credentials;
+  /** It exists, and couldn't be entered. */
+  isSignInNeeded?: boolean;
   statusType: StatusType;
   statusText?: string;
 }
@@ -23,7 +33,12 @@ export const SignupSlice = createSlice({
   name: 'Signup',
   initialState,
   reducers: {
-    setFullname(state, { payload }: PayloadAction<{ firstName: string; lastName: string }>) {
+    /** The next newcomer on this phone finds nothing of the last one's. */
+    start: () => initialState,
+    keepTypedNames(state, { payload }: PayloadAction<Names>) {
+      state.typedNames = payload;
+    },
+    setFullname(state, { payload }: PayloadAction<Names>) {
       state.firstName = payload.firstName;
       state.lastName = payload.lastName;
     },
@@ -37,14 +52,24 @@ export const SignupSlice = createSlice({
       state.birthdate = payload.birthdate;
     },
 
-    request: pending(),
+    request: pending((state) => {
+      delete state.isSignInNeeded;
+    }),
+    accountMayExist(state, { payload }: PayloadAction<Credentials>) {
+      state.possibleAccount = payload;
+    },
+    askForSignIn(state) {
+      state.isSignInNeeded = true;
+    },
     success: resolved((state) => {
       delete state.password;
+      delete state.possibleAccount;
     }),
     failure: rejected((text: string) => text),
   },
   selectors: {
     ...fieldsOf<Signup>()('birthdate', 'email', 'firstName', 'lastName', 'password', 'statusText', 'statusType'),
+    ...fieldsOf<Signup>()('isSignInNeeded', 'possibleAccount', 'typedNames'),
     isFetching: isPending,
   },
 });

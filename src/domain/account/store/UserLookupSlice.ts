@@ -16,6 +16,9 @@ const initialState: UserLookup = { statusType: 'IDLE' };
 
 const isEmailTaken = ({ propertyPath, type }: Violation) => propertyPath === 'email' && type === ALREADY_USED;
 
+/** Whether a sign-up was refused because its address is a member's. */
+export const saysEmailTaken = (problem?: Problem) => problem?.violations?.some(isEmailTaken) ?? false;
+
 /** Whether an address is a member's already. The platform only tells by refusing a trial sign-up. */
 export const UserLookupSlice = createSlice({
   name: 'userLookup',
@@ -27,7 +30,7 @@ export const UserLookupSlice = createSlice({
     }),
     checkUserEmailSuccess(state, { payload }: PayloadAction<{ errors: Problem }>) {
       state.statusType = 'RESOLVED';
-      state.isExistingMember = payload.errors.violations?.some(isEmailTaken) ?? false;
+      state.isExistingMember = saysEmailTaken(payload.errors);
     },
     checkUserEmailFailure(state) {
       state.statusType = 'REJECTED';

@@ -31,7 +31,8 @@ export const ProfileInfoSlice = createSlice({
   name: 'ProfileInfo',
   initialState,
   reducers: {
-    requestProfileInfo: pending(),
+    /** Nobody needs to be told that a member who `mayHaveLeft` isn't there any more. */
+    requestProfileInfo: pending<ProfileKey & { mayHaveLeft?: boolean }>(),
     requestProfileInfoSuccess: resolved((entry, { profileInfo }: ProfileKey & { profileInfo: ProfileInfo }) => {
       entry.profileInfo = mergeStateDeepRight(entry.profileInfo, profileInfo);
     }),

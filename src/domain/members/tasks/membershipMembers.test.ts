@@ -77,6 +77,16 @@ test.each([
   expect(store.getState().Toast.messages).toMatchObject([{ type: 'error', text: error }]);
 });
 
+test.each([
+  [{}, []],
+  [{ status: 503 }, ['Une erreur serveur est survenue\u00a0: code 503']],
+])('only an outage is told of a member who may have left (%j)', async (fault, texts) => {
+  await sandbox.fault({ path: '/summary', ...fault });
+  const { store, run } = await signedInStore(sandbox);
+  await run(requestProfileInfo({ id: 'a', mayHaveLeft: true }), ProfileInfoSlice.actions.requestProfileInfoFailure);
+  expect(store.getState().Toast.messages.map(({ text }) => text)).toEqual(texts);
+});
+
 test('a refused reconnection forgets the member’s own record', async () => {
   const { reconnectRequest, reconnectFailure } = CurrentUserSlice.actions;
   const { run } = await signedInStore(sandbox);

@@ -34,13 +34,14 @@ export function* getCurrentMember(membership: ServiceClient) {
 
 export function* getProfileInfo(
   membership: ServiceClient,
-  { payload: { id } }: ReturnType<typeof summaries.requestProfileInfo>,
+  { payload: { id, mayHaveLeft } }: ReturnType<typeof summaries.requestProfileInfo>,
 ) {
   const read = () => membership.get<ProfileInfoResponse>('/members/{id}/summary', { path: { id } });
   // One name for all: the cards of a screen fail together.
   yield* askAndTell({ toast: 'member summaries', text: serviceFailureText }, read, {
     needsBody: true,
     failure: (_problem, _status, error) => summaries.requestProfileInfoFailure({ id, error }),
+    isShown: (_problem, status) => !!mayHaveLeft && status === 404,
     success: (summary) => summaries.requestProfileInfoSuccess({ id, profileInfo: normalizeProfileInfo(summary) }),
   });
 }

@@ -76,6 +76,17 @@ const missingEntries = (fetchedThread: Thread, storedThread: Thread, before: Thr
     (entry) => isUnsent(entry) || !(hasMessage(before, entry.item) || hasMessage(fetchedThread, entry.item)),
   );
 
+/** Each goes back before what had followed it: a message that has failed is no newer for a reload. */
+function putBack(entries: MessageStateType[], fetchedThread: Thread, storedThread: Thread) {
+  const latest = [...fetchedThread.latest];
+  for (const entry of entries) {
+    const laterIds = storedThread.latest.slice(storedThread.latest.indexOf(entry) + 1).map(({ item }) => item.id);
+    const place = latest.findIndex(({ item }) => laterIds.includes(item.id));
+    latest.splice(place < 0 ? latest.length : place, 0, entry);
+  }
+  return appendEntries({ ...fetchedThread, latest: [] }, latest);
+}
+
 /** One conversation, apart from its messages. */
 export const ConversationSlice = createSlice({
   ...sharedState,
@@ -89,10 +100,8 @@ export const ConversationSlice = createSlice({
       setItem(entry, mergeStateDeepRight(plain(entry.item), item));
       const storedThread = threadOf(entry);
       const fetchedThread = appendEntries(EMPTY_THREAD, reloadedEntries(messages, storedThread));
-      entry.messages = appendEntries(
-        fetchedThread,
-        missingEntries(fetchedThread, storedThread, entry.threadBeforeFetch ?? storedThread),
-      );
+      const missing = missingEntries(fetchedThread, storedThread, entry.threadBeforeFetch ?? storedThread);
+      entry.messages = putBack(missing, fetchedThread, storedThread);
       delete entry.threadBeforeFetch;
       entry.requestStatusType = 'RESOLVED';
       delete entry.error;

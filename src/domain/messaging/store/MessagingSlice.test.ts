@@ -113,6 +113,12 @@ describe('a message that is sent', () => {
     ]);
   });
 
+  test('keeps its place before what has come since, through a reload', () => {
+    const [first, second] = [stored(2), stored(3)];
+    const steps = [fetched(), send, failed, pushed(first), fetched({ messages: [stored(0), first, second] })];
+    expect(after(steps).ids).toEqual(['m0', 'local', 'm2', 'm3']);
+  });
+
   const answer = actions.sendMessage({ ...about, message: { ...local, id: 'other', isReplyExpected: false } });
   const answerFailed = actions.messageSentFailure({ ...about, localMessage: answer.payload.message, error: 'Non' });
 

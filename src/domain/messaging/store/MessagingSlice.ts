@@ -28,6 +28,8 @@ const conversationStateById = (state: State, id: string | undefined) => findEntr
 const conversationById = (state: State, id: string | undefined) => conversationStateById(state, id)?.item;
 const messagesById = (state: State, id: string | undefined) => threadOf(conversationStateById(state, id));
 
+const newestById = (state: State, id: string | undefined) => findNewest(messagesById(state, id), () => true);
+
 const timeOf = ({ updatedAt }: StoredConversation) => Date.parse(updatedAt) || 0;
 
 // The same list as long as no record has changed, whatever happens to messages and statuses.
@@ -62,6 +64,7 @@ export const MessagingSelectors = {
   conversationStateById,
   conversationById,
   messagesById,
-  lastMessageById: (state: State, id: string | undefined) => findNewest(messagesById(state, id), () => true)?.item,
+  lastMessageById: (state: State, id: string | undefined) => newestById(state, id)?.item,
+  hasLastMessageFailed: (state: State, id: string | undefined) => newestById(state, id)?.statusType === 'REJECTED',
   fullClassifiedById: (state: State, id: string | undefined) => conversationById(state, id)?.fullClassified?.item,
 };

@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga';
-import { ask } from '@/core/ask';
 import { storeAccess } from '@/core/storeAccess';
+import { routeInFront } from '@/navigation/routeInFront';
+import type { RouteParams } from '@/navigation/RouteParams';
 import { readFileBytes } from '@/platform/files/readFileBytes';
 import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
@@ -9,10 +10,17 @@ import type { realtimeActions } from '@/services/realtime/realtimeActions';
 import type { BareClient } from '@/services/upload/bareApi';
 import { normalizeMessage, toMessageRequest, type MessagingApiMessage } from '../model/Message';
 import { MessagingSelectors, MessagingSlice } from '../store/MessagingSlice';
+import { t } from '../texts';
 
 const { actions } = MessagingSlice;
 
-/** A failure shows on the message itself, so there is no toast. */
+/** In its own conversation, a message says by itself that it has failed. */
+function isToldByItself(conversationId: string) {
+  const route = routeInFront();
+  const params = route?.params as RouteParams['CONVERSATION_SCREEN'] | undefined;
+  return !route || (route.name === 'CONVERSATION_SCREEN' && params?.conversationId === conversationId);
+}
+
 export function* sendMessage(
   messaging: ServiceClient,
   { payload: { conversationId, message: localMessage } }: ReturnType<typeof actions.sendMessage>,
@@ -22,7 +30,14 @@ export function* sendMessage(
       path: { conversationId },
       data: toMessageRequest(localMessage),
     });
-  yield* ask(post, {
+  // One name for all: what is written on a poor network fails together.
+  const failureToast = {
+    toast: 'unsent messages',
+    title: t('sendFailed'),
+    text: serviceFailureText,
+    duration: BRIEF_MS,
+  };
+  yield* askAndTell(failureToast, post, {
     success(stored) {
       const destinationUrl = stored.attachment?.uploadUrl;
       const { url: fileUri, mime } = localMessage.attachment ?? {};
@@ -34,6 +49,7 @@ export function* sendMessage(
     },
     failure: (problem, status) =>
       actions.messageSentFailure({ error: extractErrorMessage(problem, status), conversationId, localMessage }),
+    isShown: () => isToldByItself(conversationId),
     needsBody: true,
   });
 }

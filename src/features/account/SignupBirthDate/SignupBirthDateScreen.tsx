@@ -7,9 +7,11 @@ import { Field } from '@/forms/binding/Field';
 import { DateInput } from '@/forms/date/DateInput';
 import { readDatePartsWithShortYear } from '@/forms/rules/DateParts';
 import { rules } from '@/forms/rules/rules';
+import { navigateToLoginScreen } from '@/navigation/destinations/authentication';
 import { Keyboard } from '@/platform/input/Keyboard';
 import { METRICS } from '@/theme/tokens';
 import { toDayKey } from '@/ui/calendar/Period';
+import { SignInLink } from '../SignupConvention/SignInLink';
 import { SignupStep } from '../SignupFlow/SignupStep';
 import { socialSignup } from '../SignupFlow/socialSignup';
 import { t } from './texts';
@@ -22,6 +24,7 @@ export default function SignupBirthDateScreen() {
   const isFetching = useTypedSelector((state) => SignupSelectors.isFetching(state) || socialSignup.isFetching(state));
   const statusType = useTypedSelector(SignupSelectors.statusType);
   const statusText = useTypedSelector((state) => SignupSelectors.statusText(state) || socialSignup.statusText(state));
+  const isSignInNeeded = useTypedSelector(SignupSelectors.isSignInNeeded);
   const form = useForm({ defaultValues: { birthdate: { day: '', month: '', year: '' } }, reValidateMode: 'onSubmit' });
 
   const submit = form.handleSubmit(({ birthdate }) => {
@@ -56,6 +59,7 @@ export default function SignupBirthDateScreen() {
           />
         )}
       </Field>
+      {isSignInNeeded && <SignInLink onPress={() => dispatch(navigateToLoginScreen({ hasBackButton: true }))} />}
     </SignupStep>
   );
 }

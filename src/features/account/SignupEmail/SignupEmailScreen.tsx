@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { SignupSlice } from '@/domain/account/store/SignupSlice';
+import { loginT } from '@/domain/account/model/texts';
+import { SignupSelectors, SignupSlice } from '@/domain/account/store/SignupSlice';
 import { UserLookupSelectors, UserLookupSlice } from '@/domain/account/store/UserLookupSlice';
 import { TextField } from '@/forms/binding/TextField';
 import { rules } from '@/forms/rules/rules';
@@ -20,16 +21,28 @@ import { t } from './texts';
 
 export default function SignupEmailScreen() {
   const dispatch = useDispatch();
-  const isFetching = useTypedSelector(socialSignup.isFetching);
+  const isSigningUp = useTypedSelector(SignupSelectors.isFetching);
+  const isFetching = useTypedSelector(socialSignup.isFetching) || isSigningUp;
   const statusType = useTypedSelector(socialSignup.statusType);
   const statusText = useTypedSelector(socialSignup.statusText);
   const isExistingMember = useTypedSelector(UserLookupSelectors.isExistingMember);
   const checkedEmail = useTypedSelector(UserLookupSelectors.userEmail);
   const isInFront = useIsInFrontNow();
+  const possibleAccount = useTypedSelector(SignupSelectors.possibleAccount);
   const isBusy = useTypedSelector(UserLookupSelectors.isFetching) || isFetching;
   // Not the store's verdict: the one found there on opening is about someone else's address.
-  const [isTaken, setIsTaken] = useState(false);
+  const [hasOwner, setHasOwner] = useState(false);
+  const isTaken = hasOwner && !isSigningUp;
+  const [isAppleRefused, setIsAppleRefused] = useState(false);
   const hasApple = appleKit.isSupported();
+
+  useEffect(() => void dispatch(SignupSlice.actions.start()), [dispatch]);
+
+  // Apple's own failure, a cancelled request among them, says nothing of an account.
+  useUpdate(
+    () => setIsAppleRefused(statusType === 'REJECTED' && statusText !== loginT('appleerror')),
+    [statusType, statusText],
+  );
 
   const form = useForm({ defaultValues: { email: '', password: '' }, reValidateMode: 'onSubmit' });
   const clearErrors = () => form.clearErrors();
@@ -48,7 +61,12 @@ export default function SignupEmailScreen() {
   useUpdate(() => {
     // An address that was typed during the lookup of another has no verdict yet.
     const isAboutTypedEmail = checkedEmail === form.getValues('email');
-    setIsTaken(!!isExistingMember && isAboutTypedEmail);
+    setHasOwner(!!isExistingMember && isAboutTypedEmail);
+    if (isExistingMember && isAboutTypedEmail && possibleAccount?.email === checkedEmail) {
+      // By this very sign-up, which then finds its way into the account.
+      dispatch(SignupSlice.actions.setEmail({ email: checkedEmail }));
+      dispatch(SignupSlice.actions.request());
+    }
     if (isExistingMember === false && isAboutTypedEmail && isInFront()) void openNextStep();
   }, [isExistingMember]);
 
@@ -88,7 +106,9 @@ export default function SignupEmailScreen() {
         onChangeText={clearErrors}
       />
       {/* Nothing lies behind this step: a member would have to close the application to sign in. */}
-      {isTaken && <SignInLink onPress={() => dispatch(navigateToLoginScreen({ hasBackButton: true }))} />}
+      {(isTaken || isAppleRefused) && (
+        <SignInLink onPress={() => dispatch(navigateToLoginScreen({ hasBackButton: true }))} />
+      )}
     </SignupStep>
   );
 }

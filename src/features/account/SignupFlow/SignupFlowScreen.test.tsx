@@ -83,6 +83,25 @@ test('an address typed during the lookup of another is looked up in its turn', a
   expect(screen.getByText(TAKEN_TEXT)).toBeOnTheScreen();
 });
 
+test('a new sign-up starts without the names of the last one', async () => {
+  const names = { firstName: 'Inès', lastName: 'Roy' };
+  const { answer, store } = await openStep('SIGNUP_EMAIL', SignupSlice.actions.keepTypedNames(names));
+  await fill({ 'Votre e-mail': 'zoe@example.com', 'Mot de passe': 'secret' });
+  await goOn();
+  await answer(refused({ violations: [] }));
+  expect(route()).toBe('SIGNUP_FULLNAME');
+  expect(screen.getByPlaceholderText('Prénom')).toHaveDisplayValue('');
+  expect(JSON.stringify(store.getState().Signup)).not.toContain('Roy');
+});
+
+test('who can’t enter the account that was made for them is led to the sign-in', async () => {
+  const { dispatch } = await openStep('SIGNUP_BIRTHDATE', SignupSlice.actions.failure('Non'));
+  expect(screen.queryByText('Se connecter')).toBeNull();
+  await dispatch(SignupSlice.actions.askForSignIn());
+  await act(async () => fireEvent.press(screen.getByText('Se connecter')));
+  expect(route()).toBe('LOGIN');
+});
+
 test('the return key starts no lookup while Apple is being asked', async () => {
   const { signup, dispatch } = await openStep('SIGNUP_EMAIL');
   await fill({ 'Votre e-mail': 'zoe@example.com', 'Mot de passe': 'secret' });

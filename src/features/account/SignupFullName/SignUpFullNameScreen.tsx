@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
-import { SignupSlice } from '@/domain/account/store/SignupSlice';
+import { useTypedSelector } from '@/core/useTypedSelector';
+import { SignupSelectors, SignupSlice } from '@/domain/account/store/SignupSlice';
 import { TextField } from '@/forms/binding/TextField';
 import { rules } from '@/forms/rules/rules';
 import { KEYBOARDS } from '@/forms/text/KEYBOARDS';
@@ -10,7 +12,12 @@ import { t } from './texts';
 
 export default function SignUpFullNameScreen() {
   const dispatch = useDispatch();
-  const form = useForm({ defaultValues: { firstName: '', lastName: '' }, reValidateMode: 'onSubmit' });
+  const typedNames = useTypedSelector(SignupSelectors.typedNames);
+  const form = useForm({ defaultValues: typedNames ?? { firstName: '', lastName: '' }, reValidateMode: 'onSubmit' });
+  const { getValues } = form;
+
+  // The way back to the e-mail closes this step.
+  useEffect(() => () => void dispatch(SignupSlice.actions.keepTypedNames(getValues())), [dispatch, getValues]);
 
   const submit = form.handleSubmit(({ firstName, lastName }) => {
     if (firstName.toUpperCase() === lastName.toUpperCase())

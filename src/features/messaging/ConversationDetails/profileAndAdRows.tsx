@@ -60,7 +60,7 @@ export function ProfileRow({ conversation: { id, correspondant }, isScouting, is
   const person = normalizePerson({ user: { ...correspondant, lastName: fullName.replace(firstName, '').trim() } });
   return (
     <Row onPress={isPressable ? open : undefined} hasArrow={!isAnonymous}>
-      <ProfileCardView cardSize="inline" person={person} />
+      <ProfileCardView cardSize="inline" person={person} mayHaveLeft />
     </Row>
   );
 }

@@ -7,6 +7,7 @@ import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingStatus } from '@/domain/bookings/model/booking/BookingStatus';
 import { MessagingSelectors } from '@/domain/messaging/store/MessagingSlice';
 import type { StoredConversation } from '@/domain/messaging/store/MessagingState';
+import { t as messagingT } from '@/domain/messaging/texts';
 import { MessagingDate } from '@/i18n/dates/MessagingDate';
 import { useLanguage } from '@/i18n/useLanguage';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
@@ -110,6 +111,7 @@ function Preview({ id, isActive, correspondant, correspondantIsTyping }: StoredC
     const message = MessagingSelectors.lastMessageById(state, id);
     return message?.isDeleted ? '' : message?.text;
   });
+  const hasFailed = useTypedSelector((state) => MessagingSelectors.hasLastMessageFailed(state, id));
 
   if (!isActive) {
     return (
@@ -119,6 +121,13 @@ function Preview({ id, isActive, correspondant, correspondantIsTyping }: StoredC
           {t('inactive')}
         </Text>
       </>
+    );
+  }
+  if (hasFailed) {
+    return (
+      <Text size="small" numberOfLines={1} style={[styles.text, styles.error]}>
+        {messagingT('sendFailed')}
+      </Text>
     );
   }
   if (correspondantIsTyping) {

@@ -1,10 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { ToastSelectors } from '@/core/toast/ToastSlice';
 import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import type { MessagingApiAd } from '@/domain/messaging/model/Conversation';
 import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
-import { navigateToConversationList } from '@/navigation/destinations/messaging';
+import { NavigationActions } from '@/navigation/actions';
+import { navigateToConversation, navigateToConversationList } from '@/navigation/destinations/messaging';
+import { BRIEF_MS } from '@/services/answers/askAndTell';
+import { realtimeActions } from '@/services/realtime/realtimeActions';
 import { wait } from '@test/gestures';
-import { openMessaging } from '@test/openMessaging';
+import { openMessaging, wireMessage } from '@test/openMessaging';
 
 const destination = navigateToConversationList;
 const OFFERS = /^(Accepter ou Refuser|Voir la demande|Réserver)$/;
@@ -42,4 +46,38 @@ test('a failure is never shown as an empty inbox', async () => {
   fireEvent.press(screen.getByText('Rafraîchir'));
   await wait(0);
   expect(screen.getByText('Vous n’avez pas encore de message')).toBeOnTheScreen();
+});
+
+test('messages that fail after their writer has left are told once, and mark their row until a newer one comes', async () => {
+  const { store, dispatch, post } = await openMessaging({ destination });
+  const answers: ((answer: object) => void)[] = [];
+  post.mockImplementation(() => new Promise((answer) => answers.push(answer)));
+  const toasts = () => ToastSelectors.messages(store.getState()).map(({ title }) => title);
+  const rowSays = (text: string) => screen.queryAllByText(text, { exact: true }).length > 0;
+  async function fail() {
+    answers.splice(0).forEach((answer) => answer({ ok: false, problem: 'NETWORK_ERROR' }));
+    await wait(0);
+  }
+  async function write(text: string) {
+    await dispatch(navigateToConversation('c'));
+    fireEvent.changeText(screen.getByPlaceholderText('Envoyer un message à Inès Roy'), text);
+    fireEvent.press(screen.getByRole('button', { name: 'Envoyer' }));
+  }
+
+  await write('Un');
+  await fail();
+  expect(toasts()).toEqual([]);
+
+  await write('Deux');
+  await write('Trois');
+  await dispatch(NavigationActions.back());
+  await wait(1000);
+  expect(rowSays('Trois')).toBe(true);
+  await fail();
+  expect([rowSays('Échec d’envoi'), toasts()]).toEqual([true, ['Échec d’envoi']]);
+  await wait(BRIEF_MS);
+  expect([rowSays('Échec d’envoi'), toasts()]).toEqual([true, []]);
+
+  await dispatch(realtimeActions.messageAdded({ message: wireMessage('Toujours là ?'), isOwnMessage: false }));
+  expect([rowSays('Échec d’envoi'), rowSays('Toujours là ?')]).toEqual([false, true]);
 });

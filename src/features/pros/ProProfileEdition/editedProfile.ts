@@ -1,4 +1,5 @@
 import { getVisibilityProSearchFromFormData, type ProProfile } from '@/domain/members/model/pro/ProProfile';
+import { plainSiren } from '@/forms/rules/validateSirenNumber';
 import type { FieldName, ProFormValues } from '../form/ProForm';
 
 export const OTHER_CATEGORY = 'other';
@@ -38,6 +39,7 @@ export function toEditedProfile(values: ProFormValues, storedProfile?: ProProfil
   return {
     ...storedProfile,
     ...fields,
+    siren: fields.siren && plainSiren(fields.siren),
     ...(fields.activityCategory === OTHER_CATEGORY && { activityCategoryOther }),
     phoneNumber: phone && { countryCode: phone.countryCode ?? '', number: phone.number ?? '' },
     areaType: 'local',

@@ -14,18 +14,24 @@ import { signInFailure } from './signInFailure';
 
 const { setProfile, setSessionToken } = CurrentUserSlice.actions;
 
-function* loadProfile(platform: PlatformClient, identity: IdentityClient) {
+/** The member who owns the stored session. The identity server may know none. */
+export function* readSessionMember(platform: PlatformClient, identity: IdentityClient) {
   const sessionToken = yield* select(CurrentUserSelectors.sessionToken);
   const session = yield* call(identity.whoAmI, { 'X-Session-Token': sessionToken });
   if (needsSecondFactor(session)) throw new Refusal(SECOND_FACTOR_REQUIRED);
 
   const uuid = dataOf(session).identity.metadata_public?.uuid;
-  if (typeof uuid !== 'string') return true;
+  if (typeof uuid !== 'string') return undefined;
 
   const member = yield* call(() => platform.getUser({}, { vanity: uuid }));
   if (!member.ok) throw new Refusal(serverTextOf(member.data?.message));
   if (!member.data?.vanity) throw new Refusal(apiT('errors.noData'));
-  yield* put(setProfile(normalizeUser(member.data)));
+  return member.data;
+}
+
+function* loadProfile(platform: PlatformClient, identity: IdentityClient) {
+  const member = yield* readSessionMember(platform, identity);
+  if (member) yield* put(setProfile(normalizeUser(member)));
   return true;
 }
 

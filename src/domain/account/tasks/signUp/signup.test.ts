@@ -3,6 +3,7 @@ import { QvlDeviceInfo } from '@/core/environment/QvlDeviceInfo';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { navigateToImportContactsScreen } from '@/navigation/destinations/onboarding';
 import { appleKit, type AppleUserData } from '@/platform/signIn/signInKits';
+import { createClients } from '@/services/createClients';
 import { accounts } from '@sandbox/accounts';
 import { withSandbox } from '@sandbox/withSandbox';
 import { startStore } from '@test/startStore';
@@ -30,11 +31,13 @@ async function run(steps: Action[], ...ends: { type: string }[]) {
   return { actions, ...store.getState() };
 }
 
-function signUp({ email, password }: { email: string; password?: string }) {
+function stepsOf({ email, password }: { email: string; password?: string }) {
   const names = setFullname({ firstName: 'Zoé', lastName: 'Petit' });
-  const steps = [setEmail({ email }), setPassword({ password }), names, setBirthdate({ birthdate: '1990-03-01' })];
-  return run([...steps, request()], success, failure);
+  const credentials = [setEmail({ email }), setPassword({ password })];
+  return [...credentials, names, setBirthdate({ birthdate: '1990-03-01' }), request()];
 }
+
+const signUp = (typed: { email: string; password?: string }) => run(stepsOf(typed), success, failure);
 
 test('a newcomer enters the onboarding from their own device, and can sign in later', async () => {
   const saved = jest.spyOn(BiometricService, 'setCredentials');
@@ -71,11 +74,61 @@ test.each([
   ['a taken address', accounts.host.email, undefined, 'Cette adresse e-mail est déjà utilisée.'],
   ['an empty answer', ZOE.email, { path: 'membership/members', status: 200 }, UNKNOWN],
   ['a member who can’t be read', ZOE.email, { path: 'v2/members/', status: 403, body: { message: 'Non' } }, 'Non'],
+  ['a member without a record', ZOE.email, { path: 'v2/members/', status: 200 }, UNKNOWN],
 ])('%s leaves a text, the password and no session', async (_, email, fault, statusText) => {
   if (fault) await sandbox.fault(fault);
   const { currentUser, Signup, Toast } = await signUp({ ...ZOE, email });
   expect(Signup).toMatchObject({ statusType: 'REJECTED', statusText, password: ZOE.password });
   expect([currentUser.sessionToken, currentUser.item, Toast.messages]).toEqual([undefined, undefined, []]);
+});
+
+describe('an account whose newcomer was told of a failure', () => {
+  const LOST = { ok: false, problem: 'NETWORK_ERROR', data: { message: 'Hors ligne' } } as const;
+
+  /** The service does what it is asked, but the first answer of this operation never comes. */
+  async function failAndTryAgain(operation: 'signup' | 'getUser', typed = {}, given = async () => {}) {
+    const real = createClients().platform;
+    const once = jest.fn(async (...sent: [any, any]) => (await real[operation](...sent), LOST) as any);
+    const lossy = (...sent: [any, any]) => (once.mock.calls.length ? real[operation](...sent) : once(...sent));
+    const { store, actions } = startStore({ sandbox, clients: { platform: { [operation]: lossy } } });
+    const attempt = async (values: typeof ZOE) => {
+      actions.length = 0;
+      stepsOf(values).forEach((step) => store.dispatch(step));
+      await untilAction(actions, success, failure);
+    };
+    await attempt(ZOE);
+    expect(store.getState().Signup).toMatchObject({ statusType: 'REJECTED', statusText: LOST.data.message });
+    await given();
+    await attempt({ ...ZOE, ...typed });
+    return { actions, ...store.getState() };
+  }
+
+  test.each([
+    ['signup', {}],
+    ['getUser', { password: 'un-autre' }],
+  ] as const)('is entered at the next try, though the answer of %s was lost (%j)', async (operation, typed) => {
+    const saved = jest.spyOn(BiometricService, 'setCredentials');
+    const { actions, currentUser, Signup } = await failAndTryAgain(operation, typed);
+    expect(currentUser).toMatchObject({
+      ...{ isLoggedIn: false, isOnboarded: false, authenticationMethod: 'password' },
+      ...{ sessionToken: expect.any(String), item: { vanity: 'zoe-petit' } },
+    });
+    expect(actions).toContainEqual(navigateToImportContactsScreen());
+    expect(saved.mock.calls).toEqual([[ZOE.email, ZOE.password]]);
+    expect(JSON.stringify(Signup)).not.toMatch(/un-(secret|autre)/);
+  });
+
+  test('is left for a changed address', async () => {
+    const { currentUser } = await failAndTryAgain('signup', { email: 'zoe.petit@example.com' });
+    expect(currentUser.item).toMatchObject({ vanity: 'zoe-petit-2', email: 'zoe.petit@example.com' });
+  });
+
+  test('is left to the ordinary sign-in when it can’t be entered', async () => {
+    const refuse = () => sandbox.fault({ path: 'self-service/login', status: 400, body: {} });
+    const { currentUser, Signup, Toast } = await failAndTryAgain('signup', {}, refuse);
+    expect(Signup).toMatchObject({ isSignInNeeded: true, statusText: 'Cette adresse e-mail est déjà utilisée.' });
+    expect([currentUser.sessionToken, currentUser.item, Toast.messages]).toEqual([undefined, undefined, []]);
+  });
 });
 
 test.each([

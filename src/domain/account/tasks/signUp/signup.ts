@@ -8,16 +8,20 @@ import { normalizeUser, type PlatformMember } from '@/domain/members/model/norma
 import { navigateToImportContactsScreen } from '@/navigation/destinations/onboarding';
 import { device } from '@/platform/device/device';
 import { failureText } from '@/services/answers/failureText';
+import type { IdentityClient } from '@/services/identity/identityApi';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { apiT } from '@/services/texts';
 import { BiometricService } from '../../model/BiometricService';
 import { forceDataOr } from '../../model/forceDataOr';
 import { Refusal } from '../../model/Refusal';
+import type { Credentials } from '../../model/SignInMethod';
 import { OauthAppleSlice } from '../../store/OauthAppleSlice';
 import { SignupSelectors, SignupSlice } from '../../store/SignupSlice';
-import { UserLookupSlice } from '../../store/UserLookupSlice';
+import { saysEmailTaken, UserLookupSlice } from '../../store/UserLookupSlice';
 import { orFailure } from '../orFailure';
 import { getAppleSignupResponse } from '../providers/socialAccounts';
+import { getAAL1SessionToken } from '../signIn/getAAL1SessionToken';
+import { readSessionMember } from '../signIn/setCurrentUserProfile';
 
 declare module '@/services/catalogue/Answers' {
   interface Answers {
@@ -26,6 +30,7 @@ declare module '@/services/catalogue/Answers' {
 }
 
 const { setAuthenticationMethod, setIsOnboarding, setProfile, setSessionToken } = CurrentUserSlice.actions;
+const { accountMayExist } = SignupSlice.actions;
 const { checkUserEmailFailure, checkUserEmailSuccess } = UserLookupSlice.actions;
 
 const PASSWORD_LENGTH = 24;
@@ -61,12 +66,28 @@ const startOnboarding = (member: PlatformMember, method: AuthenticationMethod, s
     navigateToImportContactsScreen(),
   ]);
 
-function* createAccount(platform: PlatformClient) {
+function* startWithPassword(member: PlatformMember, { email, password }: Credentials) {
+  yield* startOnboarding(member, 'password', SignupSlice.actions.success());
+  if (password) yield* call(BiometricService.setCredentials, email, password);
+}
+
+/** Gives the member whose account an earlier attempt has made. Without them, only an ordinary sign-in is left. */
+function* enterAccount(platform: PlatformClient, identity: IdentityClient, credentials: Credentials) {
+  function* enter() {
+    yield* put(setSessionToken({ sessionToken: yield* getAAL1SessionToken(identity, credentials) }));
+    const member = yield* readSessionMember(platform, identity);
+    if (!member) throw new Refusal();
+    return member;
+  }
+  return yield* orFailure(enter(), () => SignupSlice.actions.askForSignIn());
+}
+
+function* createAccount(platform: PlatformClient, identity: IdentityClient) {
   // An impersonation may have replaced the id.
   yield* call(QvlDeviceInfo.useDefaultDeviceId);
   const { birthdate, ...names } = yield* typedProfile();
   const email = yield* select(SignupSelectors.email);
-  const password = yield* select(SignupSelectors.password);
+  const password = (yield* select(SignupSelectors.password)) ?? '';
 
   const answer = yield* call(platform.signup, {
     email,
@@ -75,18 +96,25 @@ function* createAccount(platform: PlatformClient) {
     password: password || generatePassword(),
     ...deviceFields(),
   });
+  if (!answer.ok && saysEmailTaken(answer.data)) {
+    const account = yield* select(SignupSelectors.possibleAccount);
+    const member = account?.email === email && (yield* enterAccount(platform, identity, account));
+    if (member) return yield* startWithPassword(member, account);
+  }
+  // Only a refusal says that there is no new account: any other answer may be lost, and so may what follows.
+  if (answer.problem !== 'CLIENT_ERROR' && password) yield* put(accountMayExist({ email, password }));
   if (!answer.ok) throw new Refusal(failureText(answer.data, 'detail'));
   const { vanity, accountsSessionToken } = forceDataOr(answer, apiT('errors.default'));
 
   yield* put(setSessionToken({ sessionToken: accountsSessionToken }));
-  const member = forceDataOr(yield* call(platform.getUser, {}, { vanity }));
-  yield* startOnboarding(member, 'password', SignupSlice.actions.success());
-  if (password) yield* call(BiometricService.setCredentials, email, password);
+  const member = forceDataOr(yield* call(platform.getUser, {}, { vanity }), apiT('errors.default'));
+  yield* startWithPassword(member, { email, password });
 }
 
 /** The sign-up with an address and a password. A failure leaves no half signed-in member. */
-export function* signup(platform: PlatformClient) {
-  yield* orFailure(createAccount(platform), (text) => [setSessionToken({}), SignupSlice.actions.failure(text)]);
+export function* signup(platform: PlatformClient, identity: IdentityClient) {
+  const failure = (text: string) => [setSessionToken({}), SignupSlice.actions.failure(text)];
+  yield* orFailure(createAccount(platform, identity), failure);
 }
 
 function* createAccountWithApple(platform: PlatformClient) {

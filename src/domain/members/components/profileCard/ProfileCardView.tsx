@@ -9,16 +9,22 @@ import { ProfileCardSmall } from './ProfileCardSmall';
 
 const CARDS = { inline: ProfileCardInline, small: ProfileCardSmall, medium: ProfileCardMedium };
 
+interface Props extends ProfileCardProps {
+  cardSize: keyof typeof CARDS;
+  /** Says nothing of a summary that is gone with its member. */
+  mayHaveLeft?: boolean;
+}
+
 /** A person's card, which fetches their summary by itself. The caller's props win, and only they can bring a tag. */
-export function ProfileCardView({ cardSize, ...cardProps }: ProfileCardProps & { cardSize: keyof typeof CARDS }) {
+export function ProfileCardView({ cardSize, mayHaveLeft, ...cardProps }: Props) {
   const dispatch = useDispatch();
   const { id } = cardProps.person;
   const summary = useTypedSelector((state) => ProfileInfoSelectors.profileInfo(state, { id }));
   const isLoaded = !!summary;
 
   useEffect(() => {
-    if (id && !isLoaded) dispatch(ProfileInfoSlice.actions.requestProfileInfo({ id }));
-  }, [dispatch, id, isLoaded]);
+    if (id && !isLoaded) dispatch(ProfileInfoSlice.actions.requestProfileInfo({ id, mayHaveLeft }));
+  }, [dispatch, id, isLoaded, mayHaveLeft]);
 
   const Card = CARDS[cardSize];
   if (!Card) return null;

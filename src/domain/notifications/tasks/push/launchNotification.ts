@@ -2,7 +2,9 @@ import { call, put, select } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { getActionFromUrl } from '@/links/resolution/getActionFromUrl';
+import { isAuthenticationScreenAction } from '@/links/tasks/handleDeepLink';
 import { isNavigationAction } from '@/navigation/actions';
+import { navigateToClassifieds } from '@/navigation/destinations/classifieds';
 import { pushService } from '@/platform/push/pushService';
 import type { NotificationResponse } from '../../model/Notification';
 import { normalizePushNotification, type PushNotification } from '../../model/PushNotification';
@@ -46,6 +48,8 @@ export function* handlePushNotificationNavigation() {
   const action = yield* call(getActionFromNotificationData, notification.data);
   isHandled = true;
   if (!action) return false;
+  // As for a link that starts the application: a member would close this screen and find the visitors' landing.
+  if (isAuthenticationScreenAction(action)) yield* put(navigateToClassifieds());
   yield* put(action);
   return isNavigationAction(action);
 }
