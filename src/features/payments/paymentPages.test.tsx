@@ -119,6 +119,27 @@ test('asked for again from above, a payment that a link has ended starts anew', 
   expect(route()?.name).toBe('ADD_RLX_CREATION_SUCCESS_SCREEN');
 });
 
+test.each([
+  [`${OWN}/fr/m/me/posts`, true],
+  [`${OWN}/ui/vacation-rental-subscription/landing-page/a1`, false],
+  [`${BANK}/3ds`, false],
+])('asked for again, a payment that stands on %s starts anew: %s', async (url, isNew) => {
+  const { dispatch } = await pay('vacations__rentals');
+  const page = screen.getByTestId('web-view');
+  await visit(url);
+  await dispatch(payment('vacations__rentals'));
+  expect(screen.getByTestId('web-view') !== page).toBe(isNew);
+});
+
+test('a payment that was made under another screen is thanked for when it is asked for again', async () => {
+  const { dispatch } = await pay('vacations__rentals');
+  await dispatch(StackActions.push({ routeName: 'HELP' }));
+  await visit(`${OWN}/ui/vacation-rental-subscription/success/a1`);
+  expect(route()?.name).toBe('HELP');
+  await dispatch(payment('vacations__rentals'));
+  expect(route()?.name).toBe('ADD_RLX_CREATION_SUCCESS_SCREEN');
+});
+
 const donate = (params: object) => open(StackActions.push({ routeName: 'DONATE_WEBVIEW', params }));
 const post = (data: string) => shownWebView().onMessage({ nativeEvent: { data, url: `${OWN}/fr/faire-un-don` } });
 
