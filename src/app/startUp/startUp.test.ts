@@ -7,6 +7,9 @@ import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
 import { initApp, onNewDeeplinkUrl } from '@/core/session/bootstrapActions';
+import { LoginSlice } from '@/domain/account/store/LoginSlice';
+import { OauthAppleSlice } from '@/domain/account/store/OauthAppleSlice';
+import { SignupSlice } from '@/domain/account/store/SignupSlice';
 import { ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
 import type { PlatformMember } from '@/domain/members/model/normalizeUser';
 import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
@@ -22,7 +25,8 @@ jest.mock('@/flags/fetchFeatureFlags', () => ({ fetchFeatureFlags: async () => [
 jest.mock('@/flags/featureFlagUpdateRoutine', () => ({ featureFlagUpdateRoutine: jest.fn() }));
 jest.mock('@/services/realtime/init');
 
-const { logoutRequest, setLoggedIn, tryReconnectRequest } = CurrentUserSlice.actions;
+const { logoutRequest, reconnectSuccess, setLoggedIn, setSessionToken, tryReconnectRequest, updateProfile } =
+  CurrentUserSlice.actions;
 
 type Answer = ApiResponse<PlatformMember>;
 const WELCOME: Answer = { ok: true, data: { vanity: 'camille', uuid: 'camille-id' } };
@@ -131,6 +135,19 @@ test('a sign-in may name the screen to land on', async () => {
   const { dispatch, opened } = await launch({});
   await dispatch(setLoggedIn(navigateToDevConfig()));
   expect(opened().at(-1)).toBe('DEV_CONFIG');
+});
+
+test.each([
+  ['a sign-in', LoginSlice.actions.success(), 'token'],
+  ['a sign-up', SignupSlice.actions.success(), 'token'],
+  ['a sign-up with Apple', OauthAppleSlice.actions.success(), 'token'],
+  ['a start', reconnectSuccess(), null],
+])('the device has the session at the very success of %s: %#', async (_, success, saved) => {
+  const { store } = await launch({});
+  for (const action of [setSessionToken({ sessionToken: 'token' }), updateProfile({ vanity: 'camille' }), success])
+    store.dispatch(action);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(await secureStore.get('snapshot.sessionToken')).toBe(saved);
 });
 
 describe('the requests after a sign-in', () => {

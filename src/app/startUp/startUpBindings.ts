@@ -21,9 +21,8 @@ import { tryReconnectUser } from './tryReconnectUser';
 
 const { logoutSuccess, reconnectSuccess, setLoggedIn, tryReconnectRequest } = CurrentUserSlice.actions;
 
-/** The success of each way in. */
+/** The success of each way in but a start's. */
 const signInSuccesses = [
-  reconnectSuccess,
   LoginSlice.actions.success,
   SignupSlice.actions.success,
   OauthAppleSlice.actions.success,
@@ -39,15 +38,15 @@ function* onApplicationReady() {
 export const startUpBindings = [
   latest(initApp, initAppSaga),
   latest(tryReconnectRequest, tryReconnectUser),
-  latest(signInSuccesses, untilLogout(afterUserConnected)),
+  latest([reconnectSuccess, ...signInSuccesses], untilLogout(afterUserConnected)),
   latest(setLoggedIn, untilLogout(redirectLoggedIn)),
   latest(logoutSuccess, afterLogout),
 
   latest(markAppAsReadyAction, onApplicationReady),
   first(listenPersistentStateChange, observeState),
-  // Not with the next burst: whoever closes the application at once would be signed in again by the next start.
-  every(logoutSuccess, savePersistentStateDiff),
+  // Not with the next burst: whoever closes the application at once would find the former session at the next start.
+  every([...signInSuccesses, logoutSuccess], savePersistentStateDiff),
   every(PersistentSlice.actions.persistProperties, saveSnapshotSaga),
-  every([...signInSuccesses, setLoggedIn, logoutSuccess], replaceUnreadSnapshotSaga),
+  every([reconnectSuccess, ...signInSuccesses, setLoggedIn, logoutSuccess], replaceUnreadSnapshotSaga),
   every(clearSnapshotRequest, clearSnapshot),
 ];

@@ -37,7 +37,11 @@ function cleanOwnAnswer(response: ApiResponse): ApiResponse {
   const { ok, data, config, duration } = response;
   // Without its status: the service has said nothing, be it good or bad.
   if (ok && isWebPage(data)) return { ok: false, problem: 'SERVER_ERROR', config, duration };
-  if (!ok && isWebPage(data)) response.problem = 'SERVER_ERROR';
+  if (!ok && isWebPage(data)) {
+    response.problem = 'SERVER_ERROR';
+    // Nor is a firewall's refusal the service's word. A 401 only has the session looked into, and a 5xx has its own words.
+    if (response.status !== 401 && (response.status ?? 0) < 500) response.status = undefined;
+  }
   if (Array.isArray(data)) response.sentCount = data.length;
   dropNullEntries(data);
   return response;

@@ -142,6 +142,8 @@ describe('a failure is a value', () => {
     ['503', { status: 503, body }, { status: 503, problem: 'SERVER_ERROR', data: body }],
     ['an empty 404', { status: 404 }, { status: 404, problem: 'CLIENT_ERROR' }],
     ['a 429, which refuses nothing', { status: 429, body }, { status: 429, problem: 'SERVER_ERROR', data: body }],
+    ['a firewall’s page', { status: 403, body: '<html>' }, { problem: 'SERVER_ERROR', data: '<html>' }],
+    ['the same as a 401', { status: 401, body: '<html>' }, { status: 401, problem: 'SERVER_ERROR', data: '<html>' }],
     ['a web page in place of an answer', { body: '\n<!doctype html><p>Maintenance</p>' }, { problem: 'SERVER_ERROR' }],
     [
       'a lost connection',

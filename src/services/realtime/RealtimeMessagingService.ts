@@ -10,6 +10,8 @@ const KEEP_ALIVE_MS = 30_000;
 const PONG_WINDOW_MS = 5000;
 const FIRST_WAIT_MS = 1000;
 const LONGEST_WAIT_MS = 60_000;
+/** A service in trouble may take every socket, and drop it at once. */
+const SHORT_LIFE_MS = 10_000;
 
 type Listener<Type extends DownEvent['type']> = (event: DownEvent<Type>) => void;
 
@@ -21,6 +23,9 @@ export class RealtimeMessagingService {
   private readonly microservicesUrl = DevConfigSelectors.microservicesUrl(storeAccess.getState());
   private reconnectInterval = FIRST_WAIT_MS;
   private ws?: WebSocket;
+  /** Of the present socket: no number until it opens. */
+  private openedAt = NaN;
+  private wasLostSoon = false;
   private pingIntervalId?: ReturnType<typeof setInterval>;
   private pingTimeoutId?: ReturnType<typeof setTimeout>;
   private reconnectTimeoutId?: ReturnType<typeof setTimeout>;
@@ -80,7 +85,8 @@ export class RealtimeMessagingService {
 
   private setEventListeners(ws: WebSocket) {
     ws.onopen = () => {
-      this.reconnectInterval = FIRST_WAIT_MS;
+      if (!this.wasLostSoon) this.reconnectInterval = FIRST_WAIT_MS;
+      this.openedAt = Date.now();
       this.pingIntervalId = setInterval(() => this.ping(), KEEP_ALIVE_MS);
       if (this.hasBeenOpen) this.onReconnected?.();
       this.hasBeenOpen = true;
@@ -104,6 +110,11 @@ export class RealtimeMessagingService {
 
   private reconnect() {
     this.disconnect();
+    // An attempt that never opened, as in a tunnel, is neither.
+    const lifetime = Date.now() - this.openedAt;
+    this.wasLostSoon = lifetime < SHORT_LIFE_MS;
+    if (lifetime >= SHORT_LIFE_MS) this.reconnectInterval = FIRST_WAIT_MS;
+    this.openedAt = NaN;
     this.reconnectTimeoutId = setTimeout(() => this.connect(), this.reconnectInterval);
     this.reconnectInterval = Math.min(2 * this.reconnectInterval, LONGEST_WAIT_MS);
   }

@@ -106,6 +106,31 @@ test('the waits double up to a minute, each try reads the token, and an opening 
   expectAttemptAfter(1000);
 });
 
+test('a service that drops its sockets at once is asked ever more rarely, until one has held', async () => {
+  await connect();
+  const isDropped = () => Promise.all([next('close'), sandbox.socket.close()]);
+  for (const seconds of [1, 2, 4, 8]) {
+    await isDropped();
+    expectAttemptAfter(seconds * 1000);
+    await next('open');
+  }
+  expect(heard()).toHaveLength(4);
+
+  // It holds until a tunnel, and again after it.
+  jest.advanceTimersByTime(10_000);
+  await sandbox.socket.refuse();
+  await isDropped();
+  for (const seconds of [1, 2, 4]) {
+    expectAttemptAfter(seconds * 1000);
+    await next('close');
+  }
+  await sandbox.socket.refuse(false);
+  expectAttemptAfter(8000);
+  await next('open');
+  await isDropped();
+  expectAttemptAfter(1000);
+});
+
 test.each([
   ['while it is open', async () => {}],
   ['during a wait', () => Promise.all([next('close'), sandbox.socket.close(1006)])],

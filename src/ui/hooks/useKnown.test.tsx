@@ -3,6 +3,7 @@ import { useReducer } from 'react';
 import type { StatusType } from '@/core/StatusType';
 import { NavigationActions } from '@/navigation/actions';
 import { fromThisScreen } from '@/navigation/fromThisScreen';
+import { NetworkSlice } from '@/services/connectivity/NetworkSlice';
 import { Text } from '@/theme/Text';
 import { renderScreen } from '@test/renderScreen';
 import { useKnown, usePressOnceKnown } from './useKnown';
@@ -29,7 +30,7 @@ async function open() {
 }
 
 test('what failed at the sign-in is asked for once, and again at the press that needs it', async () => {
-  const { asked, pressed, answer } = await open();
+  const { asked, pressed, dispatch, answer } = await open();
   expect(asked).toHaveBeenCalledTimes(1);
   screen.getByText('PENDING false');
 
@@ -40,11 +41,16 @@ test('what failed at the sign-in is asked for once, and again at the press that 
   await answer('REJECTED');
   screen.getByText(/erreur inconnue/);
 
+  await dispatch(NetworkSlice.actions.setNetworkStatus(false));
+  fireEvent.press(screen.getByText('REJECTED false'));
+  await answer('REJECTED');
+  screen.getByText(/connexion Internet/);
+
   fireEvent.press(screen.getByText('REJECTED false'));
   expect(pressed).not.toHaveBeenCalled();
   await answer('RESOLVED');
   expect(pressed).toHaveBeenCalledTimes(1);
-  expect(asked).toHaveBeenCalledTimes(3);
+  expect(asked).toHaveBeenCalledTimes(4);
   screen.getByText('RESOLVED false');
 });
 

@@ -1,8 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { StatusType } from '@/core/StatusType';
+import { storeAccess } from '@/core/storeAccess';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { BRIEF_MS, tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
+import { lostConnectionText } from '@/services/answers/lostConnectionText';
+import { NetworkSelectors } from '@/services/connectivity/NetworkSlice';
 import { useIsInFrontNow, useIsInFront } from '../focus/useIsInFront';
 import { useOutcome } from './useOutcome';
 
@@ -61,7 +64,9 @@ export function usePressOnceKnown({ status, retry }: Known, onPress: () => void)
       setIsWaiting(false);
     },
     rejected() {
-      if (isWaiting) dispatch(tellFailure(NOT_KNOWN_TOAST));
+      const isOnline = NetworkSelectors.isActive(storeAccess.getState());
+      const problem = isOnline ? undefined : { message: lostConnectionText('NETWORK_ERROR') };
+      if (isWaiting) dispatch(tellFailure(NOT_KNOWN_TOAST, problem));
       setIsWaiting(false);
     },
   });

@@ -22,10 +22,15 @@ export const isOnline = (ad?: Pick<Classified, 'publicationStatus' | 'moderation
   ad?.publicationStatus === ClassifiedPublicationStatus.PUBLISHED &&
   ad.moderationStatus !== ClassifiedModerationStatus.REJECTED;
 
+/** Soon online, as far as anyone knows. The publication of a refused ad is pending too. */
+export const awaitsModeration = (ad: Pick<Classified, 'publicationStatus' | 'moderationStatus'>) =>
+  ad.publicationStatus === ClassifiedPublicationStatus.PENDING &&
+  ad.moderationStatus !== ClassifiedModerationStatus.REJECTED;
+
 export const getHasBeenRecentlyBoosted = (record?: ClassifiedBoosterStatus) =>
   !!record?.lastPushUpDate && Date.parse(record.lastPushUpDate) >= Date.now() - HOUR;
 
-export const getHasBeenRecentlyCreated = (record?: ClassifiedBoosterStatus) =>
+export const getHasBeenRecentlyCreated = (record?: Partial<ClassifiedBoosterStatus>) =>
   !!record?.nextAllowedPushUpDate && !record.lastPushUpDate && Date.parse(record.nextAllowedPushUpDate) > Date.now();
 
 const getIsCurrentlyBoosted = (record?: ClassifiedBoosterStatus) => (record?.remainingOccurrences ?? 0) > 0;

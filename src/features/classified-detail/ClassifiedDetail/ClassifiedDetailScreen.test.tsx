@@ -94,6 +94,7 @@ const BOOSTERS = { PRO_PROFILE_BOOSTER: true };
 const PUBLISHED = { user: undefined, owner: { uuid: ME.uuid } };
 const UNPAID = { paymentStatus: 'pending' } as const;
 const ARCHIVED = { publicationStatus: 'unpublished' } as const;
+const MODERATED = { publicationStatus: 'pending', moderationStatus: 'pending' } as const;
 const JOB = { category: 'job__full_time', ownerType: 'PRO' };
 const SALE = { category: 'realestate__sale', ownerType: 'INDIVIDUAL' };
 const RENT = { category: 'realestate__rent', ownerType: 'INDIVIDUAL' };
@@ -116,8 +117,9 @@ test.each<[string, World, button: string, route: string]>([
   ['an archived ad', { older: OWN, current: ARCHIVED }, 'Republier l’annonce', 'AD_CREATION_FLOW'],
   ['a professional’s ad', { older: OWN_PRO, flags: BOOSTERS }, 'Booster', 'CLASSIFIED_DETAIL'],
   ['a professional’s draft', { older: OWN_PRO, flags: BOOSTERS, current: { publicationStatus: 'draft' } }, 'Publier mon annonce', 'AD_CREATION_FLOW'],
-  ['an ad in moderation', { older: OWN, current: { publicationStatus: 'pending' } }, 'Modifier mon annonce', 'AD_CREATION_FLOW'],
-  ['a refused ad', { older: OWN, current: { moderationStatus: 'rejected' } }, 'Modifier mon annonce', 'AD_CREATION_FLOW'],
+  ['an ad in moderation', { older: OWN, current: MODERATED }, 'Mettre en avant', 'OPTIONS_CLASSIFIED'],
+  ['a professional’s ad in moderation', { older: OWN_PRO, flags: BOOSTERS, current: MODERATED }, 'Modifier mon annonce', 'AD_CREATION_FLOW'],
+  ['a refused ad', { older: OWN, current: { ...MODERATED, moderationStatus: 'rejected' } }, 'Modifier mon annonce', 'AD_CREATION_FLOW'],
   ['a professional’s ad without boosters', { older: OWN_PRO }, 'Mettre en avant', 'OPTIONS_CLASSIFIED'],
   ['a first contact', {}, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
   ['a professional’s programme', { both: { category: 'realestate__sale__new' }, older: { proProfileId: 'p' } }, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
@@ -138,6 +140,7 @@ test.each<[string, World, button: string, route: string]>([
 
 const ownProfiles = CurrentUserSlice.actions.setProProfileUuidList(['p']);
 const profile = proProfileSlice.actions.profileProSuccess({ id: 'p' });
+const noProfiles = proProfileSlice.actions.proProfileListFailure({ memberId: 'me' });
 const OWN_JOB: World = { both: JOB, older: OWN, current: UNPAID, given: [ownProfiles] };
 const paid = details.newClassifiedSuccess({ ...BIKE, publicationStatus: 'published', paymentStatus: 'paid' } as never);
 
@@ -146,6 +149,8 @@ test.each<[string, World, answers: (arrive: Action[]) => Action[], button: strin
   ['an ad that was paid for elsewhere', { older: OWN, current: UNPAID }, () => [paid], 'Publier mon annonce', 'CLASSIFIED_DETAIL'],
   ['the credits of a professional', OWN_JOB, (arrive) => [...arrive, profile, credit], 'Publier mon annonce', 'AD_CREATION_FLOW'],
   ['an agent’s own profile', { both: SALE, profile: AGENT, given: [ownProfiles] }, () => [notTalked, profile], 'Contacter', 'SCOUTING_SCREEN'],
+  ['the failure of a private member’s profiles', { both: SALE, given: [noProfiles] }, () => [noProfiles], 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
+  ['more than the failure of a professional’s', { both: SALE, member: { category: 'PRO' }, given: [noProfiles] }, () => [noProfiles], 'Contacter', 'CLASSIFIED_DETAIL'],
   ['an agent’s earlier message', { both: SALE, profile: AGENT }, () => [talked], 'Contacter', 'CONVERSATION_SCREEN'],
   ['what the card doesn’t tell', { isCached: false }, (arrive) => arrive, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
 ])('the main button waits for %s', async (_, world, answersOf, button, routeName) => {
@@ -215,6 +220,9 @@ test('a cached ad is not asked for, until it has been dropped behind another scr
   await dispatch(NavigationActions.navigate({ routeName: 'HELP' }), details.remove(KEYS));
   await dispatch(NavigationActions.back());
   expect(asked()).toEqual([1, 1]);
+  await wait();
+  // An edition may have changed what the card says.
+  expect([sees('Ajouter aux favoris'), sees('Vélo')]).toEqual([true, false]);
 });
 
 test('what has been held for long is read again under the ad, which leaves only once it has gone', async () => {

@@ -12,7 +12,7 @@ import { useClassifiedContext } from '@/domain/classified-sections/components/Cl
 import { useClassifiedDetailContext } from '@/domain/classified-sections/components/ClassifiedDetailContext';
 import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
 import { useHasBoosters } from '@/domain/pro-ads/hooks/useHasBoosters';
-import { isOnline } from '@/domain/pro-ads/model/boostRules';
+import { awaitsModeration, isOnline } from '@/domain/pro-ads/model/boostRules';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
 import { proTracking } from '@/domain/pros/model/proTracking';
 import { ProProfileOptionsSelectors } from '@/domain/pros/store/ProProfileOptionsSlice';
@@ -100,9 +100,11 @@ function useMainAction(writeToAuthor: () => void): [text: string, label: string,
     if (ad?.publicationStatus === UNPUBLISHED) return [t('footer.republish'), TOUCH.EDIT_CLASSIFIED, edit];
     if (ad?.publicationStatus === DRAFT) return [t('footer.publish'), TOUCH.EDIT_CLASSIFIED, edit];
 
-    // Nobody would see what is paid for.
-    if (ad && !isOnline(ad)) return [t('footer.edit'), TOUCH.EDIT_CLASSIFIED, edit];
-    return classified.isPro && hasBoosters
+    const isBoostable = classified.isPro && hasBoosters;
+    // Nobody would see what is paid for. Only a highlight can be chosen while the ad awaits its moderation.
+    if (ad && !isOnline(ad) && (isBoostable || !awaitsModeration(ad)))
+      return [t('footer.edit'), TOUCH.EDIT_CLASSIFIED, edit];
+    return isBoostable
       ? [t('footer.booster'), TOUCH.HIGHLIGHT_AD, () => dispatch(navigateToClassifiedDetailWithBooster(classified))]
       : [t('footer.highlight'), TOUCH.HIGHLIGHT_AD, highlight];
   }

@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { OwnerTypes } from '@/core/classified/OwnerTypes';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { StatusType } from '@/core/StatusType';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { KnownActivityCategory } from '@/domain/classified/model/attributes/KnownActivityCategory';
@@ -14,6 +15,7 @@ import {
 } from '@/domain/classified/store/details/relatedRecordSlices';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { isPrivateHome } from '@/domain/classified-sections/components/privateHomes';
+import { UserCategory } from '@/domain/members/model/UserCategory';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
 import { useOwnOptionsKnown, useOwnProfileKnown } from '@/domain/pros/hooks/useOwnProfileKnown';
 import { ProProfileOptionsSelectors } from '@/domain/pros/store/ProProfileOptionsSlice';
@@ -35,6 +37,7 @@ export interface RecordStatuses {
 /**
  * Whether the main action of the ad's page is decided. The ad may forbid what its card doesn't tell; nobody pays on the
  * word of an old record, nor for what a credit covers; and an agent pays for a first message about a private home.
+ * When nobody can tell who is an agent, only professionals are kept waiting.
  */
 export function useMainActionKnown({ status, newStatus = 'PENDING', onRetry: retry }: RecordStatuses): Known {
   const { classified = {}, newClassified: ad, isMyClassified } = useClassifiedContext();
@@ -46,11 +49,13 @@ export function useMainActionKnown({ status, newStatus = 'PENDING', onRetry: ret
   const credit = useOwnOptionsKnown({ isNeeded: takesCredit, isEnough });
   const profile = useOwnProfileKnown(isFirstMessagePaid);
   const conversation = useConversationKnown(isFirstMessagePaid);
+  const isPro = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.category === UserCategory.PRO);
 
   if (!ad || status === 'PENDING') return { status: 'PENDING', retry };
   const known: Known = { status: newStatus === 'IDLE' ? 'PENDING' : newStatus, retry };
   if (isUnpaid) return takesCredit ? allKnown(known, credit) : known;
-  return isFirstMessagePaid ? allKnown(profile, conversation) : { status: 'RESOLVED', retry };
+  const mayBeAgent = isPro || profile.status !== 'REJECTED';
+  return isFirstMessagePaid && mayBeAgent ? allKnown(profile, conversation) : { status: 'RESOLVED', retry };
 }
 
 /** Whether the member has already written about the ad. It matters for agents alone. */

@@ -5,7 +5,7 @@ import type { NewClassified } from '@/domain/classified/model/records/NewClassif
 import { ClassifiedPaymentStatus } from '@/domain/classified/model/statuses/ClassifiedPaymentStatus';
 import { ClassifiedPublicationStatus } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
 import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
-import { isOnline } from '@/domain/pro-ads/model/boostRules';
+import { awaitsModeration, isOnline } from '@/domain/pro-ads/model/boostRules';
 import { navigateToOptionsAction } from '@/links/destinations/webViews';
 import { navigateToClassifiedOverviewScreen } from '@/navigation/destinations/classifiedCreation';
 import { navigateToEditClassifiedCalendarWebview } from '@/navigation/destinations/classifiedManagement';
@@ -92,7 +92,7 @@ function EditFooter({ ad }: Props) {
 
   return (
     <>
-      {isOnline(ad) ? (
+      {isOnline(ad) || awaitsModeration(ad) ? (
         <LargeFooterButton
           type="secondary"
           text={t('footer.highlight')}

@@ -97,14 +97,15 @@ const EDITION = {
 };
 
 // prettier-ignore
-test.each([
+test.each<[string, string, object, removal: string | undefined, moderationStatus?: string]>([
   ['draft', 'Publier mon annonce', EDITION, undefined],
   ['unpublished', 'Republier l’annonce', EDITION, 'Supprimer l’annonce'],
   ['published', 'Mettre en avant', { name: 'OPTIONS_CLASSIFIED' }, 'Mettre l’annonce hors ligne'],
-  ['pending', 'Modifier', EDITION, undefined],
+  ['pending', 'Mettre en avant', { name: 'OPTIONS_CLASSIFIED' }, undefined],
+  ['pending', 'Modifier', EDITION, undefined, 'rejected'],
   ['pending', 'Calendrier', { name: 'EDIT_CLASSIFIED_CALENDAR_WEBVIEW', params: { classifiedId: 'ad', selectionMode: 'edition' } }, undefined],
-])('publication "%s": the footer’s "%s" leads on', async (publicationStatus, button, destination, removal) => {
-  await openAd(current({ publicationStatus }), older({ publicationStatus }));
+])('publication "%s": the footer’s "%s" leads on', async (publicationStatus, button, destination, removal, moderationStatus = 'approved') => {
+  await openAd(current({ publicationStatus, moderationStatus }), older({ publicationStatus }));
   expect(['Supprimer l’annonce', 'Mettre l’annonce hors ligne'].find(sees)).toBe(removal);
   await act(async () => fireEvent.press(screen.getByText(button)));
   expect(route()).toMatchObject(destination);

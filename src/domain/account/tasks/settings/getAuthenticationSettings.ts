@@ -38,7 +38,7 @@ function* isStillOpen(identity: IdentityClient, id: string) {
   const answer = yield* call(identity.settingsFlows, { id });
   yield* call(clearCookies);
   // Without a network, two more requests would only keep the member waiting.
-  if (!answer.status) throw refusalOf(answer);
+  if (!answer.status && answer.problem !== 'SERVER_ERROR') throw refusalOf(answer);
   return answer.ok;
 }
 

@@ -66,6 +66,10 @@ test('addresses are added and deleted through one flow, renewed once it has expi
   await sandbox.control('flows/expire', {});
   await settle(settings.deleteEmailRequest({ email: NEW }));
   expect(emailsList(store.getState())).toEqual([SEEDED[0], SEEDED[2]]);
+
+  await sandbox.fault({ path: 'settings/flows', status: 403, body: '<html>', times: 1 });
+  await settle(addEmail);
+  expect(emailsList(store.getState())).toEqual([SEEDED[0], SEEDED[2], NEW]);
 });
 
 test('with a flow alone, the addresses are read first; if that fails, nothing is sent', async () => {
