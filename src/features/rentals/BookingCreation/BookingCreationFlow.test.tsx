@@ -169,6 +169,17 @@ test('a stay that was requested since opens its detail, with no way back into th
   expect([route()?.name, held()]).toEqual(['HOME_CLASSIFIEDS_LIST', undefined]);
 });
 
+test('a link from which the guest came back brings its requested stay into no other’s draft', async () => {
+  const { dispatch, sent } = await openFlow({ params: { bookingUuid: 'stay' } });
+  await dispatch(setBookingSuccess({ booking: DRAFT }));
+  await dispatch(navigateToNextStep({ step: 1 }));
+  await dispatch(navigateToBookingCreationFlowForSpecificBooking('other'));
+  await dispatch(NavigationActions.back());
+  await dispatch(setBookingSuccess({ booking: { ...DRAFT, uuid: 'other', status: 'sent' } }));
+  expect([route()?.name, sees('Modifier')]).toEqual(['BOOKING_CREATION_FLOW', false]);
+  expect(sent(getBookingRequest)).toEqual(['stay', 'other', 'stay'].map((bookingUuid) => ({ bookingUuid })));
+});
+
 test('an invitation whose time runs out gives way to the ad', async () => {
   const inviteExpiresAt = new Date(2024, 5, 20, 12, 1).toISOString();
   const { actions, held } = await openFlow({

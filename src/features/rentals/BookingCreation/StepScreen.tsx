@@ -1,7 +1,8 @@
-import { use, useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { use, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { StatusType } from '@/core/StatusType';
+import { storeAccess } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { BookingContext } from '@/domain/bookings/components/BookingContext';
 import { BottomSheetDeposit } from '@/domain/bookings/components/conditions/BottomSheetDeposit';
@@ -71,17 +72,21 @@ export default function StepScreen() {
   }, [dispatch, bookingUuid]);
 
   // A link or an old card may lead to a stay that was requested since: from here the guest would pay for another.
-  // The store may still hold an earlier flow's booking, until the asked one has come.
-  const isRequested =
-    step === STEP.information &&
-    !!booking &&
-    !BookingStatusHelper.isDraft(booking.status) &&
-    (!bookingUuid || bookingUuid === booking.uuid);
+  const isRequested = step === STEP.information && !!booking && !BookingStatusHelper.isDraft(booking.status);
+  const hasAskedAgain = useRef(false);
   useEffect(() => {
-    if (!isRequested || !isInFront) return;
+    // What an earlier flow had left has just been cleared above.
+    const isHeld = BookingCreationSelectors.booking(storeAccess.getState()) === booking;
+    if (!isRequested || !isInFront || !isHeld) return;
+    // A link's answer may come after the guest went back from it, to the draft below.
+    if (bookingUuid && bookingUuid !== booking.uuid && !hasAskedAgain.current) {
+      hasAskedAgain.current = true;
+      dispatch(getBookingRequest({ bookingUuid }));
+      return;
+    }
     onClose();
     dispatch(navigateToBookingDetail(booking));
-  }, [isRequested, isInFront, booking, onClose, dispatch]);
+  }, [isRequested, isInFront, booking, bookingUuid, onClose, dispatch]);
 
   // Only a draft that the step opens with counts: not one that it loads, nor that one's new dates.
   const [isNew] = useState(!bookingUuid);

@@ -145,6 +145,11 @@ test.each<[object, string, string, object[]]>([
   expect(actions).toEqual(expect.arrayContaining(requests));
 });
 
+test('the sheet of a review that was written waits for no question', async () => {
+  await openStay({ own: [written('accepted')], ask: () => new Promise(() => {}) });
+  expect(screen.getByText('Lire l’avis de Antoine')).toBeOnTheScreen();
+});
+
 test('the sheet doesn’t close a screen that comes to cover it', async () => {
   const { dispatch } = await openStay({ own: [written('accepted')] });
   await dispatch(NavigationActions.navigate({ routeName: 'CONTACT_MEMBER' }));

@@ -115,18 +115,18 @@ function BookingReview({ bookingId, rating, trackingParams }: RouteParams['ADD_B
     for (const reload of reloadsAfterReview(store.getState(), booking)) dispatch(reload);
   });
 
-  if (!booking || !questions || refusals.length) {
-    return (
-      <Screen header="bar" scrolls={false}>
-        <ListLoader />
-      </Screen>
-    );
-  }
-  const stay = stayOf(booking, memberUuid);
+  const stay = booking && !refusals.length ? stayOf(booking, memberUuid) : undefined;
   return (
     <>
-      <BookingReviewForm stay={stay} questions={questions} initialRating={rating} trackingParams={trackingParams} />
-      <SuccessModal stay={stay} review={review} trackingParams={trackingParams} />
+      {stay && questions ? (
+        <BookingReviewForm stay={stay} questions={questions} initialRating={rating} trackingParams={trackingParams} />
+      ) : (
+        <Screen header="bar" scrolls={false}>
+          <ListLoader />
+        </Screen>
+      )}
+      {/* Who has written their review needs no question. */}
+      {stay && <SuccessModal stay={stay} review={review} trackingParams={trackingParams} />}
     </>
   );
 }
