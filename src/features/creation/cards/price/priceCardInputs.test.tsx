@@ -65,11 +65,13 @@ test.each([
 ])(
   'a %s with cents keeps them until another is typed, and never turns them into euros',
   async (_, Input, value, ...typed) => {
-    await show(Input as typeof PriceCardInput, { value, usePricePerNightModal: true });
+    const { actions } = await show(Input as typeof PriceCardInput, { value, usePricePerNightModal: true });
     open();
     screen.getByDisplayValue('92');
     press('Valider');
     expect([heard.mock.calls, isOpen()]).toEqual([[], false]);
+    // It may be confirmed again because its save was lost.
+    expect(actions.filter(ClassifiedCreationSlice.actions.repeatLostSaveRequest.match)).toHaveLength(1);
     expect(card()).toHaveTextContent(/92,86/);
 
     open();

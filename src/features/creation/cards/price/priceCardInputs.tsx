@@ -1,10 +1,14 @@
 import type { RefObject } from 'react';
 import { isDeepEqual } from '@/core/isDeepEqual';
+import { storeAccess } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { optionsOf } from '@/core/wireEnum';
 import { PRICE_TYPE } from '@/domain/classified/model/attributes/ClassifiedAttributes';
 import type { PricePair } from '@/domain/classified/model/records/NewClassified';
-import { ClassifiedCreationSelectors } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import {
+  ClassifiedCreationSelectors,
+  ClassifiedCreationSlice,
+} from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { SelectInputModal, type SelectOption } from '@/forms/select/SelectInputModal';
 import { i18n } from '@/i18n/i18n';
 import { getCurrencyIcon, preferedCurrency } from '@/i18n/money/currencies';
@@ -21,14 +25,17 @@ export const PriceTypeOptions = optionsOf(PRICE_TYPE, priceTypeText);
 const showsPrice = ({ value }: { value?: PricePair | null }) =>
   value?.price ? formatAmount(Number(value.price), value.currency) : null;
 
-/** An amount that is confirmed as it was only closes its sheet; one that was refused is judged anew. */
+/** An amount that is confirmed as it was is sent only if it got lost; one that was refused is judged anew. */
 const confirmIn =
   <Value,>(
     { value, errorMessage, onChange }: Omit<CardInputProps<Value>, 'ref'>,
     sheet: RefObject<SheetHandle | null>,
   ) =>
-  (next: Value) =>
-    !errorMessage && isDeepEqual(next, value || undefined) ? sheet.current?.close() : onChange(next);
+  (next: Value) => {
+    if (errorMessage || !isDeepEqual(next, value || undefined)) return onChange(next);
+    sheet.current?.close();
+    storeAccess.dispatch(ClassifiedCreationSlice.actions.repeatLostSaveRequest());
+  };
 
 export const PriceCardInput = cardInput<PricePair, { modalTitle?: string }>({
   renderValue: showsPrice,

@@ -3,7 +3,7 @@ import type { ApiResponse } from '@/core/ApiResponse';
 import { isVacationRental } from '@/core/isVacationRental';
 import { storeAccess } from '@/core/storeAccess';
 import { PRICE_TYPE } from '@/domain/classified/model/attributes/ClassifiedAttributes';
-import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
+import type { NewClassified, NewClassifiedResponse } from '@/domain/classified/model/records/NewClassified';
 import { isLetByWeek } from '@/domain/classified/model/records/nightPriceOf';
 import { toClassified } from '@/domain/classified/model/records/toClassified';
 import { toNewClassifiedResponse } from '@/domain/classified/model/records/toNewClassifiedResponse';
@@ -19,19 +19,17 @@ import { leaveClassifiedCreationFlowAndNavigateToClassifiedDetail } from '@/navi
 import { fromThisScreen } from '@/navigation/fromThisScreen';
 import { askAndTell } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
-import { actionsAfterSave, forgetAd, forgetDetails } from '../../store/forgetAd';
+import { actionsAfterSave, forgetAd } from '../../store/forgetAd';
 import { isUnfinished } from '../../store/isUnfinished';
 import { t } from '../../texts';
 import { DELETION_TOAST, RESTORATION_TOAST } from './adToasts';
 import { forgetChanges } from './backlog';
 import { inTurn } from './inTurn';
-import { isCalendarMissing, isReadingOld } from './readAgain';
+import { isCalendarUnknown, isReadingOld } from './readAgain';
 import { sendToOtherServices, type Servers } from './saveField';
 import { isInStore } from './storedAd';
 
 const creation = ClassifiedCreationSlice.actions;
-
-const CALENDAR_FIELDS = ['defaultPrice', 'defaultPriceType', 'defaultMinimumNights', 'registrationNumber'];
 
 /** As its calendar had it: the price of a night there need not be a seventh of the week's. */
 const withCalendarPrice = (ad: NewClassified): NewClassified =>
@@ -49,21 +47,22 @@ export function* resetInitialClassifiedBackup(
   const { uuid } = backup;
   if (!uuid || !changedFields) return void (yield* put(creation.resetInitialClassifiedBackupSuccess()));
 
+  // What the ad itself says of its price and its minimum stay may be out of date.
+  const isUnknown = isVacationRental(backup) && isCalendarUnknown(uuid, changedFields);
   async function restoreDetails(formerAd: NewClassified): Promise<ApiResponse | undefined> {
-    const isChanged = changedFields!.some((name) => CALENDAR_FIELDS.includes(name));
-    // What the ad itself says of its price and its minimum stay may be out of date.
-    if (isVacationRental(backup) && isChanged && isCalendarMissing(uuid!))
-      return { ok: false, problem: 'UNKNOWN_ERROR' };
+    if (isUnknown) return { ok: false, problem: 'UNKNOWN_ERROR' };
     const servers = { vacation, longTermRentals };
     return sendToOtherServices(servers, withCalendarPrice(formerAd), uuid!, changedFields!, editedAd);
   }
 
+  let restoredAd: NewClassifiedResponse | undefined;
   async function restoreAd() {
     const currentRecord = isReadingOld(uuid!) ? await fetchCurrentRecord(platform, uuid!) : undefined;
     if (currentRecord && !currentRecord.ok) return currentRecord;
     const formerAd = currentRecord?.data ? keepLocalFields(currentRecord.data, backup, changedFields!) : backup;
     const details = await restoreDetails(formerAd);
     const restored = await platform.updateClassified(toNewClassifiedResponse(formerAd));
+    if (restored.ok) restoredAd = restored.data;
     return restored.ok && details && !details.ok ? details : restored;
   }
 
@@ -72,8 +71,11 @@ export function* resetInitialClassifiedBackup(
   yield* inTurn(uuid, () =>
     askAndTell({ ...RESTORATION_TOAST, title: t('errors.undoingError') }, restoreAd, {
       success: (answer) => [...actionsAfterSave(backup, answer), ...(isInStore(uuid) ? forgetAd() : [])],
-      // A part of it may have been put back.
-      failure: (error) => [forgetDetails(backup), isInStore(uuid) && creation.getClassifiedError({ error })],
+      // The ad itself may have been put back all the same.
+      failure: (error) => [
+        ...actionsAfterSave(backup, restoredAd),
+        isInStore(uuid) && creation.getClassifiedError({ error }),
+      ],
     }),
   );
 }

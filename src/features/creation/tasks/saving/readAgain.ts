@@ -1,8 +1,12 @@
 import { call, select } from 'typed-redux-saga';
 import { FRESH_MS } from '@/core/FRESH_MS';
 import { putAll } from '@/core/putAll';
+import { storeAccess } from '@/core/storeAccess';
 import { toClassified } from '@/domain/classified/model/records/toClassified';
-import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import {
+  ClassifiedCreationSelectors as selectors,
+  ClassifiedCreationSlice,
+} from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { keepLocalFields } from '@/domain/classified/store/creation/keepLocalFields';
 import { fetchCurrentRecord, isGone } from '@/domain/classified/tasks/details/adDetails';
 import { leaveClassifiedCreationFlowAndNavigateToClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
@@ -24,9 +28,11 @@ interface Reading {
   askedAt: number;
   /** How often the application had come back to the front by then. */
   nbReturns: number;
-  /** Its rental's calendar couldn't be read, now or earlier since the ad was opened. */
-  isCalendarMissing?: boolean;
+  /** Those of `CALENDAR_FIELDS` of which the calendar's own value couldn't be read, or not before they were changed. */
+  unknownFields?: string[];
 }
+
+const CALENDAR_FIELDS = ['defaultPrice', 'defaultPriceType', 'defaultMinimumNights', 'registrationNumber'];
 
 /** The last of each ad, by its uuid. */
 const readings = new Map<string, Reading>();
@@ -43,23 +49,29 @@ export function isReadingOld(uuid: string) {
   return !!reading && (reading.nbReturns !== nbReturns || Date.now() - reading.askedAt >= FRESH_MS);
 }
 
-export const isCalendarMissing = (uuid: string) => !!readings.get(uuid)?.isCalendarMissing;
+/** Whether it isn't known what a rental's calendar had in one of these changed fields. */
+export const isCalendarUnknown = (uuid: string, fields: string[]) =>
+  !!readings.get(uuid)?.unknownFields?.some((name) => fields.includes(name));
 
-/** `former` is the reading that this one follows, unless the ad is only being opened. */
-export async function readAd(platform: PlatformClient, uuid: string, former?: Reading) {
+export async function readAd(platform: PlatformClient, uuid: string) {
   // As of the request: its answer may arrive after a return, and be older.
   const reading = { askedAt: Date.now(), nbReturns };
   const answer = await fetchCurrentRecord(platform, uuid);
   if (answer.ok && answer.data) {
-    const isMissing = former?.isCalendarMissing || answer.isCalendarMissing;
-    readings.set(uuid, { ...reading, isCalendarMissing: isMissing });
+    const changedFields = selectors.changed(storeAccess.getState()) ?? [];
+    const formerlyUnknown = readings.get(uuid)?.unknownFields ?? [];
+    // What giving the edition up puts back follows the readings until it is changed.
+    const unknownFields = CALENDAR_FIELDS.filter((name) =>
+      changedFields.includes(name) ? formerlyUnknown.includes(name) : answer.isCalendarMissing,
+    );
+    readings.set(uuid, { ...reading, unknownFields });
   }
   return answer;
 }
 
 /** Reads the ad under what this phone has changed in it. Call it in the ad's turn, when no save is on its way. */
 export function* refreshUnderChanges(platform: PlatformClient, uuid: string) {
-  const answer = yield* call(readAd, platform, uuid, readings.get(uuid));
+  const answer = yield* call(readAd, platform, uuid);
   if (!answer.ok || !answer.data) return answer;
 
   const ad = yield* storedAd(uuid);

@@ -337,6 +337,23 @@ describe('quitting an edition', () => {
     expect((await saves())[1].body).toMatchObject({ attributes });
   });
 
+  test('gives a rental’s calendar back its price although it couldn’t be read since the change', async () => {
+    await sandbox.fault({ ...CALENDAR, body: { defaultPriceNight100: 36_050 }, times: 1 });
+    const { run, state, store, toasts } = await writing('host', PUBLISHED_RENTAL);
+    store.dispatch(creation.setFields(mistake));
+    await waitFor(async () => expect(await details()).toHaveLength(1));
+    makeReadingsOld();
+    await sandbox.fault({ ...CALENDAR, status: 503 });
+    const reading = { uuid: state().item!.uuid!, isClassifiedCreation: false, after: 'an absence' } as const;
+    await run(creation.readAgainRequest(reading), creation.readAgainSuccess);
+    quit.forEach(store.dispatch);
+    await waitFor(async () => expect(await saves()).toHaveLength(2));
+    expect([await details(), toasts()]).toEqual([
+      [{ defaultPriceNight100: 7000 }, { defaultPriceNight100: 36_050 }],
+      [],
+    ]);
+  });
+
   test.each([
     [{ rentalAvailabilityDate: '2030-05-01' }, { contractType: 'unfurnished_lease', availabilityDate: '2030-05-01' }],
     [{}, { contractType: 'unfurnished_lease' }],
