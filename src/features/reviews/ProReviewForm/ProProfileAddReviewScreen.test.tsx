@@ -45,18 +45,10 @@ test('no form shows until the member’s review is known; deleting it checks not
   expect(route()?.name).toBe('HELP');
 });
 
-test('a review that was deleted is written anew, of a professional whose own record didn’t load', async () => {
-  const { sent } = await openForm(ok([{ ...REVIEW, status: 'deleted' }]));
-  expect(screen.getByText('Comment avez-vous trouvé la prestation\u00a0?')).toBeTruthy();
-  expect([screen.getByLabelText(COMMENT).props.value, screen.queryByText('Supprimer')]).toEqual(['', null]);
-  await typeInto(COMMENT, 'Dix lettres');
-  await press('Valider');
-  expect(sent()).toMatchObject([{ comment: 'Dix lettres', rating5: 4, status: 'published' }]);
-  expect(sent()[0]).not.toHaveProperty('id');
-});
-
 test('a first review starts at four stars and this month, within nine years back', async () => {
   const { sent, events } = await openForm(ok([]));
+  // Their own record didn't come with the profile.
+  expect(screen.getByText('Comment avez-vous trouvé la prestation\u00a0?')).toBeTruthy();
   await press(/^Date de la prestation/);
   expect(screen.getByRole('radio', { name: 'juil.' })).toBeDisabled();
   expect(screen.getByRole('button', { name: 'Année suivante' })).toBeDisabled();

@@ -39,14 +39,11 @@ export function ProReviewForm({ proProfileId }: { proProfileId: string }) {
   const { proProfile, profile: owner } = useTypedSelector((state) =>
     profileProSelectors.completeProProfileByProfileId(state, proProfileId),
   );
-  const held = useTypedSelector((state) => proProfileReviewSelector.currentUserProProfileReview(state, proProfileId));
+  const review = useTypedSelector((state) => proProfileReviewSelector.currentUserProProfileReview(state, proProfileId));
   const status = useTypedSelector((state) => proProfileReviewSelector.postStatus(state, proProfileId));
   const error = useTypedSelector((state) => proProfileReviewSelector.postError(state, proProfileId));
   const isSending = status === 'PENDING';
-  const isCurrentReviewDeleted = held?.status === DELETED;
-  // A deleted review is none. The one that is deleted here stays in sight while the screen leaves.
-  const [startsAnew] = useState(isCurrentReviewDeleted);
-  const review = startsAnew && isCurrentReviewDeleted ? undefined : held;
+  const isCurrentReviewDeleted = review?.status === DELETED;
 
   const [openedAt] = useState(() => new Date().toISOString());
   const form = useForm({
