@@ -5,7 +5,6 @@ import { STATES } from '@sandbox/members/seller.seed';
 import { HOUSE } from '@sandbox/reviews/stays';
 
 export const UNPAID_RENTAL = 'bastide-au-milieu-des-lavandes';
-const UNPAID_GUEST_ROOM = 'chambre-au-dessus-du-moulin';
 
 const rental = { account: 'host', category: 'vacations__rentals', nbPhotos: 3 } as const;
 

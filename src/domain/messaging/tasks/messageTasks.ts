@@ -8,7 +8,8 @@ import type { ServiceClient } from '@/services/microservices/createServiceClient
 import { extractErrorMessage, serviceFailureText } from '@/services/microservices/extractErrorMessage';
 import type { realtimeActions } from '@/services/realtime/realtimeActions';
 import type { BareClient } from '@/services/upload/bareApi';
-import { normalizeMessage, toMessageRequest, type MessagingApiMessage } from '../model/Message';
+import { normalizeMessage, toMessageRequest, type LocalMessage, type MessagingApiMessage } from '../model/Message';
+import { unsentOf } from '../model/Thread';
 import { MessagingSelectors, MessagingSlice } from '../store/MessagingSlice';
 import { t } from '../texts';
 
@@ -19,6 +20,13 @@ function isToldByItself(conversationId: string) {
   const route = routeInFront();
   const params = route?.params as RouteParams['CONVERSATION_SCREEN'] | undefined;
   return !route || (route.name === 'CONVERSATION_SCREEN' && params?.conversationId === conversationId);
+}
+
+/** The socket may bring back a message whose answer is lost. */
+function hasArrived({ id, conversationId }: LocalMessage) {
+  const state = storeAccess.getState();
+  const unsent = unsentOf(MessagingSelectors.messagesById(state, conversationId));
+  return !!MessagingSelectors.conversationById(state, conversationId) && !unsent.some(({ item }) => item.id === id);
 }
 
 export function* sendMessage(
@@ -49,7 +57,7 @@ export function* sendMessage(
     },
     failure: (problem, status) =>
       actions.messageSentFailure({ error: extractErrorMessage(problem, status), conversationId, localMessage }),
-    isShown: () => isToldByItself(conversationId),
+    isShown: () => isToldByItself(conversationId) || hasArrived(localMessage),
     needsBody: true,
   });
 }

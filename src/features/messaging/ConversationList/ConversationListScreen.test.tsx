@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ToastSelectors } from '@/core/toast/ToastSlice';
 import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import type { MessagingApiAd } from '@/domain/messaging/model/Conversation';
-import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
+import { MessagingSelectors, MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToConversation, navigateToConversationList } from '@/navigation/destinations/messaging';
 import { BRIEF_MS } from '@/services/answers/askAndTell';
@@ -80,4 +80,12 @@ test('messages that fail after their writer has left are told once, and mark the
 
   await dispatch(realtimeActions.messageAdded({ message: wireMessage('Toujours là ?'), isOwnMessage: false }));
   expect([rowSays('Échec d’envoi'), rowSays('Toujours là ?')]).toEqual([false, true]);
+
+  // Only the answer is lost of what the socket has brought back.
+  await write('Oui');
+  await dispatch(NavigationActions.back());
+  const localId = MessagingSelectors.lastMessageById(store.getState(), 'c')?.id;
+  await dispatch(realtimeActions.messageAdded({ message: wireMessage('Oui'), localId, isOwnMessage: true }));
+  await fail();
+  expect([rowSays('Oui'), toasts()]).toEqual([true, []]);
 });

@@ -1,4 +1,4 @@
-import { Fragment, useRef } from 'react';
+import { Fragment, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -40,13 +40,21 @@ export function ReceivedRequests() {
   // The tab stays open behind the others, and its dot tells of a request that comes later.
   const count = useTypedSelector(NotificationSelectors.nbPendingSponsorships);
   const lastCount = useRef(count);
+  // The count still has those that were answered since.
+  const [isCountNews, setIsCountNews] = useState(true);
   useUpdate(() => {
-    if (count > lastCount.current) reload();
+    if (status === 'RESOLVED') setIsCountNews(false);
+  }, [status]);
+  useUpdate(() => {
+    if (count > lastCount.current) {
+      setIsCountNews(true);
+      reload();
+    }
     lastCount.current = count;
   }, [count]);
 
   // Room is kept for those that are known to wait: what lies below would drop, and leave its place to "Ignorer".
-  const isAwaited = !items.length && count > 0 && status !== 'RESOLVED' && status !== 'REJECTED';
+  const isAwaited = !items.length && count > 0 && isCountNews && status !== 'RESOLVED' && status !== 'REJECTED';
   if (items.length || isAwaited) {
     return (
       <TabSection title={t('titlereceived')}>

@@ -104,7 +104,8 @@ test.each([
 
 test('room is kept for the requests that are known to wait, and for no others', async () => {
   const getPendingSponsorships = heldOperation();
-  const { dispatch } = await openNetwork(TAB, { platform: { getPendingSponsorships } });
+  const ignoreSponsorship = async () => ok({});
+  const { dispatch } = await openNetwork(TAB, { platform: { getPendingSponsorships, ignoreSponsorship } });
   const places = () => screen.queryAllByTestId('request_placeholder').length;
   expect(places()).toBe(0);
   await dispatch(NotificationSlice.actions.updateSuccess({ nbPendingSponsorships: 2 }));
@@ -112,10 +113,18 @@ test('room is kept for the requests that are known to wait, and for no others', 
   await dispatch(NotificationSlice.actions.updateSuccess({ nbPendingSponsorships: 12 }));
   expect([places(), button('Inviter un proche')]).toEqual([3, expect.anything()]);
   // Each new count has had them asked for again.
-  for (const _ of getPendingSponsorships.mock.calls) {
+  for (let times = getPendingSponsorships.mock.calls.length; times; times--) {
     await getPendingSponsorships.answer(refused({ detail: 'En panne.' }));
   }
   expect([places(), screen.getByText('En panne.')]).toEqual([0, expect.anything()]);
+
+  await act(async () => fireEvent.press(screen.getByText('Réessayer')));
+  expect(places()).toBe(3);
+  await getPendingSponsorships.answer(await requests(1)());
+  await getPendingSponsorships.answer(await requests(1)());
+  // The count still has the one that is answered here.
+  await press('Ignorer');
+  expect([places(), screen.queryAllByText('Ignorer')]).toEqual([0, []]);
 });
 
 test('requests that failed to load are not taken for none', async () => {
