@@ -7,7 +7,8 @@ process.env.TZ ||= 'America/New_York';
 // Test, sandbox and browser each count days by their own clock, so none may end during a run: one that starts late in
 // the evening takes place three hours further west.
 if (new Date().getHours() > 20) {
-  const hoursWest = Math.round(new Date().getTimezoneOffset() / 60) + 3;
+  let hoursWest = Math.round(new Date().getTimezoneOffset() / 60) + 3;
+  if (hoursWest > 12) hoursWest -= 24; // Across the date line, it is the same hour a day later.
   process.env.TZ = `Etc/GMT${hoursWest < 0 ? '' : '+'}${hoursWest}`;
 }
 

@@ -148,3 +148,23 @@ test('a tenant edits each part of her file, and what the server refuses is told 
   await shown('Married').waitFor({ state: 'detached' });
   expect(await shown('Oliver Bennett').count()).toBe(0);
 });
+
+test('a member who has read her relatives to their end searches them again', async () => {
+  const app = await open({ size: { width: 390, height: 560 } });
+  const { press, shown } = tenantFilePage(app);
+  await app.signIn('member', ALL_FLAGS);
+  await app.standsOn('HOME_CLASSIFIEDS_LIST');
+  await app.dispatch(navigateToTenantFileScreen(memberUuid('member')));
+  await press('Suivant');
+  await press('Ajouter un locataire');
+  await shown('Antoine Girard').last().hover();
+  await app.page.mouse.wheel(0, 3000);
+  await app.settles();
+
+  // The sheet makes room for the keyboard, and the browser moves a list that stands at its end.
+  const field = app.page.getByRole('searchbox').filter({ visible: true }).last();
+  await field.click();
+  await app.settles();
+  await app.page.keyboard.type('mar');
+  expect(await field.inputValue()).toBe('mar');
+});
