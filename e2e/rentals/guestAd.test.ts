@@ -1,6 +1,8 @@
 import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import { navigateToUserClassifiedsAction } from '@/navigation/destinations/classifieds';
 import { COTTAGE, PAUSED, VILLA } from '@sandbox/bookings/rentals.seed';
 import { inDays } from '@sandbox/calendars/calendars';
+import { memberOf } from '@sandbox/members/members';
 import { CHALET, HOUSE } from '@sandbox/reviews/stays';
 import { keysOfAd } from '@test/keysOfAd';
 import { adScreen } from '../classified-detail/adScreen';
@@ -81,6 +83,29 @@ test('a guest reads a villa from its photos to its last line', async () => {
   await ad.press('Signaler cette annonce');
   await ad.recorded('vacation booking - report button clicked');
   await page.waitForFunction(`qvl.route().params?.reportedClassifiedId === '${keysOfAd(VILLA).uuid}'`);
+});
+
+test('a villa that is opened from its card lies still while it loads', async () => {
+  const { app, page, ad } = await signIn();
+  const { vanity, firstName } = memberOf('host');
+  await app.dispatch(navigateToUserClassifiedsAction(vanity!, firstName));
+  const card = page.getByTestId(`card_${VILLA}`).filter({ visible: true });
+  await card.waitFor();
+  await app.settles();
+
+  await sandbox.fault({ path: '/vacation', delay: 1500 });
+  await page.evaluate(`void new PerformanceObserver((list) => {
+    for (const { value } of list.getEntries()) globalThis.shift = (globalThis.shift ?? 0) + value;
+  }).observe({ type: 'layout-shift' })`);
+  await card.getByText('Villa de bois').click();
+  await app.standsOn(AD);
+  const shown = page.getByTestId('rental-page');
+  await shown.getByText(/^Lège-Cap-Ferret, France/).waitFor();
+  expect(await shown.getByText('Offre spéciale').isVisible()).toBe(true);
+  expect(await ad.button('Poser une question').isDisabled()).toBe(true);
+
+  await ad.button('Vérifier la disponibilité').waitFor();
+  expect((await page.evaluate<number>('globalThis.shift')) ?? 0).toBeLessThan(0.05);
 });
 
 test('a guest comes for the reviews, bookmarks the house and asks for four nights', async () => {

@@ -1,8 +1,12 @@
-import { navigateToRLXOwnerClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import {
+  navigateToClassifiedDetail,
+  navigateToRLXOwnerClassifiedDetail,
+} from '@/navigation/destinations/classifiedDetail';
 import { UNPAID_RENTAL } from '@sandbox/publishing/hostRentals.seed';
 import { HOUSE } from '@sandbox/reviews/stays';
 import { keysOfAd } from '@test/keysOfAd';
 import { adScreen } from '../classified-detail/adScreen';
+import { eventually } from '../harness/eventually';
 import { webPageOf } from '../harness/webPageOf';
 import { withApp } from '../harness/withApp';
 
@@ -43,4 +47,17 @@ test('a host pays for a new rental, then looks after his house and takes it offl
   await app.sees('Republier l’annonce');
   await ad.press('Supprimer l’annonce');
   await app.standsOn('DELETE_CLASSIFIED');
+});
+
+test('a host who is led to a guest’s review finds it on his own page of the house', async () => {
+  const app = await open();
+  await app.signIn('host');
+  await app.standsOn('HOME_CLASSIFIEDS_LIST');
+  const house = { ...keysOfAd(HOUSE), category: 'vacations__rentals', type: 'offering' } as const;
+  await app.dispatch(navigateToClassifiedDetail(house, { shouldScrollToReviews: true }));
+  await app.standsOn(AD);
+  await eventually(async () => {
+    const { y } = (await app.page.getByTestId('host-reviews').boundingBox())!;
+    expect(Math.abs(y - 260)).toBeLessThan(120);
+  });
 });

@@ -24,8 +24,13 @@ declare module '../RouteParams' {
       trackingParams?: TrackingParams;
       isBoosterSheetOpen?: boolean;
     };
-    RLX_CLASSIFIED_DETAIL: Rental & Options & { trackingParams?: TrackingParams };
-    RLX_OWNER_CLASSIFIED_DETAIL: Rental;
+    RLX_CLASSIFIED_DETAIL: Rental &
+      Options & {
+        trackingParams?: TrackingParams;
+        /** The card that was tapped, to be shown while the rental loads. */
+        classified?: OpenedAd;
+      };
+    RLX_OWNER_CLASSIFIED_DETAIL: Rental & Pick<Options, 'shouldScrollToReviews'>;
     RLX_CHANGE_CALENDAR_DEFAULT_SCREEN: Rental;
     RLX_EQUIPMENTS_SCREEN: { uuid: string };
   }
@@ -54,7 +59,9 @@ export const navigateBackToRLXClassifiedDetail = destination('RLX_CLASSIFIED_DET
 
 export const navigateToEquipments = destination('RLX_EQUIPMENTS_SCREEN', { by: 'push', params: 'asGiven' });
 
-export const navigateToRLXOwnerClassifiedDetail = destination('RLX_OWNER_CLASSIFIED_DETAIL', { params: 'asGiven' });
+export const navigateToRLXOwnerClassifiedDetail = destination('RLX_OWNER_CLASSIFIED_DETAIL', {
+  params: (given: RouteParams['RLX_OWNER_CLASSIFIED_DETAIL']) => ({ shouldScrollToReviews: undefined, ...given }),
+});
 
 export const navigateToChangeCalendarDefault = destination('RLX_CHANGE_CALENDAR_DEFAULT_SCREEN', {
   by: 'push',
@@ -76,7 +83,7 @@ export function navigateToClassifiedDetail(
 /** Pushes: an ad that is opened from another ad lies on it. */
 export const navigateToClassifiedDetailAction = (classified: OpenedAd, trackingParams?: TrackingParams) =>
   isVacationRental(classified)
-    ? navigateToRLXClassifiedDetailAction({ ...rentalOf(classified), trackingParams })
+    ? navigateToRLXClassifiedDetailAction({ ...rentalOf(classified), classified, trackingParams })
     : PendingMember(StackActions.push({ routeName: 'CLASSIFIED_DETAIL', params: { classified, trackingParams } }));
 
 /** Also for a vacation rental, whose own screens have no booster sheet. */

@@ -362,6 +362,7 @@ test('the own professional profile and a public one share a key, but not a scree
 // prettier-ignore
 test.each<[string, NavigationAction, NavigationAction, object]>([
   ['a rental', to.navigateToRLXClassifiedDetail({ ...ids, isCalendarDisplayed: true }), to.navigateToRLXClassifiedDetail(ids), ids],
+  ['a host’s rental', to.navigateToRLXOwnerClassifiedDetail({ ...ids, shouldScrollToReviews: true }), to.navigateToRLXOwnerClassifiedDetail(ids), ids],
   ['an ad', to.navigateToClassifiedDetailWithBooster(bike), to.navigateToClassifiedDetail(bike), { classified: bike, isCalendarDisplayed: false }],
   ['a review', to.navigateToAddBookingReviewScreen({ bookingId: 'a', rating: 4 }), to.navigateToAddBookingReviewScreen({ bookingId: 'b' }), { bookingId: 'b' }],
 ])('the open screen of %s forgets the options of its last opening', (_, first, next, params) => {

@@ -3,12 +3,11 @@ import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { FRESH_MS } from '@/core/FRESH_MS';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import type { User } from '@/core/member/User';
 import { StatusType } from '@/core/StatusType';
 import { storeAccess } from '@/core/storeAccess';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import type { Classified } from '@/domain/classified/model/records/Classified';
+import { isOwnedBy } from '@/domain/classified/model/records/isOwnedBy';
 import type { ClassifiedKeys } from '@/domain/classified/model/records/sharedFields';
 import { ClassifiedViewedSlice } from '@/domain/classified/store/ClassifiedViewedSlice';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
@@ -25,10 +24,6 @@ import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus'
 
 const { actions } = ClassifiedDetailsSlice;
 const { PENDING, REJECTED, RESOLVED } = StatusType;
-
-/** Opened from its publication or a conversation, the ad first comes as a record that knows its owner by uuid alone. */
-const isOwnedBy = ({ vanity, uuid }: Partial<User>, { user, owner }: Partial<Classified> = {}) =>
-  user?.vanity ? user.vanity === vanity : !!owner?.uuid && owner.uuid === uuid;
 
 const needsRequest = (status?: StatusType) => status !== RESOLVED && status !== PENDING;
 

@@ -15,5 +15,7 @@ export function useEquipments(uuid: string) {
   const loadOnce = useEffectEvent(() => status !== StatusType.RESOLVED && load());
   useLayoutEffect(() => void loadOnce(), [uuid]);
 
-  return { categories, isLoading: status === StatusType.PENDING, hasFailed: status === StatusType.REJECTED, load };
+  // Without a status, it is about to be asked for.
+  const isLoading = !status || status === StatusType.PENDING;
+  return { categories, isLoading, hasFailed: status === StatusType.REJECTED, load };
 }

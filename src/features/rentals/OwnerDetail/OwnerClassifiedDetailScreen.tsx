@@ -25,6 +25,7 @@ import { PendingMemberWall } from '../ad/blockingSheets';
 import { ActionsContainer, ClassifiedHeaderBase, HeaderAction } from '../ad/ClassifiedHeaderBase';
 import { ClassifiedTitle } from '../ad/ClassifiedTitle';
 import { RentalPhotos } from '../ad/RentalPhotos';
+import { useOpenedOnReviews } from '../ad/useOpenedOnReviews';
 import { Container, ContentContainer, Separator } from '../sectionLayout';
 import { AddressSection, ClassifiedAttributesSection, ClassifiedDescriptionSection } from './descriptionSections';
 import { editAdAction, HostClassifiedFooter } from './HostClassifiedFooter';
@@ -62,7 +63,10 @@ function HostPage({ ad, slug, knownAd }: { ad: NewClassified; slug: string; know
   const dispatch = useDispatch();
   const isPendingMember = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
   const isFetching = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.isFetching(state, slug));
-  const { scrollViewRef, scrollHandler, scrollY } = useScrollEffects();
+  const scrolling = useScrollEffects<'reviewsSection'>();
+  const { scrollViewRef, scrollHandler, scrollY } = scrolling;
+  const shouldScrollToReviews = useNavigationParam('RLX_OWNER_CLASSIFIED_DETAIL', 'shouldScrollToReviews');
+  const { onReviewsLayout, readerProps } = useOpenedOnReviews(scrolling, shouldScrollToReviews);
   const context = useMemo(() => ({ newClassified: ad }), [ad]);
   const images = ad.photos?.slice(0, ad.nbPhotosToDisplay ?? undefined) ?? [];
 
@@ -86,7 +90,7 @@ function HostPage({ ad, slug, knownAd }: { ad: NewClassified; slug: string; know
               </ActionsContainer>
             )}
           />
-          <Container ref={scrollViewRef} testID="host-page" bounces={false} onScroll={scrollHandler}>
+          <Container {...readerProps} ref={scrollViewRef} testID="host-page" bounces={false} onScroll={scrollHandler}>
             <RentalPhotos images={images} cover={ad.imageUrl} />
             <ContentContainer>
               <WarningCard ad={ad} />
@@ -99,7 +103,9 @@ function HostPage({ ad, slug, knownAd }: { ad: NewClassified; slug: string; know
               <AddressSection ad={ad} />
               <BookingConditionsCard contentKey="landlordDescription" />
               {!!ad.isSecureBookingActivated && <Separator />}
-              <ReviewsSection ad={ad} />
+              <View testID="host-reviews" onLayout={onReviewsLayout}>
+                <ReviewsSection ad={ad} />
+              </View>
               <RemovalButton ad={ad} />
             </ContentContainer>
           </Container>

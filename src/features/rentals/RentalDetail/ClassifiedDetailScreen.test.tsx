@@ -182,11 +182,52 @@ test.each<[string, World, string[]]>([
   expect(['Vérifier la disponibilité', 'Contacter l’hôte'].filter(sees)).toEqual(buttons);
 });
 
-test('a host who follows a link to their own rental finds their own ad', async () => {
-  const { dispatch } = await openRental({ ad: null, member: { uuid: 'host' } });
+test('a host who follows a link to their own rental finds their own ad, at its reviews if it leads there', async () => {
+  const params = { shouldScrollToReviews: true };
+  const { dispatch } = await openRental({ ad: null, member: { uuid: 'host' }, params });
   await dispatch(arrives());
   await wait();
-  expect(route()).toMatchObject({ name: 'RLX_OWNER_CLASSIFIED_DETAIL', params: { uuid: 'ad', slug: 'villa' } });
+  expect(route()).toMatchObject({
+    name: 'RLX_OWNER_CLASSIFIED_DETAIL',
+    params: { uuid: 'ad', slug: 'villa', shouldScrollToReviews: true },
+  });
+});
+
+const TAPPED: Partial<Classified> = {
+  ...CARD,
+  user: { vanity: 'antoine' } as User,
+  thumbnail: 'https://pictures.test/0',
+  city: 'Biarritz',
+  country: 'FR',
+  attributes: { nbSleepingPlaces: 4, nbBedrooms: 2 },
+  hasDiscount: true,
+};
+const ALL_OF_CARD = ['photo', 'Offre spéciale', 'Villa', 'Biarritz, France · 4 voyageurs · 2 chambres'];
+
+test.each<[string, Partial<Classified>, World, string[]]>([
+  ['as it was tapped', {}, {}, ALL_OF_CARD],
+  ['without a picture', { thumbnail: undefined }, {}, ALL_OF_CARD.slice(1)],
+  ['without attributes', { attributes: null as never }, {}, [...ALL_OF_CARD.slice(0, 3), 'Biarritz, France']],
+  ['of another rental', { uuid: 'other' }, {}, []],
+  ['of the member’s own rental', {}, { member: { vanity: 'antoine' } }, []],
+])('what shows while the rental loads, and does nothing: the card %s', async (_, card, world, shown) => {
+  const { dispatch } = await openRental({ ad: null, ...world, params: { classified: { ...TAPPED, ...card } } });
+  const photo = () => screen.queryByTestId('images-carousel') && 'photo';
+  expect([photo(), ...linesOnScreen().slice(0, linesOnScreen().indexOf('L’hôte'))].filter(Boolean)).toEqual(shown);
+  expect(screen.getByRole('button', { name: 'Poser une question' })).toBeDisabled();
+
+  await dispatch(arrives({ title: 'Mas', photos: [], location: { city: 'Florac' } }));
+  expect([photo(), ...linesFrom('Mas', 2)]).toEqual([null, 'Mas', 'Florac · 1 voyageur · 2 chambres']);
+  expect(sees('Offre spéciale')).toBe(false);
+});
+
+test('a search leaves a record that knows neither the town nor the offer: the card tells them', async () => {
+  await openRental({
+    ad: null,
+    given: [details.success(CARD)],
+    params: { classified: { ...TAPPED, title: 'Cabane' } },
+  });
+  expect(linesFrom('Offre spéciale', 3)).toEqual(ALL_OF_CARD.slice(1));
 });
 
 test('the heart waits for the record, and is that of the card', async () => {

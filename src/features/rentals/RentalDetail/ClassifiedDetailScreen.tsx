@@ -56,9 +56,11 @@ const useSlugOfOwnRental = (uuid?: string) =>
   });
 
 /** A link and the map lead here whoever follows them: to its host, an ad offers other things. */
-function RedirectToOwnAd(params: { uuid: string; slug: string }) {
+function RedirectToOwnAd(rental: { uuid: string; slug: string }) {
+  const shouldScrollToReviews = useNavigationParam('RLX_CLASSIFIED_DETAIL', 'shouldScrollToReviews');
   const leave = useLeave();
   useEffectOnce(() => {
+    const params = { ...rental, shouldScrollToReviews };
     leave(StackActions.replace({ routeName: 'RLX_OWNER_CLASSIFIED_DETAIL', params }));
     return true;
   });

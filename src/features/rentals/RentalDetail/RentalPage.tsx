@@ -1,12 +1,11 @@
 import { memo } from 'react';
-import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLanguage } from '@/i18n/useLanguage';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { useScrollEffects } from '@/ui/hooks/useScrollEffects';
-import { useOpenedOnSection } from '@/ui/layout/useOpenedOnSection';
-import { useWhenLayoutSettles } from '@/ui/layout/useWhenLayoutSettles';
 import { TargetViewPortal } from '@/ui/overlay/TargetViewPortal';
+import { useOpenedOnReviews } from '../ad/useOpenedOnReviews';
 import { Container, ContentContainer } from '../sectionLayout';
 import { CarouselSection } from './sections/CarouselSection';
 import { ClassifiedAddressSection } from './sections/ClassifiedAddressSection';
@@ -27,18 +26,10 @@ const TRACK_PARTNER_SEEN = { callback: () => trackQvlEvent('vacation booking - p
 /** The header and all that scrolls under it. Choosing dates redraws none of it. */
 export const RentalPage = memo(function RentalPage() {
   useLanguage();
-  const { registerLayout, scrollToElement, scrollViewRef, scrollHandler, scrollY } = useScrollEffects<
-    'ownerSection' | 'reviewsSection' | 'advertisingSection'
-  >();
+  const scrolling = useScrollEffects<'ownerSection' | 'reviewsSection' | 'advertisingSection'>();
+  const { registerLayout, scrollToElement, scrollViewRef, scrollHandler, scrollY } = scrolling;
   const shouldScrollToReviews = useNavigationParam('RLX_CLASSIFIED_DETAIL', 'shouldScrollToReviews');
-  const { isFollowing, readerProps } = useOpenedOnSection(scrollViewRef, shouldScrollToReviews);
-
-  const showReviews = () => scrollToElement('reviewsSection');
-  const showReviewsWhenSettled = useWhenLayoutSettles(showReviews, isFollowing);
-  function onReviewsLayout(event: LayoutChangeEvent) {
-    registerLayout('reviewsSection')(event);
-    showReviewsWhenSettled();
-  }
+  const { showReviews, onReviewsLayout, readerProps } = useOpenedOnReviews(scrolling, shouldScrollToReviews);
 
   return (
     <View style={styles.page}>

@@ -17,12 +17,13 @@ import { useModal } from '@/ui/sheet/useModal';
 import { ActionsContainer, ClassifiedHeaderBase, HeaderAction } from '../ad/ClassifiedHeaderBase';
 import { RENTAL_TRACKING } from '../ad/RENTAL_TRACKING';
 import { headerT } from './texts';
-import { useRental } from './useRental';
+import { useOpenedCard, useRental } from './useRental';
 
 const { requestAddFavorite, requestRemoveFavorite } = FavoriteClassifiedsSlice.actions;
 
 export function TenantHeader({ animatedValue }: { animatedValue: SharedValue<number> }) {
   const { uuid, rental } = useRental();
+  const card = useOpenedCard();
   const apps = useTypedSelector(AppsAvailabilitySelectors.items);
   const language = useLanguage();
   const share = useModal();
@@ -37,7 +38,7 @@ export function TenantHeader({ animatedValue }: { animatedValue: SharedValue<num
       <ClassifiedHeaderBase
         animatedValue={animatedValue}
         // White controls need a photo under them.
-        hasLightBackground={!rental}
+        hasLightBackground={!rental && !card?.coverPhoto}
         isAlwaysVisible={!!rental && !rental.coverPhoto && !rental.photos.length}
         rightHeader={(color) => (
           <ActionsContainer>

@@ -47,7 +47,7 @@ export const normalizeLabelsFromGenericClassifed = ({
   hasSuperHost,
   advantage,
   isUrgent,
-}: Classified | NewClassified) =>
+}: Pick<Classified | NewClassified, 'hasSuperHost' | 'advantage' | 'isUrgent'>) =>
   [hasSuperHost && 'super host', advantage !== 'none' && advantage, isUrgent && 'urgent'].flatMap(
     (label) => label || [],
   );

@@ -3,7 +3,7 @@ import { carouselHeightOf } from '@/domain/classified-sections/components/Images
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
 import { RentalPhotos } from '../../ad/RentalPhotos';
-import { useRental } from '../useRental';
+import { useOpenedCard, useRental } from '../useRental';
 
 const PHOTO_EVENTS = {
   board: 'vacation booking - photo galery viewed',
@@ -12,9 +12,10 @@ const PHOTO_EVENTS = {
 
 export function CarouselSection() {
   const { rental } = useRental();
+  const card = useOpenedCard();
   const height = carouselHeightOf(useWindowDimensions());
   // It keeps the photos' room, or the page would start under the header and then jump.
-  if (!rental) {
+  if (!rental && !card?.coverPhoto) {
     return (
       <Skeleton>
         <Bone height={height} radius={0} />
@@ -24,8 +25,8 @@ export function CarouselSection() {
 
   return (
     <RentalPhotos
-      images={rental.photos.map((uri) => ({ uri }))}
-      cover={rental.coverPhoto}
+      images={rental?.photos.map((uri) => ({ uri })) ?? []}
+      cover={(rental ?? card)?.coverPhoto}
       onOpen={(screen) => trackQvlEvent(PHOTO_EVENTS[screen])}
     />
   );

@@ -13,7 +13,7 @@ import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
 import { TrackedTouchableOpacity } from '@/ui/touch/TrackedTouchableOpacity';
 import { ClassifiedTitle } from '../../ad/ClassifiedTitle';
 import { Separator } from '../../sectionLayout';
-import { useOwner, useRental } from '../useRental';
+import { useOpenedCard, useOwner, useRental } from '../useRental';
 import { OwnerAvatar } from './ContactOwnerSection';
 
 const LINE_HEIGHT = 24;
@@ -25,10 +25,12 @@ interface PressHandlers {
 
 export function ClassifiedTitleSection(pressHandlers: PressHandlers) {
   const { rental, isLoading } = useRental();
+  const card = useOpenedCard();
+  const title = (rental ?? card)?.title;
   return (
     <>
       <Column gap={METRICS.SPACING_12}>
-        {isLoading && !rental?.title ? <TitleSkeleton /> : <ClassifiedTitle title={rental?.title} />}
+        {isLoading && !title ? <TitleSkeleton /> : <ClassifiedTitle title={title} />}
         <ClassifiedSubtitle />
         <InlineOwnerInfo {...pressHandlers} />
       </Column>
@@ -53,18 +55,26 @@ const LineSkeleton = ({ width }: { width: `${number}%` }) => (
 
 function ClassifiedSubtitle() {
   const { rental, isLoading } = useRental();
+  const card = useOpenedCard();
   const locale = useTypedSelector(CurrentUserSelectors.locale);
-  if (isLoading || !rental) return <LineSkeleton width="85%" />;
+  // A search leaves a record that knows no town.
+  const known = isLoading ? card : rental;
+  if (!known) return <LineSkeleton width="85%" />;
 
-  const { location, details } = rental;
+  const { location, details } = known;
   const address = [location.city, getTranslatedCountryName(location.countryCode, locale ?? undefined)]
     .filter(Boolean)
     .join(', ');
-  const subtitle = t('subtitle', { address, travelersCount: details.nbSleepingPlaces, roomsCount: details.nbBedrooms });
+  const subtitle = t('subtitle', {
+    address,
+    travelersCount: details.nbSleepingPlaces ?? 0,
+    roomsCount: details.nbBedrooms ?? 0,
+  });
   // What the host left out isn't counted as none. A count wraps with its noun.
   const knownParts = subtitle.split(' · ').filter((part) => part && !part.startsWith('0 '));
   const subtitleText = knownParts.join(' · ').replace(/(\d) (?!·)/g, '$1\u00a0');
-  return !!subtitleText && <Text style={styles.text}>{subtitleText}</Text>;
+  if (!subtitleText) return isLoading && <LineSkeleton width="85%" />;
+  return <Text style={styles.text}>{subtitleText}</Text>;
 }
 
 function InlineOwnerInfo({ onOwnerPress, onReviewsPress }: PressHandlers) {

@@ -6,10 +6,14 @@ import { IconLogo } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Tag } from '@/ui/tag/Tag';
 import { TAG_THEMES } from '@/ui/tag/TAG_THEMES';
-import { useRental } from '../useRental';
+import { useOpenedCard, useRental } from '../useRental';
 
 export function TagsSection() {
-  const labels = useRental().rental?.labels ?? [];
+  const { rental, isLoading } = useRental();
+  const card = useOpenedCard();
+  const labels = (rental ?? card)?.labels ?? [];
+  // Of an offer, a search's record knows nothing either: the title would drop when the tag comes.
+  const hasOffer = labels.includes('special offer') || (isLoading && card?.hasDiscount);
   // A label that this version doesn't know has no words.
   const advantage = labels.find(AdvantageUtils.isKnownAdvantage);
 
@@ -24,7 +28,7 @@ export function TagsSection() {
         explanation={t('tags.advantage.tooltip')}
       />
     ),
-    labels.includes('special offer') && (
+    hasOffer && (
       <ExplainedTag key="offer" tagTheme={TAG_THEMES.BOOKING_DISCOUNT} explanation={t('tags.hasDiscount.tooltip')} />
     ),
   ].filter(Boolean);
