@@ -83,6 +83,29 @@ test('a guest checks the availability above the footer, changes her mind, and bo
   await showsTotal(app, /988,80/);
 });
 
+test.each([
+  [375, 667],
+  [390, 844],
+])('at %i × %i, the footer that an arrival unfolds does not hide it', async (width, height) => {
+  const app = await openRental(HOUSE, 'member', { size: { width, height } });
+  const calendar = calendarOf(app);
+  await buttonOf(app, 'Vérifier la disponibilité').click();
+  const arrival = await calendar.day(28);
+  await app.settles();
+  await arrival.evaluate((cell) => cell.scrollIntoView({ block: 'end' }));
+  const [list, before] = [await calendar.months.boundingBox(), await arrival.boundingBox()];
+  expect(before!.y + before!.height).toBeCloseTo(list!.y + list!.height, 0);
+
+  await arrival.click();
+  await app.page.getByTestId('stay-total').waitFor();
+  await eventually(async () => {
+    const [shorterList, cell] = [await calendar.months.boundingBox(), await arrival.boundingBox()];
+    expect(shorterList!.height).toBeLessThan(list!.height);
+    expect(cell!.y).toBeGreaterThanOrEqual(shorterList!.y - 1);
+    expect(cell!.y + cell!.height).toBeLessThanOrEqual(shorterList!.y + shorterList!.height);
+  });
+});
+
 test('the booking sheet takes the searched dates, tells what is refused, and closes on a draft', async () => {
   const app = await openRental(HOUSE);
   const calendar = calendarOf(app);

@@ -18,6 +18,8 @@ export interface MonthProps extends SelectedDays {
   onDayPress(date: string): void;
 }
 
+export const WEEK_GAP = METRICS.SPACING_12;
+
 /** Rows of seven day keys, with nothing in the places of the neighbouring months. */
 export function weeksOf(month: string, weekStartsOn: Day) {
   const first = toLocalDate(month);
@@ -67,6 +69,6 @@ export const BaseMonth = memo(function BaseMonth({
 
 const styles = StyleSheet.create({
   title: { marginBottom: METRICS.SPACING_20, color: COLORS.BLACK, textTransform: 'capitalize' },
-  grid: { gap: METRICS.SPACING_12 },
+  grid: { gap: WEEK_GAP },
   week: { flexDirection: 'row' },
 });

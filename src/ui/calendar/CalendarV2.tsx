@@ -1,6 +1,8 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Day } from 'date-fns';
 import { addMonths } from 'date-fns/addMonths';
+import { differenceInCalendarWeeks } from 'date-fns/differenceInCalendarWeeks';
+import { endOfMonth } from 'date-fns/endOfMonth';
 import { setDay } from 'date-fns/setDay';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { memo, useCallback, useMemo, type ComponentType, type Ref } from 'react';
@@ -14,11 +16,13 @@ import { useLanguage } from '@/i18n/useLanguage';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { BaseDay } from './BaseDay';
-import { BaseMonth, type MonthProps } from './BaseMonth';
+import { BaseMonth, WEEK_GAP, type MonthProps } from './BaseMonth';
 import { periodAfterPress, toDayKey, type Period } from './Period';
 import { useToday } from './useToday';
 
 const MONTHS_IN_YEAR = 12;
+const MONTH_GAP = METRICS.SPACING_24;
+const MAX_WIDTH = 440;
 
 export type CalendarHandle = FlashListRef<string>;
 
@@ -91,6 +95,19 @@ export function CalendarV2({
 CalendarV2.BaseMonth = BaseMonth;
 CalendarV2.BaseDay = BaseDay;
 
+/** Where in the list the week of this day stands; nothing for a month that isn't listed, or not laid out yet. */
+export function placeOfWeek(list: CalendarHandle, day: Date) {
+  const months = list.props.data ?? [];
+  const index = months.indexOf(toDayKey(startOfMonth(day)));
+  const month = list.getLayout(index);
+  if (!month) return undefined;
+  const gapBelow = index < months.length - 1 ? MONTH_GAP : 0;
+  const height = Math.min(month.width, MAX_WIDTH) / 7;
+  const weeksBelow = differenceInCalendarWeeks(endOfMonth(day), day);
+  const bottom = list.getFirstItemOffset() + month.y + month.height - gapBelow - weeksBelow * (height + WEEK_GAP);
+  return { top: bottom - height, bottom };
+}
+
 const keyOfMonth = (month: string) => month;
 const Gap = () => <View style={styles.gap} />;
 
@@ -111,8 +128,8 @@ const styles = StyleSheet.create({
   calendar: { flex: 1 },
   header: { paddingVertical: METRICS.SPACING_12, borderBottomWidth: 1, borderColor: COLORS.GREY_1 },
   // Days are squares: across a whole tablet they would be huge.
-  column: { width: '100%', maxWidth: 440, alignSelf: 'center' },
+  column: { width: '100%', maxWidth: MAX_WIDTH, alignSelf: 'center' },
   weekdays: { flexDirection: 'row' },
   weekday: { flex: 1, textAlign: 'center', color: COLORS.GREY_3 },
-  gap: { height: METRICS.SPACING_24 },
+  gap: { height: MONTH_GAP },
 });

@@ -102,6 +102,7 @@ export const BookingDetailSlice = createSlice({
   },
   selectors: fieldsOf<BookingDetail>()(
     'booking',
+    'openedUuid',
     'bookingStatus',
     'approveStatus',
     'cancelStatus',

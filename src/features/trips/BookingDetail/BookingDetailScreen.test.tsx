@@ -75,6 +75,28 @@ test('a failure never shows the booking of an earlier visit, and is still there 
   expect(sent(actions.getBookingRequest)).toHaveLength(2);
 });
 
+test.each([
+  ['comes back', [actions.getBookingSuccess({ booking: bookingWith({ status: 'paidUpcoming' }) })], [/^Contacter A/]],
+  ['fails', [actions.getBookingError({ error: { title: 'Panne' } })], [/^Panne$/]],
+])('a stay that another one has replaced meanwhile is read again, once, and %s', async (_, answers, lines) => {
+  const { dispatch, sent } = await open(GUEST, { status: 'paidUpcoming' });
+  await dispatch(NavigationActions.navigate({ routeName: 'MY_CLASSIFIEDS' }));
+  const other = { uuid: 'other' };
+  await dispatch(
+    actions.getBookingRequest({ booking: other }),
+    actions.getBookingSuccess({ booking: bookingWith(other) }),
+  );
+  await dispatch(actions.getBookingRequest({ booking: other }), actions.getBookingError({ error: { title: 'Autre' } }));
+  expect(sent(actions.getBookingRequest)).toHaveLength(3);
+
+  await dispatch(NavigationActions.back());
+  expect(linesLike(/Autre|échoué|Réessayer/)).toEqual([]);
+  await dispatch(...answers);
+  await act(async () => jest.advanceTimersByTime(300));
+  for (const line of lines) expect(linesLike(line)).toHaveLength(1);
+  expect(sent(actions.getBookingRequest)).toHaveLength(4);
+});
+
 const APPROVED = { status: 'approvedInProgress', approvedAt: june(2), payLandlordAt: june(19, 23) };
 const DECLINED = { status: 'declined', declinedAt: june(3), declineType: 'other', declineReason: 'Travaux prévus' };
 const LACKS_IBAN = readiness('account_missing_iban');

@@ -10,8 +10,10 @@ import { ClassifiedContext } from '@/domain/classified-sections/components/Class
 import type { OpenedBooking } from '@/navigation/destinations/bookings';
 import { useNavigation } from '@/navigation/useNavigation';
 import { failureText } from '@/services/answers/failureText';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
+import { useUpdate } from '@/ui/hooks/useUpdate';
 import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
 import { Loaded } from '@/ui/screen/Loaded';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
@@ -77,11 +79,27 @@ function useLoadedBooking(openedBooking?: OpenedBooking) {
   }, [dispatch, openedBooking]);
   useEffect(load, [load]);
 
+  const booking = openedBooking?.uuid && storedBooking?.uuid === openedBooking.uuid ? storedBooking : undefined;
+
+  // The store has room for one booking, and a screen above this one may have put another there.
+  const openedUuid = useTypedSelector(BookingDetailSelectors.openedUuid);
+  const isOwnRequest = openedUuid === openedBooking?.uuid;
+  const isReplaced = !!openedBooking?.uuid && !!openedUuid && !isOwnRequest && !booking;
+
   // The slice forgets its status when the screen is covered: a failure must still be there on the return.
   const loadStatus = useTypedSelector(BookingDetailSelectors.bookingStatus);
   const [endStatus, setEndStatus] = useState<StatusType | undefined>(openedBooking?.uuid ? undefined : 'REJECTED');
-  useOutcome(loadStatus, { resolved: () => setEndStatus('RESOLVED'), rejected: () => setEndStatus('REJECTED') });
+  useOutcome(isOwnRequest ? loadStatus : 'IDLE', {
+    resolved: () => setEndStatus('RESOLVED'),
+    rejected: () => setEndStatus('REJECTED'),
+  });
 
-  const booking = openedBooking?.uuid && storedBooking?.uuid === openedBooking.uuid ? storedBooking : undefined;
-  return { booking, status: loadStatus === 'PENDING' ? loadStatus : endStatus, load };
+  const isInFront = useIsInFront();
+  useUpdate(() => {
+    if (!isInFront || !isReplaced) return;
+    setEndStatus(undefined);
+    load();
+  }, [isInFront, isReplaced]);
+
+  return { booking, status: isReplaced || loadStatus === 'PENDING' ? 'PENDING' : endStatus, load } as const;
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { oneOf } from '@/core/wireEnum';
@@ -36,16 +36,29 @@ export default function TripListScreen() {
     if (isInFront) load();
   }, [isInFront, load]);
 
+  // The list of an earlier visit chooses at once, and its tab may be empty once the new one has come.
+  const chosenTab = useRef<TripListStatusType>(undefined);
+  const isListNew = useRef(false);
+  const hasGuestChosen = useRef(false);
+  function followGuest(route: string) {
+    hasGuestChosen.current ||= route !== routeOf(chosenTab.current ?? TripListStatusType.INVITE);
+  }
   // Showing a tab closes whatever covers the list, so a late answer waits for the guest's return.
   useEffectOnce(() => {
+    isListNew.current ||= fetchingStatus === 'PENDING';
+    if (hasGuestChosen.current) return true;
     if (!isInFront || (!initialStatus && fetchingStatus !== 'RESOLVED')) return false;
-    const tab = initialStatus ? toKnownTab(initialStatus) : mostRelevantTripTab(tripsByStatus);
-    return dispatch(NavigationActions.navigate({ routeName: routeOf(tab) }));
+    if (!chosenTab.current || !tripsByStatus[chosenTab.current].length) {
+      chosenTab.current = initialStatus ? toKnownTab(initialStatus) : mostRelevantTripTab(tripsByStatus);
+      dispatch(NavigationActions.navigate({ routeName: routeOf(chosenTab.current) }));
+    }
+    return initialStatus || isListNew.current;
   });
 
   return (
     <ListScreen
       title={t('title')}
+      onTabChange={followGuest}
       tabs={Object.values(TripListStatusType).map((tab) => ({
         route: routeOf(tab),
         label: t(`status.${tab}`),

@@ -190,6 +190,25 @@ describe('the guest’s list', () => {
   });
 
   test.each([
+    ['leads on to where its trip is now', [], 'TRIP_LIST_UPCOMING'],
+    ['stays if the guest has tapped it', ['FINISHED', 'SENT'], 'TRIP_LIST_SENT'],
+  ])('a tab that an earlier list chose, and that the new one empties, %s', async (_, tapped, tab) => {
+    const heldTrip = listTripsSuccess({ bookings: [bookingWith({ updatedAt: june(1) })] });
+    const { dispatch } = await openTripsScreen('TRIP_LIST', {}, GUEST, [heldTrip]);
+    expect(route()?.name).toBe('TRIP_LIST_SENT');
+    for (const name of tapped) await dispatch(NavigationActions.navigate({ routeName: `TRIP_LIST_${name}` as never }));
+    await dispatch(TripSlice.actions.listTripsError({}));
+    expect(route()?.name).toBe('TRIP_LIST_SENT');
+    await dispatch(
+      TripSlice.actions.listTripsRequest({ filters: {} }),
+      listTripsSuccess({ bookings: [bookingWith({ status: 'approvedUpcoming', updatedAt: june(2) })] }),
+    );
+    expect(route()?.name).toBe(tab);
+    await dispatch(listTripsSuccess({ bookings: [bookingWith({ status: 'canceled', updatedAt: june(3) })] }));
+    expect(route()?.name).toBe(tab);
+  });
+
+  test.each([
     ['2024-06-19', 'TRIP_LIST_UPCOMING', 'Expiré'],
     ['2024-06-20', 'TRIP_LIST_DRAFT', 'En attente'],
   ])('on 20 June, a draft for %s opens the list on %s and is tagged "%s"', async (startedAt, tab, tag) => {

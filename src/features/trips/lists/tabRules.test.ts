@@ -64,3 +64,26 @@ test.each([
   expect(mostRelevantBookingTab(selectBookingsByStatus.resultFunc(held))).toBe(hostTab);
   expect(mostRelevantTripTab(selectTripsByStatus.resultFunc(held))).toBe(guestTab);
 });
+
+const STAY = { startedAt: '2024-08-03', endedAt: '2024-08-06T22:00:00.000Z', classified: { uuid: 'ad' } };
+const DRAFT = { uuid: 'draft', status: 'draft', createdAt: '2024-07-02T10:00:00+02:00', ...STAY };
+const REQUEST = { uuid: 'request', status: 'approvedUpcoming', sentAt: '2024-07-02T08:05:00.000Z', ...STAY };
+test.each([
+  ['goes once the same stay was asked for', {}, {}, 0],
+  ['goes, whatever became of that request', {}, { status: 'canceled' }, 0],
+  ['goes, where either day comes as a moment', { startedAt: new Date(2024, 7, 3, 15).toISOString() }, {}, 0],
+  ['stays when it was made after the request', { createdAt: '2024-07-02T10:06:00+02:00' }, {}, 1],
+  ['stays when the other was never sent', {}, { status: 'draft', sentAt: undefined }, 2],
+  ['stays when nobody knows since when it is there', { createdAt: undefined }, {}, 1],
+  ['stays for another departure', {}, { endedAt: '2024-08-07T22:00:00.000Z' }, 1],
+  ['stays for another rental', {}, { classified: { uuid: 'other' } }, 1],
+  ['stays when both have lost their rental', { classified: undefined }, { classified: undefined }, 1],
+])('a draft %s', (_, draft, request, nbDrafts) => {
+  const trips = [
+    { ...DRAFT, ...draft },
+    { ...REQUEST, ...request },
+    { ...DRAFT, uuid: 'invitation', inviteExpiresAt: day(3) },
+  ] as unknown as Booking[];
+  const { DRAFT: drafts, INVITE: invitations } = selectTripsByStatus.resultFunc(trips);
+  expect([drafts.length, invitations.length]).toEqual([nbDrafts, 1]);
+});

@@ -1,4 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { isAfter } from 'date-fns/isAfter';
+import { isSameDay } from 'date-fns/isSameDay';
+import { parseISO } from 'date-fns/parseISO';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import {
   BookingStatusHelper,
@@ -58,8 +61,27 @@ const groupIntoTabs =
       ]),
     ) as ByTab<Tab>;
 
+const dateOf = (sent?: string) => parseISO(sent ?? '');
+
+const isSameStay = (a: Booking, b: Booking) =>
+  !!a.classified?.uuid &&
+  a.classified.uuid === b.classified?.uuid &&
+  (['startedAt', 'endedAt'] as const).every((bound) => isSameDay(dateOf(a[bound]), dateOf(b[bound])));
+
+/**
+ * Each press on "book" makes a draft. One whose stay was then asked for with another leaves nothing to finish; one that
+ * is younger than that request is a new try, such as after a refusal.
+ */
+const isSuperseded = (draft: Booking, trips: Booking[]) =>
+  belongsTo('DRAFT', draft) &&
+  trips.some((trip) => isAfter(dateOf(trip.sentAt), dateOf(draft.createdAt)) && isSameStay(trip, draft));
+
+const groupTrips = groupIntoTabs(GUEST_ORDERS);
+
 export const selectBookingsByStatus = createSelector([BookingSelectors.myBookings], groupIntoTabs(HOST_ORDERS));
-export const selectTripsByStatus = createSelector([TripSelectors.trips], groupIntoTabs(GUEST_ORDERS));
+export const selectTripsByStatus = createSelector([TripSelectors.trips], (trips) =>
+  groupTrips(trips.filter((trip) => !isSuperseded(trip, trips))),
+);
 
 const isWorthShowing = (booking: Booking) => !isExpiredInvitation(booking);
 

@@ -1,6 +1,7 @@
+import { addWeeks } from 'date-fns/addWeeks';
 import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths';
 import { createContext, memo, use, useCallback, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { isAndroid } from '@/core/flavour';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { StatusType } from '@/core/StatusType';
@@ -12,7 +13,7 @@ import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import type { DayProps } from '@/ui/calendar/BaseDay';
 import { BaseMonth, type MonthProps } from '@/ui/calendar/BaseMonth';
-import { CalendarV2, type CalendarHandle } from '@/ui/calendar/CalendarV2';
+import { CalendarV2, placeOfWeek, type CalendarHandle } from '@/ui/calendar/CalendarV2';
 import { dayStyles, placeInPeriod, type PlaceInPeriod, type SelectedDays } from '@/ui/calendar/DayCell';
 import { periodAfterPress, toDayKey, type Period } from '@/ui/calendar/Period';
 import { useTimeout } from '@/ui/hooks/useTimeout';
@@ -110,6 +111,22 @@ const Months = memo(function Months({ calendarDays, selectedPeriod, currency, on
   }
   useTimeout(showFirstMonth, hasSheetRisen && firstMonth > 0 && SCROLL_DELAY_MS);
 
+  const lastHeight = useRef(0);
+  /** A footer that unfolds must hide neither the arrival that made it do so, nor the first departures after it. */
+  function keepArrivalInSight({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    const isShorter = layout.height < lastHeight.current;
+    // A browser gives a covered screen no size.
+    if (layout.height) lastHeight.current = layout.height;
+    const { start, end } = latestPeriod.current ?? {};
+    if (!layout.height || !isShorter || !hasSheetRisen || !list.current || !start || end) return;
+    const week = placeOfWeek(list.current, start);
+    if (!week) return;
+    const { bottom } = placeOfWeek(list.current, addWeeks(start, 1)) ?? week;
+    // On a small phone there may not be room for both.
+    const offset = Math.min(bottom + METRICS.SPACING_12 - layout.height, week.top);
+    if (offset > list.current.getAbsoluteLastScrollOffset()) list.current.scrollToOffset({ offset, animated: true });
+  }
+
   return (
     <ShownDaysContext value={shownDays}>
       <CalendarV2
@@ -122,6 +139,7 @@ const Months = memo(function Months({ calendarDays, selectedPeriod, currency, on
         renderScrollComponent={isAndroid() ? SheetListScrollView : undefined}
         contentContainerStyle={styles.months}
         onLoad={findFirstMonth}
+        onLayout={keepArrivalInSight}
       />
     </ShownDaysContext>
   );

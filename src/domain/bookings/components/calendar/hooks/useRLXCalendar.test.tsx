@@ -52,7 +52,7 @@ async function open(options: Partial<RLXCalendarOptions> = {}, slug = HOUSE) {
   }
 
   await settled();
-  return { result, rerender, actions, count, onConfirm, does, search };
+  return { store, result, rerender, actions, count, onConfirm, does, search };
 }
 
 test('nothing is asked while skipped; then a year of days, the price, and the last update once', async () => {
@@ -102,6 +102,29 @@ test.each([
   await does(() => result.current.submit());
   expect([onConfirm.mock.calls.length, count(ToastSlice.actions.pushError)]).toEqual([confirmations, toasts]);
   expect(result.current.selectedPeriod).toEqual(period);
+});
+
+test('a submitted stay is chosen no more once its nights are taken, one that was only looked at stays', async () => {
+  const { store, result, does } = await open();
+  const uuid = keysOfAd(HOUSE).uuid;
+  const days = result.current.calendarDays;
+  const isTaken = { ...days[inDays(3)], isAvailable: false };
+  const tell = (calendarDays: typeof days) =>
+    does(() => store.dispatch(details.classifiedCalendarDaysSuccess({ uuid, from: inDays(0), calendarDays })));
+
+  await does(() => result.current.onChange(stay(2, 6)));
+  await tell({ [isTaken.date]: isTaken });
+  expect(result.current.selectedPeriod).toEqual(stay(2, 6));
+
+  await tell(days);
+  await does(() => result.current.submit());
+  await tell(days);
+  expect(result.current.selectedPeriod).toEqual(stay(2, 6));
+  await tell({ [isTaken.date]: isTaken });
+  expect(result.current.selectedPeriod).toBeUndefined();
+  expect(result.current.priceSummary?.total).toBeUndefined();
+  await tell(days);
+  expect(result.current.selectedPeriod).toBeUndefined();
 });
 
 test('the dates of the search are taken when the rental is free, and never again after past ones', async () => {

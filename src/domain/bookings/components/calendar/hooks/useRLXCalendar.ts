@@ -71,6 +71,11 @@ export function useRLXCalendar(options: RLXCalendarOptions) {
     setLastSearchedPeriod(searchedPeriod);
     setChosenPeriod(initialPeriod ?? searchedPeriod);
   }
+  // A stay that was asked for here is taken by itself once it is paid. Days that aren't known take nothing.
+  const [submittedPeriod, setSubmittedPeriod] = useState<Period>();
+  const areDaysKnown = Object.keys(days.calendarDays).length > 0;
+  const isSubmitted = !!chosenPeriod && chosenPeriod === submittedPeriod;
+  if (isSubmitted && areDaysKnown && isPeriodInvalid(chosenPeriod, days.calendarDays)) setChosenPeriod(undefined);
   const isPast = !!chosenPeriod?.start && toDayKey(chosenPeriod.start) < today;
   const selectedPeriod = isPast ? undefined : chosenPeriod;
   const priceSummary = usePriceOf(uuid, selectedPeriod, nbReturns, isIdle);
@@ -98,7 +103,10 @@ export function useRLXCalendar(options: RLXCalendarOptions) {
     if (isTooShort(selectedPeriod, days.calendarDays) || isPeriodInvalid(selectedPeriod, days.calendarDays)) {
       const message = { title: calendarModalT('invalidPeriod.title'), text: calendarModalT('invalidPeriod.text') };
       dispatch(ToastSlice.actions.pushError({ message, duration: BRIEF_MS }));
-    } else onConfirm(selectedPeriod);
+    } else {
+      setSubmittedPeriod(selectedPeriod);
+      onConfirm(selectedPeriod);
+    }
   }
 
   return {
