@@ -21,7 +21,7 @@ test('a newcomer finds possible sponsors in his address book and at Facebook, as
   expect(await sandbox.requests('contacts/import')).toEqual([]);
   await tap(app, 'Accepter');
   await buttonOf(app, 'Demander', cardOf('member')).click();
-  await app.page.getByTestId(cardOf('member')).waitFor({ state: 'detached' });
+  await buttonOf(app, 'Envoyé', cardOf('member')).waitFor();
   await buttonOf(app, 'Masquer Margaux Bennett').click();
   await app.page.getByTestId(cardOf('english')).waitFor({ state: 'detached' });
 

@@ -9,7 +9,12 @@ export function useReaderInput(
   _scrollViewRef: RefObject<ScrollView | null>,
   onInput: (() => void) | undefined,
 ): ScrollViewProps {
-  // A track pad drags without a touch, and TalkBack presses without one.
-  const props = { onTouchStart: onInput, onScrollBeginDrag: onInput, onClickCapture: onInput };
+  // A track pad drags without a touch, TalkBack presses without one, and an iPhone's status bar scrolls to the top.
+  const props = {
+    onTouchStart: onInput,
+    onScrollBeginDrag: onInput,
+    onScrollToTop: onInput,
+    onClickCapture: onInput,
+  };
   return props;
 }

@@ -31,7 +31,9 @@ function timesShownAfter(change: () => void) {
   return showSection.mock.calls.length;
 }
 
-test.each(['touchStart', 'scrollBeginDrag', 'clickCapture'])('a page follows its section until %s', (input) => {
+const INPUTS = ['touchStart', 'scrollBeginDrag', 'scrollToTop', 'clickCapture'];
+
+test.each(INPUTS)('a page follows its section until %s', (input) => {
   render(openedWith({}));
   const moveSection = () => fireEvent(screen.getByTestId('section'), 'layout');
   const begin = () => fireEvent(screen.getByTestId('page'), input);

@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import {
   createElement,
   isValidElement,
+  use,
   useCallback,
   useImperativeHandle,
   useRef,
@@ -22,6 +23,7 @@ import {
 } from '../header/AnimatedTextHeaderAwareScrollView';
 import { ErrorMessageWithRetryButton } from './ErrorMessageWithRetryButton';
 import { ListLoader } from './ListLoader';
+import { IsPausedContext } from './PauseAfterRemoval';
 import { RowCell, RowsContext } from './RowCell';
 
 // Takes a handler of `useAnimatedScrollHandler` as well as a plain one.
@@ -97,6 +99,7 @@ export function List<Item>({
     }),
     [],
   );
+  const isPaused = use(IsPausedContext);
   const renderItem = useCallback(
     ({ item, index }: { item: Item; index: number }) => renderRow?.(item, index) ?? null,
     [renderRow],
@@ -140,6 +143,7 @@ export function List<Item>({
           showsHorizontalScrollIndicator={horizontalScroll}
           refreshControl={refreshControl || undefined}
           ListHeaderComponent={header}
+          ListHeaderComponentStyle={isPaused && styles.untouchable}
           ListFooterComponent={renderFooter}
           ListEmptyComponent={<>{empty}</>}
           ItemSeparatorComponent={renderSeparator}
@@ -165,5 +169,6 @@ export function List<Item>({
 const styles = StyleSheet.create({
   filling: { flex: 1 },
   growing: { flexGrow: 1 },
+  untouchable: { pointerEvents: 'none' },
   emptyText: { padding: 6, color: COLORS.GREY_3, fontSize: scale(18), fontStyle: 'italic', textAlign: 'center' },
 });

@@ -13,6 +13,7 @@ import { AnimatedListItem } from './AnimatedListItem';
 import { InfiniteList } from './InfiniteList';
 import { List } from './List';
 import { PagedList } from './PagedList';
+import { PauseAfterRemoval } from './PauseAfterRemoval';
 
 jest.useFakeTimers();
 beforeAll(() => i18n.changeLanguage('en'));
@@ -55,6 +56,28 @@ test.each([true, false])('a list drives its header only if that scrolls: %s', (i
   );
   fireEvent(screen.UNSAFE_getByType(ScrollView), 'scrollBeginDrag');
   expect(isScrolling.value).toBe(isScrollable);
+});
+
+test.each<[string, number, (string | undefined)[]]>([
+  ['a row has left', 0, ['ab', 'b']],
+  ['another has taken its place', 0, ['ab', 'bc']],
+  ['a row has come', 1, ['b', 'ab']],
+  ['the rows were loaded behind a skeleton', 1, ['ab', undefined, 'b']],
+])('right after %s, a press counts %i times', (_, times, steps) => {
+  const onPress = jest.fn();
+  const press = () => fireEvent.press(screen.getByText('b'));
+  const draw = (rows?: string) => (
+    <PauseAfterRemoval ids={rows?.split('')}>
+      <List data={[...(rows ?? '')]} renderRow={(id) => <Text onPress={onPress}>{id}</Text>} />
+    </PauseAfterRemoval>
+  );
+  render(draw());
+  steps.forEach((rows) => screen.rerender(draw(rows)));
+  press();
+  expect(onPress).toHaveBeenCalledTimes(times);
+  act(() => jest.advanceTimersByTime(600));
+  press();
+  expect(onPress).toHaveBeenCalledTimes(times + 1);
 });
 
 describe('a paged list', () => {

@@ -24,6 +24,8 @@ export interface ReferralEntry extends ReferralFields {
   isConfirmed: boolean;
   isDenied: boolean;
   invitationSentRecently: boolean;
+  /** They were asked after this entry was loaded. */
+  isJustAsked?: boolean;
 }
 
 export interface RefereeSuggestionResponse {

@@ -12,8 +12,12 @@ const { pending, resolved, isPending } = textRequest<State>();
 
 const isFetchingNext = (list: State) => list.statusTypeNext === 'PENDING';
 
-const validPotentialSponsor = createSelector([(list: State) => list.items], (items) =>
-  items.filter((entry) => !entry.invitationSentRecently && !entry.isConfirmed && !entry.isDenied),
+const canBeAsked = (entry: ReferralEntry) => !entry.invitationSentRecently && !entry.isConfirmed && !entry.isDenied;
+
+const validPotentialSponsor = createSelector([(list: State) => list.items], (items) => items.filter(canBeAsked));
+
+const suggestions = createSelector([(list: State) => list.items], (items) =>
+  items.filter((entry) => entry.isJustAsked || canBeAsked(entry)),
 );
 
 /** The members who could sponsor the signed-in member. */
@@ -40,7 +44,11 @@ export const PotentialSponsorsSlice = createSlice({
       list.items = list.items.filter(({ member }) => member.vanity !== vanity);
     },
     flagSuggestedSponsorAsInvited({ items }, { payload: vanity }: PayloadAction<string>) {
-      for (const entry of items) if (entry.member.vanity === vanity) entry.invitationSentRecently = true;
+      for (const entry of items) {
+        // A reload may have told it first: that entry doesn't come back.
+        if (entry.member.vanity !== vanity || entry.invitationSentRecently) continue;
+        Object.assign(entry, { invitationSentRecently: true, isJustAsked: true });
+      }
     },
   },
   selectors: {
@@ -49,7 +57,8 @@ export const PotentialSponsorsSlice = createSlice({
     isFetchingNext,
     /** Those who can still be asked. */
     validPotentialSponsor,
-    paged: createSelector([(list: State) => list, validPotentialSponsor, isFetchingNext], toPaged<ReferralEntry>),
+    /** Who was just asked keeps their place: another member would move up under the finger, and be asked as well. */
+    paged: createSelector([(list: State) => list, suggestions, isFetchingNext], toPaged<ReferralEntry>),
   },
 });
 

@@ -34,15 +34,25 @@ function offerOf({ classified, booking, areBookingsKnown, isOwner }: Props): Off
   return isBookable && !booking && areBookingsKnown && !isOwner ? 'suggestBooking.tenant' : undefined;
 }
 
-/** A row's way to a booking request, or to the rental's calendar. It is folded while the bookings are uncertain. */
+interface Shown {
+  offer?: Offer;
+  isOpen: boolean;
+}
+
+/**
+ * A row's way to a booking request, or to the rental's calendar. A new one waits folded while the bookings are read; one
+ * that shows stays meanwhile, or the whole inbox would jump at each reading.
+ */
 export function CallToAction(props: Props) {
   const { classified, booking } = props;
   const dispatch = useDispatch();
   const offer = offerOf(props);
-  const isOpen = useTypedSelector((state) => !!offer && !BookingSelectors.isFetching(state));
+  const isReading = useTypedSelector((state) => !!offer && BookingSelectors.isFetching(state));
+  const [shown, setShown] = useState<Shown>({ isOpen: false });
+  const isOpen = !!offer && (!isReading || (shown.isOpen && shown.offer === offer));
   // It keeps its words while it folds.
-  const [shownOffer, setShownOffer] = useState(isOpen ? offer : undefined);
-  if (isOpen && offer !== shownOffer) setShownOffer(offer);
+  const shownOffer = isOpen ? offer : shown.offer;
+  if (isOpen !== shown.isOpen || shownOffer !== shown.offer) setShown({ isOpen, offer: shownOffer });
   const unfoldStyle = useAnimatedStyle(() => ({ maxHeight: withTiming(isOpen ? OPEN_HEIGHT : 0, UNFOLD_TIMING) }));
 
   function open() {

@@ -35,6 +35,23 @@ test.each<[string, string, string[], string | undefined]>([
   expect(screen.queryByText(OFFERS)?.props.children).toBe(offer);
 });
 
+test('a button that shows stays while the bookings are read again, and a new one waits for the answer', async () => {
+  const ad = { id: 'ad', ownerId: 'ines', category: 'vacations__rentals', isOnlineBookingActivated: true };
+  const { dispatch } = await openMessaging({ conversation: { ad: ad as MessagingApiAd }, destination });
+  const { listBookingsRequest, listBookingsSuccess, setBooking } = BookingSlice.actions;
+  const filters = { conversationId: ['c'] };
+  const booking = { uuid: 'b', status: 'sent', conversationId: 'c', createdAt: '2024-05-10' } as never;
+  const isOffered = (name: string) => !!screen.queryByRole('button', { name });
+
+  await dispatch(listBookingsSuccess({ filters, bookings: [] }));
+  await dispatch(listBookingsRequest({ filters }));
+  expect(isOffered('Réserver')).toBe(true);
+  await dispatch(setBooking({ booking }));
+  expect([isOffered('Réserver'), isOffered('Voir la demande')]).toEqual([false, false]);
+  await dispatch(listBookingsSuccess({ filters, bookings: [booking] }));
+  expect(isOffered('Voir la demande')).toBe(true);
+});
+
 test('a failure is never shown as an empty inbox', async () => {
   const { dispatch, get } = await openMessaging({ destination });
   get.mockResolvedValue({ ok: true, data: { conversations: [] } });

@@ -11,6 +11,7 @@ import { METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { EmptyContent } from '@/ui/card/EmptyContent';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
+import { PauseAfterRemoval } from '@/ui/list/PauseAfterRemoval';
 import { IsFramedContext, ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { savedAdsT as t } from './texts';
 
@@ -35,8 +36,11 @@ function SavedAds() {
   useEffect(() => void dispatch(request({ page: 1 })), [dispatch]);
 
   if (list.items?.length || list.status !== 'RESOLVED') {
+    const isLoading = list.status === 'PENDING';
     return (
-      <ClassifiedsList list={list} load={(which) => dispatch(request({ page: which === 'next' ? page + 1 : 1 }))} />
+      <PauseAfterRemoval ids={isLoading ? undefined : list.items?.map(({ uuid }) => uuid)}>
+        <ClassifiedsList list={list} load={(which) => dispatch(request({ page: which === 'next' ? page + 1 : 1 }))} />
+      </PauseAfterRemoval>
     );
   }
 

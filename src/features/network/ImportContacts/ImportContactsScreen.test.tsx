@@ -5,6 +5,7 @@ import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
 import type { ReferralEntry } from '@/domain/network/model/referrals';
 import { PotentialSponsorsSlice } from '@/domain/network/store/PotentialSponsorsSlice';
+import { ReferralRequestStatsSlice } from '@/domain/network/store/ReferralRequestStatsSlice';
 import { permissions } from '@/platform/permissions/permissions';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
 import { button, heldOperation, ok, openNetwork, press, refused, relationWith, routeInFront } from '@test/network';
@@ -110,12 +111,17 @@ test.each<[string, ApiResponse | undefined, 'active' | 'inactive', Partial<User>
   ['none used, by who was sponsored from the site', left(5), 'active', { status: 'verified' }],
 ])('counters: %s', async (_, counters, state, member = {}) => {
   const getReferralRequestStats = heldOperation();
-  const { store, events } = await open({
+  const { store, dispatch, events } = await open({
     member,
     given: [CurrentUserSlice.actions.setIsOnboarding()],
     platform: { getReferralRequestStats },
   });
+  const isDisabled = () => !!screen.queryByTestId('continue_cover');
   if (counters) await getReferralRequestStats.answer(counters);
+  expect(isDisabled()).toBe(state === 'inactive');
+  // While they are read again, the answer stays what it was.
+  await dispatch(ReferralRequestStatsSlice.actions.requestReferralRequestStats());
+  expect(isDisabled()).toBe(state === 'inactive');
   await press('Continuer');
   if (state === 'inactive') fireEvent.press(screen.getByTestId('continue_cover'));
 

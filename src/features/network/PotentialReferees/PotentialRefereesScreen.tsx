@@ -24,7 +24,7 @@ import { SuggestionList, type SuggestionProps } from '../suggestions/SuggestionL
 import { UserCard } from '../suggestions/UserCard';
 import { useSuggestionDecisions } from '../suggestions/useSuggestionDecisions';
 import { TAB_MARGINS, TabSection } from '../TabSection';
-import { loadReceivedRequests, ReceivedRequests } from './ReceivedRequests';
+import { loadReceivedRequests, PauseAfterRequest, ReceivedRequests } from './ReceivedRequests';
 import { t } from './texts';
 
 const PAGE = 'sponsor_member';
@@ -80,19 +80,21 @@ export function PotentialRefereesScreen() {
     dispatch(requestSuggestedReferees({ page: currentPage + 1, itemsPerPage: SUGGESTIONS_PER_PAGE }));
 
   return (
-    <SuggestionList
-      list={list}
-      load={(which) => (which === 'first' ? refresh() : loadNext())}
-      Card={RefereeCard}
-      title={t('titlesuggested')}
-      emptyText={t('suggested.nothingtoshow')}
-    >
-      <ReceivedRequests />
-      <LimitAndInvitation />
-      <TabSection title={t('titleimportcontact')}>
-        <ReferralCenterCards fromPageAnalyticsLabel={PAGE} />
-      </TabSection>
-    </SuggestionList>
+    <PauseAfterRequest>
+      <SuggestionList
+        list={list}
+        load={(which) => (which === 'first' ? refresh() : loadNext())}
+        Card={RefereeCard}
+        title={t('titlesuggested')}
+        emptyText={t('suggested.nothingtoshow')}
+      >
+        <ReceivedRequests />
+        <LimitAndInvitation />
+        <TabSection title={t('titleimportcontact')}>
+          <ReferralCenterCards fromPageAnalyticsLabel={PAGE} />
+        </TabSection>
+      </SuggestionList>
+    </PauseAfterRequest>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Fragment, useRef, useState } from 'react';
+import { Fragment, useRef, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -13,6 +13,7 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { useUpdate } from '@/ui/hooks/useUpdate';
+import { PauseAfterRemoval } from '@/ui/list/PauseAfterRemoval';
 import { t as screenT } from '@/ui/screen/texts';
 import { FailedPart } from '../requests/FailedPart';
 import { RequestPlaceholder, SponsorshipToConfirmListItem } from '../requests/SponsorshipToConfirmListItem';
@@ -25,6 +26,12 @@ const REQUESTS_HELD = 5;
 
 export const loadReceivedRequests = () =>
   PendingSponsorshipsSlice.actions.requestPendingSponsorships({ itemsPerPage: REQUESTS_HELD });
+
+/** Around the list that holds them: with each request that leaves, all that lies below moves up. */
+export function PauseAfterRequest({ children }: { children: ReactNode }) {
+  const { items } = useTypedSelector(PendingSponsorshipsSelectors.paged);
+  return <PauseAfterRemoval ids={items?.slice(0, REQUESTS_SHOWN).map(({ id }) => id)}>{children}</PauseAfterRemoval>;
+}
 
 /** The first requests that await the member's answer. It loads them, and refills itself. */
 export function ReceivedRequests() {

@@ -151,6 +151,10 @@ test('a suggestion is hidden at the second try, and another leads to its confirm
   await hideSuggestedReferral.answer(refused({}));
   await press('Masquer Colin Roux');
   await hideSuggestedReferral.answer(ok(undefined));
+  // Denis has just moved up under the finger.
+  await press('Masquer Denis Roux');
+  expect(hideSuggestedReferral).toHaveBeenCalledTimes(2);
+  await wait(600);
   await press('Parrainer', 'suggestion_Denis');
 
   expect(routeInFront()?.params).toEqual({ relatedMemberId: 'Denis-id' });
@@ -220,13 +224,17 @@ test('a newcomer gets past a page of members already asked, asks two at once, an
   expect(button('Demander', 'suggestion_Abel')).toBeEnabled();
   await requestUserSponsorship.answer(ok(undefined));
   await requestUserSponsorship.answer(refused({}));
-  expect(screen.queryByTestId('suggestion_Basile')).toBeNull();
+  expect(button('Envoyé', 'suggestion_Basile')).toBeDisabled();
   expect(button('Demander', 'suggestion_Denis')).toBeEnabled();
   expect(events(DECISION)[1]).toMatchObject({
     response: 'ask_for_refer',
     page: 'find_referrer',
     suggestion_position: 3,
   });
+
+  pages[0] = [entry('Abel'), entry('Basile', true)];
+  await act(async () => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh'));
+  expect(screen.queryAllByTestId(/^suggestion_[A-Z]/)).toEqual([screen.getByTestId('suggestion_Abel')]);
 
   await dispatch(CurrentUserSlice.actions.updateProfile({ isPending: false }));
   expect(screen.getByText(/^Vous pouvez encore parrainer 2/)).toBeOnTheScreen();

@@ -13,6 +13,7 @@ import { BackButton } from '@/ui/header/BackButton';
 import { Header } from '@/ui/header/Header';
 import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
+import { PauseAfterRemoval } from '@/ui/list/PauseAfterRemoval';
 import { PagedList } from '@/ui/list/PagedList';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { SponsorshipToConfirmListItem } from '../requests/SponsorshipToConfirmListItem';
@@ -56,16 +57,20 @@ export default function PotentialRefereesListScreen() {
   return (
     <ScreenFrame>
       <Header hasBorder left={<BackButton />} center={title} />
-      <PagedList
-        testID="request_list"
-        list={list}
-        load={(which) => (which === 'first' ? loadFirst() : dispatch(requestPendingSponsorships(nextPage)))}
-        keyOf={({ id }) => id}
-        row={(sponsorship, position) => <SponsorshipToConfirmListItem sponsorship={sponsorship} position={position} />}
-        separator={RowLine}
-        empty={list.status !== 'PENDING' && <EmptyContent icon={<HighFiveDrawing />} description={t('emptyList')} />}
-        style={PAGE_COLUMN}
-      />
+      <PauseAfterRemoval ids={list.items?.map(({ id }) => id)}>
+        <PagedList
+          testID="request_list"
+          list={list}
+          load={(which) => (which === 'first' ? loadFirst() : dispatch(requestPendingSponsorships(nextPage)))}
+          keyOf={({ id }) => id}
+          row={(sponsorship, position) => (
+            <SponsorshipToConfirmListItem sponsorship={sponsorship} position={position} />
+          )}
+          separator={RowLine}
+          empty={list.status !== 'PENDING' && <EmptyContent icon={<HighFiveDrawing />} description={t('emptyList')} />}
+          style={PAGE_COLUMN}
+        />
+      </PauseAfterRemoval>
     </ScreenFrame>
   );
 }

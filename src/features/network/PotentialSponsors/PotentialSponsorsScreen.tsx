@@ -17,12 +17,19 @@ const PAGE = 'find_referrer';
 
 const { requestPotentialSponsors } = PotentialSponsorsSlice.actions;
 
-function SponsorCard({ entry: { member }, position }: SuggestionProps<ReferralEntry>) {
+function SponsorCard({ entry: { member, isJustAsked }, position }: SuggestionProps<ReferralEntry>) {
   const { vanity } = member;
   const isAsking = useTypedSelector((state) => AskSponsorShipSelectors.isFetchingFor(state, vanity));
   const accept = () => AskSponsorShipSlice.actions.requestAskSponsorShip({ vanity, origin: 'social_graph' });
   const decisions = useSuggestionDecisions(PAGE, { member, position, accept });
-  return <UserCard user={member} type="ASK_SPONSOR" isLoading={isAsking} {...decisions} />;
+  return (
+    <UserCard
+      user={member}
+      type={isJustAsked ? 'INVITATION_SENT' : 'ASK_SPONSOR'}
+      isLoading={isAsking}
+      {...decisions}
+    />
+  );
 }
 
 /** A newcomer's first tab: the members whom they could ask for a sponsorship. */

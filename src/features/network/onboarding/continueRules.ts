@@ -12,9 +12,9 @@ export function hasUsedARequest(state: RootState) {
 export const isAdmitted = (state: RootState) =>
   CurrentUserSelectors.currentUser(state)?.status === USER_STATUS.VERIFIED;
 
-/** Counters that can't be loaded must not lock a newcomer in the onboarding. */
-export function canContinue(state: RootState) {
-  if (isAdmitted(state)) return true;
-  const status = ReferralRequestStatsSelectors.statusType(state);
-  return status === 'REJECTED' || (status === 'RESOLVED' && hasUsedARequest(state));
-}
+/**
+ * Counters that can't be loaded must not lock a newcomer in the onboarding. While they are read again, the last reading
+ * or its failure still holds: the button would leave and come back.
+ */
+export const canContinue = (state: RootState) =>
+  isAdmitted(state) || ReferralRequestStatsSelectors.error(state) !== undefined || hasUsedARequest(state);

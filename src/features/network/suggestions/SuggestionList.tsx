@@ -5,6 +5,7 @@ import { useEffectEvent } from '@/core/useEffectEvent';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
+import { PauseAfterRemoval } from '@/ui/list/PauseAfterRemoval';
 import { PagedList, type PagedListProps } from '@/ui/list/PagedList';
 import { Bone, Skeleton } from '@/ui/skeleton/Skeleton';
 import { TAB_MARGINS, TabSection } from '../TabSection';
@@ -67,31 +68,33 @@ export function SuggestionList<Entry extends Suggestion>(props: Props<Entry>) {
   }, [needsNextPage]);
 
   return (
-    <PagedList
-      testID="suggestion_list"
-      list={rows}
-      load={load}
-      keyOf={([{ member }]) => member.vanity}
-      row={(pair, index) => (
-        <View style={styles.row}>
-          {COLUMNS.map((column) => (
-            <View key={column} style={styles.cell}>
-              {pair[column] && <Card entry={pair[column]} position={index * 2 + column} />}
-            </View>
-          ))}
-        </View>
-      )}
-      header={
-        <View style={styles.sections}>
-          {children}
-          <TabSection title={title} />
-        </View>
-      }
-      skeleton={<Loading />}
-      empty={list.hasNext ? <Loading /> : <Text style={styles.empty}>{emptyText}</Text>}
-      style={PAGE_COLUMN}
-      contentContainerStyle={styles.content}
-    />
+    <PauseAfterRemoval ids={list.items?.map(({ member }) => member.vanity)}>
+      <PagedList
+        testID="suggestion_list"
+        list={rows}
+        load={load}
+        keyOf={([{ member }]) => member.vanity}
+        row={(pair, index) => (
+          <View style={styles.row}>
+            {COLUMNS.map((column) => (
+              <View key={column} style={styles.cell}>
+                {pair[column] && <Card entry={pair[column]} position={index * 2 + column} />}
+              </View>
+            ))}
+          </View>
+        )}
+        header={
+          <View style={styles.sections}>
+            {children}
+            <TabSection title={title} />
+          </View>
+        }
+        skeleton={<Loading />}
+        empty={list.hasNext ? <Loading /> : <Text style={styles.empty}>{emptyText}</Text>}
+        style={PAGE_COLUMN}
+        contentContainerStyle={styles.content}
+      />
+    </PauseAfterRemoval>
   );
 }
 
