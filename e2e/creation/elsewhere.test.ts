@@ -46,6 +46,8 @@ test('an edition left open overnight shows what the site has changed, and puts n
   await flow.open(slug);
   await flow.press(/^Modifier/);
   await flow.type('Titre', 'Fauteuil en velours bleu');
+  await flow.type('Prix', '70');
+  await eventually(async () => expect((await flow.onServer('seller', uuid)).price).toBe(70));
   await flow.openCard('Description');
   await flow.sheet.getByRole('textbox').fill('Une phrase en cours');
 

@@ -1,9 +1,8 @@
-import { resolve } from 'node:path';
 import { openPicture } from '@sandbox/pictures/servePicture';
 
 const [WIDTH, HEIGHT] = [1090, 550];
 const MARGIN = 52;
-const FONT = resolve(__dirname, '../node_modules/@expo-google-fonts/fraunces/700Bold/Fraunces_700Bold.ttf');
+const FONT = require.resolve('@expo-google-fonts/fraunces/700Bold/Fraunces_700Bold.ttf');
 
 const PANEL = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}">
   <path d="M0 0H470Q580 275 470 550H0Z" fill="#2a3e34"/>

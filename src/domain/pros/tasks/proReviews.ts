@@ -6,7 +6,7 @@ import type { User } from '@/core/member/User';
 import { normalizeUserList } from '@/domain/members/model/normalizeUser';
 import { normalizeReview, ProItemStatus } from '@/domain/members/model/pro/ProProfileReview';
 import { fromThisScreen } from '@/navigation/fromThisScreen';
-import { askAndTell } from '@/services/answers/askAndTell';
+import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import { answerToast, ProProfileReviewSlice } from '../store/profile/ProProfileReviewSlice';
@@ -85,7 +85,7 @@ export function* reviewProProfile(
     return requireField('profileId', answer);
   }
 
-  yield* askAndTell({ toast: 'pro review' }, send, {
+  yield* askAndTell({ toast: 'pro review', duration: BRIEF_MS }, send, {
     failure: (problem) =>
       reviewActions.reviewProProfileFailure({ proProfileId, error: problem ?? ({ reason: 'any' } as Problem) }),
     success: (saved) => [

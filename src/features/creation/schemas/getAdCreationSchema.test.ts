@@ -130,8 +130,9 @@ test.each([
   'with online booking, a price of 700 by the %s becomes %s by the night',
   (defaultPriceType, defaultPrice) => {
     const ad = { defaultPriceType, defaultPrice: 700 };
-    const action = stepsOf(rental)[0].setDefaultValuesForStep!(creation.setFields, ad)!;
+    const action = stepsOf(rental)[0].setDefaultValuesForStep!(creation.setFields, ad);
     const state = { ...ClassifiedCreationSlice.getInitialState(), item: ad };
-    expect(ClassifiedCreationSlice.reducer(state, action).item).toEqual({ defaultPriceType: 'day', defaultPrice });
+    const { item } = action ? ClassifiedCreationSlice.reducer(state, action) : state;
+    expect([item, !!action]).toEqual([{ defaultPriceType: 'day', defaultPrice }, defaultPriceType === 'week']);
   },
 );

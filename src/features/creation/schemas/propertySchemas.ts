@@ -83,12 +83,15 @@ export const VacationRentalSchema: Schema = (ad) => ({
     const offersSms = FeatureFlagService.isFeatureFlagUsed(NewFeaturesEnum.VACATION_RENTAL_SMS_BOOKING);
     return [offersSms && isOffer(ad) && isBookable ? holiday.HostPhoneFieldWithSmsOption : holiday.HostPhoneField];
   },
-  // Online booking counts in nights: a week's price would pass for a night's.
+  // Online booking counts in nights: a week's price would pass for a night's. Writing the same unit again would make the
+  // price this phone's, and undo one that was set elsewhere.
   setDefaultValuesForStep: (setFields, { defaultPriceType }) =>
-    setFields({
-      defaultPriceType: PRICE_TYPE.DAY,
-      ...(defaultPriceType === PRICE_TYPE.WEEK && { defaultPrice: undefined }),
-    }),
+    defaultPriceType === PRICE_TYPE.DAY
+      ? undefined
+      : setFields({
+          defaultPriceType: PRICE_TYPE.DAY,
+          ...(defaultPriceType === PRICE_TYPE.WEEK && { defaultPrice: undefined }),
+        }),
 });
 
 export const VacationRentalSchemaWithoutSecureBooking: Schema = (ad) =>

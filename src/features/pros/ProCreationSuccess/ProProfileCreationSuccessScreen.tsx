@@ -11,6 +11,7 @@ import {
   proProfileClassifiedsSelector,
   ProProfileClassifiedsSlice,
 } from '@/domain/pros/store/profile/ProProfileClassifiedsSlice';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { navigateToClassifieds } from '@/navigation/destinations/classifieds';
@@ -22,6 +23,7 @@ import { COLORS, METRICS, scale } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { TrackedBackButton } from '@/ui/header/TrackedBackButton';
+import { useKnown, usePressOnceKnown } from '@/ui/hooks/useKnown';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { Screen } from '@/ui/screen/Screen';
@@ -40,13 +42,14 @@ export default function ProProfileCreationSuccessScreen() {
   const items = useTypedSelector((state) => proProfileClassifiedsSelector.getImportedProClassifieds(state, memberId));
   const status =
     useTypedSelector((state) => proProfileClassifiedsSelector.getImportedStatus(state, memberId)) ?? 'IDLE';
-  const category = useTypedSelector(
-    (state) => profileProSelectors.proProfileItem(state, proProfileId)?.activityCategory,
-  );
+  const mayNeedPlan = useTypedSelector((state) => {
+    const { activityCategory, activeSubscriptionId } = profileProSelectors.proProfileItem(state, proProfileId) ?? {};
+    return activityCategory === KnownActivityCategory.REAL_ESTATE && !activeSubscriptionId;
+  });
   const hasOffers = useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_OFFERS)?.isUsed;
   const list = useMemo(() => ({ items, status }), [items, status]);
   const count = items?.length ?? 0;
-  const offersSubscription = !!hasOffers && category === KnownActivityCategory.REAL_ESTATE && count > 0;
+  const offersSubscription = !!hasOffers && mayNeedPlan && count > 0;
 
   const load = useCallback(() => {
     if (memberId)
@@ -110,20 +113,35 @@ function NextSteps({ proProfileId, offersSubscription }: { proProfileId: string;
   };
   if (!offersSubscription) return <FullWidthButton text={t('buttonText')} {...profileButton} />;
 
-  const plan = PLANS_ENUM.PROFESSIONAL_PROFILE__REALESTATE__2021_11_MONTHLY_5880;
   return (
     <View style={styles.buttons}>
       <View style={styles.skip}>
         <FullWidthButton type="secondary" text={t('skip')} {...profileButton} />
       </View>
       <View style={styles.subscribe}>
-        <FullWidthButton
-          text={t('sepa')}
-          label="PRO_PROFILE_CREATION_SUCCESS_NAVIGATE_TO_SEPA_FORM"
-          onPress={() => dispatch(navigateToBuySubscription(proProfileId, plan))}
-        />
+        <SubscribeButton proProfileId={proProfileId} />
       </View>
     </View>
+  );
+}
+
+/** After the payment page the profile is read again: until then, it may have a plan that was just paid for. */
+function SubscribeButton({ proProfileId }: { proProfileId: string }) {
+  const dispatch = useDispatch();
+  const status = useTypedSelector((state) => profileProSelectors.proProfileGetStatus(state, proProfileId));
+  const ask = () => dispatch(proProfileSlice.actions.requestProfilePro({ proProfileId }));
+  const known = useKnown({ isKnown: !status || status === 'RESOLVED', status, ask });
+  const plan = PLANS_ENUM.PROFESSIONAL_PROFILE__REALESTATE__2021_11_MONTHLY_5880;
+  const { press, isWaiting } = usePressOnceKnown(known, () => dispatch(navigateToBuySubscription(proProfileId, plan)));
+
+  return (
+    <FullWidthButton
+      text={t('sepa')}
+      label="PRO_PROFILE_CREATION_SUCCESS_NAVIGATE_TO_SEPA_FORM"
+      isLoading={isWaiting}
+      onPress={press}
+      buttonStyle={styles.roomForSpinner}
+    />
   );
 }
 
@@ -135,4 +153,5 @@ const styles = StyleSheet.create({
   skip: { width: '40%', flexShrink: 1 },
   // Its text stays on one line on a narrow phone.
   subscribe: { width: '55%', minWidth: 176 },
+  roomForSpinner: { paddingHorizontal: METRICS.SPACING_4 },
 });

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import type { Classified } from '@/domain/classified/model/records/Classified';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
+import { NavigationActions } from '@/navigation/actions';
 import { flagsOn } from '@test/flagsOn';
 import { openProScreen } from '@test/openProScreen';
 import { placeOf, throwPieces } from './confettiFlight';
@@ -30,6 +31,30 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
   const shown = ['renseigner votre mandat SEPA', 'Renseigner SEPA', 'Voir votre Profil Pro'];
   expect(shown.map((words) => !!screen.queryByText(words))).toEqual([isOffered, isOffered, !isOffered]);
+});
+
+test('nobody pays twice: a plan is offered until one is held, and a press waits for the profile that is being read', async () => {
+  const { dispatch, press, sent, actions } = await open('real_estate', true);
+  const agent = { id: 'p', activityCategory: 'real_estate' };
+  const nbPayments = () => actions.filter((one) => 'routeName' in one && one.routeName === 'BUY_SUBSCRIPTION').length;
+  await dispatch(found(1));
+
+  // Back from the payment page, where it was left unpaid.
+  await dispatch(pro.requestProfilePro({ proProfileId: 'p' }));
+  await press('Renseigner SEPA');
+  expect(nbPayments()).toBe(0);
+  await dispatch(pro.profileProSuccess(agent));
+  expect(nbPayments()).toBe(1);
+  await dispatch(NavigationActions.back());
+
+  // Back again, having paid, but the first answer is lost.
+  await dispatch(pro.requestProfilePro({ proProfileId: 'p' }));
+  await dispatch(pro.profileProFailure({ proProfileId: 'p' }));
+  await press('Renseigner SEPA');
+  expect(sent(pro.requestProfilePro)).toHaveLength(3);
+  await dispatch(pro.profileProSuccess({ ...agent, activeSubscriptionId: 'plan' }));
+  expect([nbPayments(), !!screen.queryByText('Renseigner SEPA')]).toEqual([1, false]);
+  expect(screen.getByText('Voir votre Profil Pro')).toBeOnTheScreen();
 });
 
 test('a failure is never told as “no ad”, and the arrow leads to the ads', async () => {

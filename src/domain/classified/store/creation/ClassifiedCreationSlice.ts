@@ -7,6 +7,7 @@ import type { StatusType } from '@/core/StatusType';
 import type { NewClassified } from '../../model/records/NewClassified';
 import { toClassified } from '../../model/records/toClassified';
 import { violationsOf, type Violations } from '../../model/violations/violationsOf';
+import { amountsIn, formerAdAfter } from './formerAdAfter';
 import { keepLocalFields } from './keepLocalFields';
 
 /** Where a new ad was started, when that wasn't the publish tab. */
@@ -31,6 +32,8 @@ export interface ClassifiedCreation {
   initialItemBackup?: NewClassified;
   /** The fields that this edition has changed: giving it up puts back no other. */
   changed?: string[];
+  /** The amounts that its price has had on this phone since then. */
+  amountsHere?: number[];
   /** Paid for, or published with nothing to pay. `item` can't tell: a payment is made on a web page. */
   isPastDraft?: boolean;
   /** The member has asked to delete this draft, and it is being read. */
@@ -70,6 +73,7 @@ function forgetAd(state: ClassifiedCreation) {
   state.itemTmp = undefined;
   state.initialItemBackup = undefined;
   state.changed = undefined;
+  state.amountsHere = undefined;
   state.isPastDraft = undefined;
   state.isBeingDeleted = undefined;
   state.violations = undefined;
@@ -78,7 +82,9 @@ function forgetAd(state: ClassifiedCreation) {
 }
 
 function noteChange(state: ClassifiedCreation, fields: string[]) {
-  if (state.initialItemBackup) state.changed = [...new Set([...(state.changed ?? []), ...fields])];
+  if (!state.initialItemBackup) return;
+  state.changed = [...new Set([...(state.changed ?? []), ...fields])];
+  state.amountsHere = [...new Set([...(state.amountsHere ?? []), ...amountsIn(state.item ?? {})])];
 }
 
 function removeViolations({ violations }: ClassifiedCreation, keys: string[]) {
@@ -124,6 +130,7 @@ export const ClassifiedCreationSlice = createSlice({
     setClassifiedBackup(state, { payload }: PayloadAction<{ classified: NewClassified }>) {
       state.initialItemBackup = payload.classified;
       state.changed = undefined;
+      state.amountsHere = undefined;
     },
     resetInitialClassifiedBackupRequest: pending(),
     resetInitialClassifiedBackupSuccess: resolved(),
@@ -133,8 +140,8 @@ export const ClassifiedCreationSlice = createSlice({
     readAgainSuccess(state, { payload }: PayloadAction<{ classified: NewClassified; unsaved: string[] }>) {
       const { classified, unsaved } = payload;
       if (state.item?.uuid !== classified.uuid) return;
+      state.initialItemBackup &&= formerAdAfter(classified, state.initialItemBackup, state, unsaved);
       state.item = keepLocalFields(classified, state.item ?? {}, unsaved);
-      state.initialItemBackup &&= keepLocalFields(classified, state.initialItemBackup, state.changed ?? []);
       state.nbReadings = (state.nbReadings ?? 0) + 1;
     },
     /** Another ad has taken this one's place meanwhile. A request that was on its way then has nobody to end it. */
@@ -178,8 +185,8 @@ export const ClassifiedCreationSlice = createSlice({
   selectors: {
     // prettier-ignore
     ...fieldsOf<ClassifiedCreation>()(
-      'statusType', 'violations', 'source', 'registrationNumberPolicy', 'changed', 'isPastDraft', 'isBeingDeleted',
-      'nbReadings',
+      'statusType', 'violations', 'source', 'registrationNumberPolicy', 'changed', 'amountsHere', 'isPastDraft',
+      'isBeingDeleted', 'nbReadings',
     ),
     item: ({ item }): NewClassified => item ?? NO_AD,
     itemTmp: ({ itemTmp }) => itemTmp ?? NO_AD,

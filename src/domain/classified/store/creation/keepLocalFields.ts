@@ -4,7 +4,7 @@ import type { NewClassified } from '../../model/records/NewClassified';
 const photoUrisOf = ({ photos }: NewClassified) => photos?.map(({ uri }) => uri);
 
 /** One price: an amount says nothing without its unit, and the calendar's own goes with both. */
-const PRICE_FIELDS = ['defaultPrice', 'defaultPriceType', 'defaultPricePerNight'];
+export const PRICE_FIELDS = ['defaultPrice', 'defaultPriceType', 'defaultPricePerNight'];
 
 /** An ad as it was just read, in which these fields stay as the phone holds them. */
 export function keepLocalFields(
@@ -12,9 +12,7 @@ export function keepLocalFields(
   localAd: NewClassified,
   localFields: readonly string[],
 ): NewClassified {
-  const isPriceLocal =
-    localFields.includes('defaultPrice') ||
-    (localFields.includes('defaultPriceType') && fetchedAd.defaultPriceType !== localAd.defaultPriceType);
+  const isPriceLocal = localFields.includes('defaultPrice') || localFields.includes('defaultPriceType');
   const keptFields = isPriceLocal ? [...localFields, ...PRICE_FIELDS] : localFields;
   const localValues = Object.fromEntries(keptFields.map((name) => [name, Reflect.get(localAd, name)]));
   // Each reading draws new keys, under which the same pictures would pass for others.

@@ -12,7 +12,7 @@ import {
   ClassifiedCreationSelectors as selectors,
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
-import { keepLocalFields } from '@/domain/classified/store/creation/keepLocalFields';
+import { formerAdAfter } from '@/domain/classified/store/creation/formerAdAfter';
 import { fetchCurrentRecord, isGone } from '@/domain/classified/tasks/details/adDetails';
 import { redirectToMainStackFlow } from '@/navigation/destinations/application';
 import { leaveClassifiedCreationFlowAndNavigateToClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
@@ -23,7 +23,7 @@ import { actionsAfterSave, forgetAd } from '../../store/forgetAd';
 import { isUnfinished } from '../../store/isUnfinished';
 import { t } from '../../texts';
 import { DELETION_TOAST, RESTORATION_TOAST } from './adToasts';
-import { forgetChanges } from './backlog';
+import { forgetChanges, unsavedFields } from './backlog';
 import { inTurn } from './inTurn';
 import { isCalendarUnknown, isReadingOld } from './readAgain';
 import { sendToOtherServices, type Servers } from './saveField';
@@ -44,9 +44,13 @@ export function* resetInitialClassifiedBackup(
   const backup = yield* select(selectors.initialItemBackup);
   const changedFields = yield* select(selectors.changed);
   const editedAd = yield* select(selectors.item);
+  const amountsHere = yield* select(selectors.amountsHere);
   const { uuid } = backup;
   if (!uuid || !changedFields) return void (yield* put(creation.resetInitialClassifiedBackupSuccess()));
 
+  // A reading that is under way comes too late for the backup.
+  const wasReadingOld = isReadingOld(uuid);
+  const unsavedFieldNames = unsavedFields(uuid);
   // What the ad itself says of its price and its minimum stay may be out of date.
   const isUnknown = isVacationRental(backup) && isCalendarUnknown(uuid, changedFields);
   async function restoreDetails(formerAd: NewClassified): Promise<ApiResponse | undefined> {
@@ -57,9 +61,12 @@ export function* resetInitialClassifiedBackup(
 
   let restoredAd: NewClassifiedResponse | undefined;
   async function restoreAd() {
-    const currentRecord = isReadingOld(uuid!) ? await fetchCurrentRecord(platform, uuid!) : undefined;
+    const currentRecord = wasReadingOld || isReadingOld(uuid!) ? await fetchCurrentRecord(platform, uuid!) : undefined;
     if (currentRecord && !currentRecord.ok) return currentRecord;
-    const formerAd = currentRecord?.data ? keepLocalFields(currentRecord.data, backup, changedFields!) : backup;
+    const edition = { item: editedAd, changed: changedFields, amountsHere };
+    const formerAd = currentRecord?.data
+      ? formerAdAfter(currentRecord.data, backup, edition, unsavedFieldNames)
+      : backup;
     const details = await restoreDetails(formerAd);
     const restored = await platform.updateClassified(toNewClassifiedResponse(formerAd));
     if (restored.ok) restoredAd = restored.data;

@@ -73,6 +73,8 @@ function* sendAd(servers: Servers, uuid: string, backlog: Backlog, fields: strin
   if (isReadingOld(uuid)) {
     const read = yield* refreshUnderChanges(servers.platform, uuid);
     if (!read.ok) return { failure: read } as Outcome;
+    // The edition was given up meanwhile. What it held is older than what was just read.
+    if (backlogs.get(uuid) !== backlog) return {} as Outcome;
   }
   const ad = (yield* storedAd(uuid)) ?? backlog.ad;
   // Of a draft, which is incomplete, only what was changed is checked.

@@ -1,4 +1,6 @@
+import type { Action } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
+import { toHundredths } from '@/core/hundredths';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
@@ -7,6 +9,7 @@ import type { AccountName } from '@sandbox/accounts';
 import { findAd } from '@sandbox/ads/ads';
 import { toCurrentAd } from '@sandbox/ads/toCurrentAd';
 import { memberOf } from '@sandbox/members/members';
+import { UNPAID_RENTAL } from '@sandbox/publishing/hostRentals.seed';
 import { withSandbox } from '@sandbox/withSandbox';
 import { flagsOn, type FlagName } from '@test/flagsOn';
 import { keysOfAd } from '@test/keysOfAd';
@@ -352,6 +355,45 @@ describe('quitting an edition', () => {
       [{ defaultPriceNight100: 7000 }, { defaultPriceNight100: 36_050 }],
       [],
     ]);
+  });
+
+  const aNight = (defaultPrice: number) => ({ defaultPrice, defaultPriceType: 'day' }) as const;
+  const rental = { uuid: keysOfAd(UNPAID_RENTAL).uuid, isClassifiedCreation: false, after: 'an absence' } as const;
+  const reading = creation.readAgainRequest(rental);
+  const savingTitle = creation.setField({ title: 'Un tout autre titre' });
+
+  // Of two changes, the second never reaches the calendar.
+  test.each<[string, NewClassified[], number, Action, boolean, number]>([
+    ['a price that was set elsewhere', [aNight(70)], 300, reading, true, 300],
+    ['one that is still being read', [aNight(70)], 300, reading, false, 300],
+    ['one that a save is still reading', [aNight(70)], 300, savingTitle, false, 300],
+    ['the former price after two mistakes', [aNight(70), aNight(80)], 70, reading, true, 240],
+    [
+      'the former price when its unit was changed and back',
+      [{ defaultPriceType: 'week' }, { defaultPriceType: 'day' }],
+      34.29,
+      reading,
+      true,
+      240,
+    ],
+  ])('goes back to %s', async (_, changes, calendarPrice, reader, isRead, expected) => {
+    await sandbox.fault({ ...CALENDAR, body: { defaultPriceNight100: 24_000 }, times: 1 });
+    await sandbox.fault({ ...CALENDAR, body: { defaultPriceNight100: toHundredths(calendarPrice) } });
+    const { store, state, until, reloaded } = await writing('host', UNPAID_RENTAL);
+    for (const [index, change] of changes.entries()) {
+      if (index) await sandbox.fault({ path: '/calendar', method: 'PATCH', status: 500, times: 1 });
+      store.dispatch(creation.setFields(change));
+      await waitFor(async () => expect(await details()).toHaveLength(index + 1));
+    }
+    makeReadingsOld();
+    store.dispatch(reader);
+    if (isRead) await until(() => state().nbReadings);
+    quit.forEach(store.dispatch);
+    await reloaded();
+    expect((await details()).at(-1)).toEqual({ defaultPriceNight100: toHundredths(expected) });
+    expect((await saves()).at(-1)?.body).toMatchObject({ attributes: { defaultPrice: expected } });
+    // None of an edition that was given up.
+    expect(await saves()).toHaveLength(changes.length + 1);
   });
 
   test.each([
