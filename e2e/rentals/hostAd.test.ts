@@ -6,6 +6,7 @@ import { UNPAID_RENTAL } from '@sandbox/publishing/hostRentals.seed';
 import { HOUSE } from '@sandbox/reviews/stays';
 import { keysOfAd } from '@test/keysOfAd';
 import { adScreen } from '../classified-detail/adScreen';
+import { creationFlow } from '../creation/creationFlow';
 import { eventually } from '../harness/eventually';
 import { webPageOf } from '../harness/webPageOf';
 import { withApp } from '../harness/withApp';
@@ -49,15 +50,24 @@ test('a host pays for a new rental, then looks after his house and takes it offl
   await app.standsOn('DELETE_CLASSIFIED');
 });
 
-test('a host who is led to a guest’s review finds it on his own page of the house', async () => {
+test('a host who is led to a guest’s review finds it on his own page of the house, and isn’t led there again', async () => {
   const app = await open();
+  const ad = creationFlow(app, sandbox);
   await app.signIn('host');
   await app.standsOn('HOME_CLASSIFIEDS_LIST');
   const house = { ...keysOfAd(HOUSE), category: 'vacations__rentals', type: 'offering' } as const;
   await app.dispatch(navigateToClassifiedDetail(house, { shouldScrollToReviews: true }));
   await app.standsOn(AD);
-  await eventually(async () => {
-    const { y } = (await app.page.getByTestId('host-reviews').boundingBox())!;
-    expect(Math.abs(y - 260)).toBeLessThan(120);
-  });
+  const placeOfReviews = async () => (await app.page.getByTestId('host-reviews').boundingBox())!.y;
+  await eventually(async () => expect(Math.abs((await placeOfReviews()) - 260)).toBeLessThan(120));
+
+  // Each save of an edition builds the page anew.
+  await ad.press('Modifier l’annonce');
+  await ad.type('Titre', 'Maison de famille et son jardin');
+  await ad.press('Fermer');
+  await ad.press('Sauvegarder');
+  await app.standsOn(AD);
+  await app.sees('Maison de famille et son jardin');
+  await app.page.waitForTimeout(1000);
+  expect(await placeOfReviews()).toBeGreaterThan(844);
 });

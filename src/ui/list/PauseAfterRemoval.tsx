@@ -1,4 +1,5 @@
 import { createContext, use, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import type { StatusType } from '@/core/StatusType';
 import { useTimeout } from '../hooks/useTimeout';
 
 const PAUSE_MS = 600;
@@ -7,8 +8,10 @@ const PAUSE_MS = 600;
 export const IsPausedContext = createContext(false);
 
 interface Props {
-  /** Of the rows that show. Absent while a list loads behind its skeleton. */
+  /** Of the rows that show. */
   ids: readonly string[] | undefined;
+  /** Of the list's first page: a reading changes the rows by itself, and its end pauses nothing. */
+  status: StatusType;
   children: ReactNode;
 }
 
@@ -16,17 +19,18 @@ interface Props {
  * Around a list in which a press takes a row away. The next one moves up under the finger, and a second press, meant for
  * the first row, would take that away too: for a moment after a row has left, presses come to nothing.
  */
-export function PauseAfterRemoval({ ids, children }: Props) {
+export function PauseAfterRemoval({ ids, status, children }: Props) {
   const isPausedAround = use(IsPausedContext);
-  const lastIds = useRef(ids);
+  const last = useRef({ ids, status });
   const [idsLeft, setIdsLeft] = useState<Props['ids']>();
 
   // Before the rows are drawn in their new places.
   useLayoutEffect(() => {
     const remaining = new Set(ids);
-    if (ids && lastIds.current?.some((id) => !remaining.has(id))) setIdsLeft(ids);
-    lastIds.current = ids;
-  }, [ids]);
+    const hasBeenRead = last.current.status === 'PENDING' && status !== 'PENDING';
+    if (!hasBeenRead && last.current.ids?.some((id) => !remaining.has(id))) setIdsLeft(ids);
+    last.current = { ids, status };
+  }, [ids, status]);
   useTimeout(() => setIdsLeft(undefined), idsLeft && PAUSE_MS, idsLeft);
 
   return <IsPausedContext value={!!idsLeft || isPausedAround}>{children}</IsPausedContext>;

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
 import { Provider } from 'react-redux';
 import type { Paged } from '@/core/paging';
+import type { StatusType } from '@/core/StatusType';
 import { i18n } from '@/i18n/i18n';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { Text } from '@/theme/Text';
@@ -58,21 +59,22 @@ test.each([true, false])('a list drives its header only if that scrolls: %s', (i
   expect(isScrolling.value).toBe(isScrollable);
 });
 
-test.each<[string, number, (string | undefined)[]]>([
-  ['a row has left', 0, ['ab', 'b']],
-  ['another has taken its place', 0, ['ab', 'bc']],
-  ['a row has come', 1, ['b', 'ab']],
-  ['the rows were loaded behind a skeleton', 1, ['ab', undefined, 'b']],
+test.each<[string, number, [rows: string, status?: 'PENDING'][]]>([
+  ['a row has left', 0, [['ab'], ['b']]],
+  ['another has taken its place', 0, [['ab'], ['bc']]],
+  ['a row has left while the list is read', 0, [['ab', 'PENDING'], ['b', 'PENDING'], ['b']]],
+  ['a row has come', 1, [['b'], ['ab']]],
+  ['the list was read again', 1, [['bcd'], ['bcd', 'PENDING'], ['b']]],
 ])('right after %s, a press counts %i times', (_, times, steps) => {
   const onPress = jest.fn();
   const press = () => fireEvent.press(screen.getByText('b'));
-  const draw = (rows?: string) => (
-    <PauseAfterRemoval ids={rows?.split('')}>
-      <List data={[...(rows ?? '')]} renderRow={(id) => <Text onPress={onPress}>{id}</Text>} />
+  const draw = (rows: string, status: StatusType = 'RESOLVED') => (
+    <PauseAfterRemoval ids={[...rows]} status={status}>
+      <List data={[...rows]} renderRow={(id) => <Text onPress={onPress}>{id}</Text>} />
     </PauseAfterRemoval>
   );
-  render(draw());
-  steps.forEach((rows) => screen.rerender(draw(rows)));
+  render(draw(''));
+  steps.forEach((step) => screen.rerender(draw(...step)));
   press();
   expect(onPress).toHaveBeenCalledTimes(times);
   act(() => jest.advanceTimersByTime(600));

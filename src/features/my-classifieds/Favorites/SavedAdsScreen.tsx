@@ -36,9 +36,8 @@ function SavedAds() {
   useEffect(() => void dispatch(request({ page: 1 })), [dispatch]);
 
   if (list.items?.length || list.status !== 'RESOLVED') {
-    const isLoading = list.status === 'PENDING';
     return (
-      <PauseAfterRemoval ids={isLoading ? undefined : list.items?.map(({ uuid }) => uuid)}>
+      <PauseAfterRemoval ids={list.items?.map(({ uuid }) => uuid)} status={list.status}>
         <ClassifiedsList list={list} load={(which) => dispatch(request({ page: which === 'next' ? page + 1 : 1 }))} />
       </PauseAfterRemoval>
     );

@@ -29,8 +29,9 @@ export const loadReceivedRequests = () =>
 
 /** Around the list that holds them: with each request that leaves, all that lies below moves up. */
 export function PauseAfterRequest({ children }: { children: ReactNode }) {
-  const { items } = useTypedSelector(PendingSponsorshipsSelectors.paged);
-  return <PauseAfterRemoval ids={items?.slice(0, REQUESTS_SHOWN).map(({ id }) => id)}>{children}</PauseAfterRemoval>;
+  const { items, status } = useTypedSelector(PendingSponsorshipsSelectors.paged);
+  const ids = items?.slice(0, REQUESTS_SHOWN).map(({ id }) => id);
+  return <PauseAfterRemoval {...{ ids, status, children }} />;
 }
 
 /** The first requests that await the member's answer. It loads them, and refills itself. */

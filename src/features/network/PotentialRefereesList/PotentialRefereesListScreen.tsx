@@ -57,7 +57,7 @@ export default function PotentialRefereesListScreen() {
   return (
     <ScreenFrame>
       <Header hasBorder left={<BackButton />} center={title} />
-      <PauseAfterRemoval ids={list.items?.map(({ id }) => id)}>
+      <PauseAfterRemoval ids={list.items?.map(({ id }) => id)} status={list.status}>
         <PagedList
           testID="request_list"
           list={list}

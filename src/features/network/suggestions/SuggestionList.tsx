@@ -68,7 +68,7 @@ export function SuggestionList<Entry extends Suggestion>(props: Props<Entry>) {
   }, [needsNextPage]);
 
   return (
-    <PauseAfterRemoval ids={list.items?.map(({ member }) => member.vanity)}>
+    <PauseAfterRemoval ids={list.items?.map(({ member }) => member.vanity)} status={list.status}>
       <PagedList
         testID="suggestion_list"
         list={rows}

@@ -1,4 +1,5 @@
-import { useMemo } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
@@ -13,10 +14,12 @@ import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { IconEdit } from '@/theme/icons/icons';
 import { COLORS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { BackButton } from '@/ui/header/BackButton';
 import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
 import type { Known } from '@/ui/hooks/useKnown';
 import { useScrollEffects } from '@/ui/hooks/useScrollEffects';
+import { useUpdate } from '@/ui/hooks/useUpdate';
 import { TargetViewPortal } from '@/ui/overlay/TargetViewPortal';
 import { Loaded } from '@/ui/screen/Loaded';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
@@ -45,10 +48,20 @@ export default function OwnerClassifiedDetailScreen() {
     return true;
   });
 
+  // An edition builds the page anew, and must not lead the host to the reviews again.
+  const { params } = useRoute();
+  const [coveredParams, setCoveredParams] = useState<object>();
+  const isInFront = useIsInFront();
+  useUpdate(() => {
+    if (!isInFront) setCoveredParams(params);
+  }, [isInFront]);
+  const shouldScrollToReviews =
+    useNavigationParam('RLX_OWNER_CLASSIFIED_DETAIL', 'shouldScrollToReviews') && params !== coveredParams;
+
   // Another rental may reach the open screen, and must find nothing of this one.
   if (ad) {
     const knownAd: Known = { status: !status || status === 'IDLE' ? 'PENDING' : status, retry };
-    return <HostPage key={slug} ad={ad} slug={slug} knownAd={knownAd} />;
+    return <HostPage key={slug} {...{ ad, slug, knownAd, shouldScrollToReviews }} />;
   }
   return (
     <Screen header="bar" scrolls={false} left={<BackButton onBackAction={leave} />}>
@@ -59,13 +72,19 @@ export default function OwnerClassifiedDetailScreen() {
   );
 }
 
-function HostPage({ ad, slug, knownAd }: { ad: NewClassified; slug: string; knownAd: Known }) {
+interface HostPageProps {
+  ad: NewClassified;
+  slug: string;
+  knownAd: Known;
+  shouldScrollToReviews?: boolean;
+}
+
+function HostPage({ ad, slug, knownAd, shouldScrollToReviews }: HostPageProps) {
   const dispatch = useDispatch();
   const isPendingMember = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPending);
   const isFetching = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.isFetching(state, slug));
   const scrolling = useScrollEffects<'reviewsSection'>();
   const { scrollViewRef, scrollHandler, scrollY } = scrolling;
-  const shouldScrollToReviews = useNavigationParam('RLX_OWNER_CLASSIFIED_DETAIL', 'shouldScrollToReviews');
   const { onReviewsLayout, readerProps } = useOpenedOnReviews(scrolling, shouldScrollToReviews);
   const context = useMemo(() => ({ newClassified: ad }), [ad]);
   const images = ad.photos?.slice(0, ad.nbPhotosToDisplay ?? undefined) ?? [];
