@@ -104,6 +104,19 @@ test.each([
   expect(state).toEqual({ statusType: 'PENDING', registrationNumberPolicy: 'optional' });
 });
 
+test('giving up keeps a price that was set elsewhere, also when a night of the former week cost as much', () => {
+  const rental = { uuid: 'a', category: 'vacations__rentals', type: 'offering' } as const;
+  const week = { ...rental, defaultPriceType: 'week', defaultPrice: 700, defaultPricePerNight: 100 } as const;
+  const night = { ...rental, defaultPriceType: 'day', defaultPrice: 100 } as const;
+  const state = after(
+    actions.getClassifiedSuccess({ classified: week }),
+    actions.setClassifiedBackup({ classified: week }),
+    actions.setFields({ defaultPriceType: 'day', defaultPrice: 70 }),
+    actions.readAgainSuccess({ classified: night, unsaved: [] }),
+  );
+  expect(state.initialItemBackup).toMatchObject(night);
+});
+
 test('what screens select stays the same object until it changes', () => {
   const { item, itemAsClassified, violations } = ClassifiedCreationSelectors;
   const empty = after();

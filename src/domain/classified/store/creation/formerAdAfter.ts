@@ -19,7 +19,7 @@ const ownPriceOf = (ad: NewClassified = {}) => (isVacationRental(ad) ? ad.defaul
 /** Whatever the servers may answer as the price of this ad: a rental's calendar has that of a night, or none. */
 export const amountsIn = (ad: NewClassified) =>
   isVacationRental(ad)
-    ? [ad.defaultPrice, ad.defaultPricePerNight, nightPriceOf(ad), amountOf(ad.price)].map((amount) => amount || 0)
+    ? [ad.defaultPrice, ad.defaultPricePerNight, nightPriceOf(ad)].map((amount) => amount || 0)
     : [ownPriceOf(ad)];
 
 /**
@@ -32,13 +32,13 @@ export function formerAdAfter(
   { item, changed = [], amountsHere = [] }: Edition,
   unsavedFields: string[],
 ): NewClassified {
-  const [price, heldPrice] = [ownPriceOf(fetchedAd), ownPriceOf(item)];
+  const heldPrice = ownPriceOf(item);
   // Until the held price has arrived, the servers may have any earlier one of this phone's. A calendar never takes a 0.
   const hasArrived = !!heldPrice && !unsavedFields.some((name) => ALL_PRICE_FIELDS.includes(name));
-  const knownPrices = [heldPrice, ...amountsIn(formerAd), ...(hasArrived ? [] : amountsHere)];
+  const knownPrices = hasArrived ? [heldPrice] : [...amountsIn(formerAd), ...amountsHere];
 
   const nextFormerAd = keepLocalFields(fetchedAd, formerAd, changed);
-  if (knownPrices.includes(price)) return nextFormerAd;
+  if (knownPrices.includes(ownPriceOf(fetchedAd))) return nextFormerAd;
   return {
     ...nextFormerAd,
     ...Object.fromEntries(ALL_PRICE_FIELDS.map((name) => [name, Reflect.get(fetchedAd, name)])),

@@ -23,7 +23,7 @@ import { actionsAfterSave, forgetAd } from '../../store/forgetAd';
 import { isUnfinished } from '../../store/isUnfinished';
 import { t } from '../../texts';
 import { DELETION_TOAST, RESTORATION_TOAST } from './adToasts';
-import { forgetChanges, unsavedFields } from './backlog';
+import { forgetChanges } from './backlog';
 import { inTurn } from './inTurn';
 import { isCalendarUnknown, isReadingOld } from './readAgain';
 import { sendToOtherServices, type Servers } from './saveField';
@@ -50,7 +50,6 @@ export function* resetInitialClassifiedBackup(
 
   // A reading that is under way comes too late for the backup.
   const wasReadingOld = isReadingOld(uuid);
-  const unsavedFieldNames = unsavedFields(uuid);
   // What the ad itself says of its price and its minimum stay may be out of date.
   const isUnknown = isVacationRental(backup) && isCalendarUnknown(uuid, changedFields);
   async function restoreDetails(formerAd: NewClassified): Promise<ApiResponse | undefined> {
@@ -64,9 +63,8 @@ export function* resetInitialClassifiedBackup(
     const currentRecord = wasReadingOld || isReadingOld(uuid!) ? await fetchCurrentRecord(platform, uuid!) : undefined;
     if (currentRecord && !currentRecord.ok) return currentRecord;
     const edition = { item: editedAd, changed: changedFields, amountsHere };
-    const formerAd = currentRecord?.data
-      ? formerAdAfter(currentRecord.data, backup, edition, unsavedFieldNames)
-      : backup;
+    // What was changed last may not have arrived.
+    const formerAd = currentRecord?.data ? formerAdAfter(currentRecord.data, backup, edition, changedFields!) : backup;
     const details = await restoreDetails(formerAd);
     const restored = await platform.updateClassified(toNewClassifiedResponse(formerAd));
     if (restored.ok) restoredAd = restored.data;
