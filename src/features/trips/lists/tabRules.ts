@@ -74,7 +74,7 @@ const isSameStay = (a: Booking, b: Booking) =>
  */
 const isSuperseded = (draft: Booking, trips: Booking[]) =>
   belongsTo('DRAFT', draft) &&
-  trips.some((trip) => isAfter(dateOf(trip.sentAt), dateOf(draft.createdAt)) && isSameStay(trip, draft));
+  trips.some((trip) => isSameStay(trip, draft) && isAfter(dateOf(trip.sentAt), dateOf(draft.createdAt)));
 
 const groupTrips = groupIntoTabs(GUEST_ORDERS);
 
