@@ -71,6 +71,14 @@ function linkedHostsOf(env: Env) {
   });
 }
 
+const IOS_BUILD = {
+  // iOS 27 ends an application that starts without scenes. From Expo 58 on there always are some: this line goes then.
+  enableSceneSupport: true,
+  // Firebase is linked into every build, with keys or without, and its `pod install` refuses Expo's default linkage.
+  useFrameworks: 'static',
+  forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'],
+};
+
 export const configOf = (env: Env): ExpoConfig => ({
   name: 'Quorvel',
   slug: 'quorvel',
@@ -120,6 +128,9 @@ export const configOf = (env: Env): ExpoConfig => ({
     './plugins/withOneFileProvider',
     './plugins/withFirebasePods',
     './plugins/withInstallOnRequest',
+    './plugins/withBuildMemory',
+    './plugins/withMeasuredWidths',
+    ['expo-build-properties', { ios: IOS_BUILD }],
     'expo-apple-authentication',
     'expo-local-authentication',
     'expo-localization',
