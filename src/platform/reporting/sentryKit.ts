@@ -30,12 +30,16 @@ const beforeSendSpan: Sentry.ReactNativeOptions['beforeSendSpan'] = ({ data, ...
   data: { ...data, url: withoutQuery(data.url), 'http.url': withoutQuery(data['http.url']), 'http.query': undefined },
 });
 
+// An iPhone's half of the kit would note each request once more, past our filter. The kit's types don't know the option.
+const NATIVE_OPTIONS = { enableNetworkBreadcrumbs: false };
+
 /** What we use of Sentry. Until `start`, no call has any effect. */
 export const sentryKit = {
   start({ shouldCreateSpanForRequest, ...settings }: ReportingSettings) {
     const requestsIntegration = Sentry.reactNativeTracingIntegration({ shouldCreateSpanForRequest });
     Sentry.init({
       ...settings,
+      ...NATIVE_OPTIONS,
       integrations: [requestsIntegration, navigationIntegration],
       beforeBreadcrumb,
       beforeSendSpan,
