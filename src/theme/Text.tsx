@@ -9,7 +9,13 @@ import {
   type ReactNode,
   type RefAttributes,
 } from 'react';
-import { PixelRatio, Text as PlatformText, StyleSheet, type TextProps as PlatformTextProps } from 'react-native';
+import {
+  PixelRatio,
+  Platform,
+  Text as PlatformText,
+  StyleSheet,
+  type TextProps as PlatformTextProps,
+} from 'react-native';
 import { getFontWeight, isFontWeight, italicOf, type FontWeight } from './getFontWeight';
 import { textDecorator } from './textDecorator';
 import { DEFAULT_FONT, IS_NARROW, SHORTER_SIDE, type FontFamily } from './tokens';
@@ -60,6 +66,13 @@ export const hasLargeLetters = () => PixelRatio.getFontScale() > 1;
 /** The `numberOfLines` of a text that usually keeps to so many: in large letters, or on a small phone, it gets one more. */
 export const upToLines = (count: number) => (hasLargeLetters() || IS_NARROW ? count + 1 : count);
 
+/**
+ * An iPhone rounds the box of a text up to whole pixels. What fills it to the last gets too little by a hair at times, and
+ * the last line is left out: a little less in each line leaves it room, in a box as high as before.
+ */
+const withRoomForLastLine = (lineHeight: number | undefined) =>
+  Platform.OS === 'ios' && lineHeight ? { lineHeight: lineHeight - 0.01 } : undefined;
+
 /** The one component that draws text. It sets no colour. */
 export const Text = betterForwardRef<PlatformText, TextProps>(function Text(props, ref) {
   const { as: TextComponent = PlatformText, size, fontWeight, fontFamily, style, children, ...rest } = props;
@@ -67,7 +80,7 @@ export const Text = betterForwardRef<PlatformText, TextProps>(function Text(prop
   const weight = fontWeight ?? (isFontWeight(styleWeight) ? styleWeight : 400);
   const face = getFontWeight(weight, fontFamily ?? DEFAULT_FONT);
   const font = { fontSize: toPoints(size), fontFamily: fontStyle === 'italic' ? italicOf(face) : face };
-  const drawnStyle = { ...font, ...ownStyle };
+  const drawnStyle = { ...font, ...ownStyle, ...withRoomForLastLine(ownStyle.lineHeight) };
   const { maxFontSizeMultiplier } = rest;
   const content = passFontToChildren(children, { size, fontWeight, fontFamily, maxFontSizeMultiplier });
 

@@ -8,7 +8,7 @@ export interface BottomSheetProps extends Omit<SheetProps, 'onClosing' | 'onClos
 }
 
 /**
- * As tall as the window, or resting at `snapPoints`: a list in it is one of the library's (`BottomSheetFlatList`…).
+ * As tall as the window, or resting at `snapPoints`: what scrolls in it does so in a `SheetListScrollView`.
  * With `enableDynamicSizing` it is as tall as its children, which are plain views: it scrolls them when they don't fit.
  * It opens above any sheet that is open, and waits out of sight while another screen covers its own.
  */

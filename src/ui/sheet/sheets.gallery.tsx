@@ -17,6 +17,7 @@ import { BottomSheetModal } from './BottomSheetModal';
 import { BottomSheetTitle } from './BottomSheetTitle';
 import { NoticeSheet } from './NoticeSheet';
 import type { SheetHandle } from './SheetHandle';
+import { useScrollAnswers } from './engine/useScrollAnswers';
 import { useSheets } from './useSheets';
 
 const NAMES = ['fitted', 'full', 'actions', 'form', 'long', 'basic', 'notice', 'locked', 'detached'] as const;
@@ -46,7 +47,11 @@ export default function SheetsGallery({ openPage }: GalleryProps) {
       </BottomSheet>
       <BottomSheet {...sheets.bind('full')} aria-label="Liste">
         <BottomSheetTitle>Liste</BottomSheetTitle>
-        <BottomSheetFlatList data={LINES} renderItem={({ item }) => <ListItemWithRightAndLeftIcons title={item} />} />
+        <BottomSheetFlatList
+          data={LINES}
+          renderItem={({ item }) => <ListItemWithRightAndLeftIcons title={item} />}
+          scrollEventsHandlersHook={useScrollAnswers}
+        />
       </BottomSheet>
       <BottomSheet ref={restingSheet} snapPoints={[160, '60%']} backdropComponent={null} containerShadow isLocked>
         <BottomSheetTitle>12 annonces</BottomSheetTitle>

@@ -1,4 +1,3 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useMemo, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -11,9 +10,9 @@ import type { LocationSelection } from '@/domain/location/model/LocationValue';
 import { SEARCH_RADII, useSearchPlaces } from '@/domain/search/components/inputs/useSearchPlaces';
 import { generateMatchingFilterConfig } from '@/domain/search/model/filters/applicableFilters';
 import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFiltersSlice';
-import { dragDismissal } from '@/platform/scrolling/dragDismissal';
 import { METRICS } from '@/theme/tokens';
 import { useTimeout } from '@/ui/hooks/useTimeout';
+import { SheetListScrollView } from '@/ui/sheet/SheetListScrollView';
 import { t } from './texts';
 
 interface Props {
@@ -46,10 +45,10 @@ export function LocationScreen({ value, onChange }: Props) {
       searchedCategory={search.category}
       onChange={onChange}
     >
-      <BottomSheetScrollView {...dragDismissal('on-drag')} keyboardShouldPersistTaps="handled">
+      <SheetListScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
         <MapSearchbar ref={inputRef} />
         <MapBody radiusComponentProps={SEARCH_RADII} />
-      </BottomSheetScrollView>
+      </SheetListScrollView>
       <MapValidateButton text={t('pages.next')} />
     </MapHost>
   );

@@ -3,6 +3,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { COLORS } from '@/theme/tokens';
 import { useFieldInView } from '../../screen/useFieldInView';
+import { useScrollAnswers } from './useScrollAnswers';
 
 /** Of a sheet that is sized to its content. */
 export interface ScrollSettings {
@@ -32,6 +33,7 @@ export function SheetScrollView(props: Props) {
       <BottomSheetScrollView
         {...fieldWatchProps}
         ref={view}
+        scrollEventsHandlersHook={useScrollAnswers}
         keyboardShouldPersistTaps="always"
         scrollEnabled={isScrollEnabled}
         showsVerticalScrollIndicator={showsScrollIndicator}

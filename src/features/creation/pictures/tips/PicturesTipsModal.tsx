@@ -1,4 +1,3 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { Fragment, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +11,7 @@ import { Paginator } from '@/ui/header/Paginator';
 import { AppImage } from '@/ui/image/AppImage';
 import { Footer } from '@/ui/overlay/Footer';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
+import { SheetListScrollView } from '@/ui/sheet/SheetListScrollView';
 import { RichText } from '@/ui/text/RichText';
 import { cameraModalT } from '../adding/texts';
 import { getSteps, type PictureTipStep } from './pictureTips';
@@ -66,10 +66,10 @@ export function PicturesTipsModal({ classifiedCategory, classifiedType, isVisibl
           {step.title}
         </Text>
       </View>
-      <BottomSheetScrollView key={index} contentContainerStyle={styles.page}>
+      <SheetListScrollView key={index} contentContainerStyle={styles.page}>
         <RichText style={styles.centred}>{step.text}</RichText>
         <Examples {...step} />
-      </BottomSheetScrollView>
+      </SheetListScrollView>
       <Footer isOpen style={styles.footer}>
         <Button
           type="secondary"
