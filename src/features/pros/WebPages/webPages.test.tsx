@@ -2,6 +2,8 @@ import { act, screen } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { buildQvlURL } from '@/links/addresses/buildQvlURL';
+import { NavigationActions } from '@/navigation/actions';
+import { resetOverMainTabs } from '@/navigation/resetOverMainTabs';
 import type { RouteName } from '@/navigation/RouteName';
 import { openProScreen } from '@test/openProScreen';
 import { CustomWebview } from '@/webview/CustomWebview';
@@ -46,4 +48,23 @@ test.each<[RouteName, string, RouteName | undefined]>([
   await act(async () => onNavigationStateChange({ url: new URL(path, buildQvlURL()).href, loading: false }));
   expect(actions.find((action) => 'routeName' in action)).toEqual(next && expect.objectContaining({ routeName: next }));
   expect(sent(requestProfilePro)).toHaveLength(next === 'PRO_PROFILE' ? 1 : 0);
+});
+
+test.each<[string, RouteName, (opened: Awaited<ReturnType<typeof open>>) => Promise<unknown>, number]>([
+  ['the phone’s own way back', 'BUY_SUBSCRIPTION', ({ dispatch }) => dispatch(NavigationActions.back()), 1],
+  ['the phone’s own way back', PLAN, ({ dispatch }) => dispatch(NavigationActions.back()), 1],
+  ['the arrow', 'BUY_SUBSCRIPTION', ({ press }) => press('Retour'), 1],
+  [
+    'a logout',
+    'BUY_SUBSCRIPTION',
+    ({ dispatch }) =>
+      dispatch(CurrentUserSlice.actions.logoutSuccess(), resetOverMainTabs({ routeName: 'PRO_PROFILE' } as never)),
+    0,
+  ],
+])('%s closes %s, and the profile is read again once, for its owner', async (_, route, leave, nbReadings) => {
+  const opened = await open(route);
+  await leave(opened);
+  await act(async () => jest.advanceTimersByTime(2000));
+  expect(screen.UNSAFE_queryByType(CustomWebview)).toBeNull();
+  expect(opened.sent(requestProfilePro)).toHaveLength(nbReadings);
 });
