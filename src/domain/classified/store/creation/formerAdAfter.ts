@@ -1,3 +1,4 @@
+import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { isVacationRental } from '@/core/isVacationRental';
 import { amountOf } from '../../model/records/amountOf';
 import type { NewClassified } from '../../model/records/NewClassified';
@@ -11,10 +12,12 @@ interface Edition {
   amountsHere?: number[];
 }
 
-/** A rental has its currency there. */
-const ALL_PRICE_FIELDS = [...PRICE_FIELDS, 'price'];
+/** A rental has its currency in `price`, and a flat's rent goes with its charges. */
+const ALL_PRICE_FIELDS = [...PRICE_FIELDS, 'price', 'rentalCharge'];
 
-const ownPriceOf = (ad: NewClassified = {}) => (isVacationRental(ad) ? ad.defaultPrice : amountOf(ad.price)) || 0;
+/** Whoever seeks a holiday rental has their budget where an offered one has its price. */
+const ownPriceOf = (ad: NewClassified = {}) =>
+  (ad.category === CategoryEnum.VACATIONS_RENTALS ? ad.defaultPrice : amountOf(ad.price)) || 0;
 
 /** Whatever the servers may answer as the price of this ad: a rental's calendar has that of a night, or none. */
 export const amountsIn = (ad: NewClassified) =>

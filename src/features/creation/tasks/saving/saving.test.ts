@@ -24,6 +24,7 @@ const { getClassifiedSuccess, getClassifiedError, publishClassifiedError } = cre
 const DRAFT_RENTAL = 'pied-a-terre-aux-chartrons';
 const ARMCHAIR = 'fauteuil-en-velours';
 const PUBLISHED_RENTAL = 'chalet-au-pied-des-pistes';
+const FLAT = 'deux-pieces-sur-jardin-pres-du-chateau';
 const NOT_PUBLISHED = 'Une erreur est survenue durant la publication de votre annonce. Veuillez réessayer.';
 
 const sofa: NewClassified = {
@@ -284,17 +285,30 @@ describe('quitting an edition', () => {
     expect([state().statusType, (await saves()).length]).toEqual(['IDLE', 2]);
   });
 
-  test('keeps what the site has changed since', async () => {
-    const { change, state, store } = await writing('seller', ARMCHAIR);
-    const { title, uuid } = state().item!;
-    change({ title: 'Un tout autre titre' });
+  // The servers give back what this phone has saved, unless the site has changed it since.
+  const SOUGHT_RENTAL = { category: 'vacations__rentals', type: 'looking_for' };
+  // prettier-ignore
+  test.each<[string, string, object, NewClassified, object, object]>([
+    ['keeps a price from the site', ARMCHAIR, {}, { title: 'Un autre titre' }, { title: 'Un autre titre', price: 99 },
+      { title: findAd(ARMCHAIR)!.title, price: 99 }],
+    ['keeps a rent from the site with its charges', FLAT, {}, { rentalCharge: 75 }, { price: 950, attributes: { rentalCharge: 100 } },
+      { price: 950, attributes: { rentalCharge: 100 } }],
+    ['puts charges back', FLAT, {}, { rentalCharge: 75 }, { attributes: { rentalCharge: 75 } },
+      { price: 890, attributes: { rentalCharge: 60 } }],
+    ['puts the budget for a holiday back', ARMCHAIR, { ...SOUGHT_RENTAL, price: 200, attributes: { defaultPrice: 200 } },
+      { defaultPrice: 150 }, { ...SOUGHT_RENTAL, price: 150, attributes: { defaultPrice: 150 } }, { attributes: { defaultPrice: 200 } }],
+  ])('%s', async (_, slug, before, change, since, expected) => {
+    const ad = toCurrentAd(findAd(slug)!, memberOf('seller'));
+    const path = { path: `v2/ads/${ad.uuid}`, method: 'GET' };
+    await sandbox.fault({ ...path, body: { ...ad, ...before }, times: 1 });
+    const { store } = await writing('seller', slug);
+    store.dispatch(creation.setFields(change));
     await waitFor(async () => expect(await saves()).toHaveLength(1));
     makeReadingsOld();
-    const onSite = { ...toCurrentAd(findAd(ARMCHAIR)!, memberOf('seller')), title: 'Un tout autre titre', price: 99 };
-    await sandbox.fault({ path: `v2/ads/${uuid}`, method: 'GET', body: onSite });
+    await sandbox.fault({ ...path, body: { ...ad, ...since } });
     quit.forEach(store.dispatch);
     await waitFor(async () => expect(await saves()).toHaveLength(2));
-    expect((await saves())[1].body).toMatchObject({ title, price: 99 });
+    expect((await saves())[1].body).toMatchObject(expected);
   });
 
   const details = async () => (await sent('PATCH', '/public/classified')).map(({ body }) => body);
@@ -320,7 +334,6 @@ describe('quitting an edition', () => {
   }
 
   const CALENDAR = { path: '/calendar', method: 'GET' };
-  const FLAT = 'deux-pieces-sur-jardin-pres-du-chateau';
   const mistake = { defaultPrice: 70, defaultPriceType: 'day' } as const;
   const lease = { rentalContractType: 'mobility_lease', rentalAvailabilityDate: '2031-01-03' } as const;
 
