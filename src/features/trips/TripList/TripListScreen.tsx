@@ -40,14 +40,19 @@ export default function TripListScreen() {
   const chosenTab = useRef<TripListStatusType>(undefined);
   const isListNew = useRef(false);
   const hasGuestChosen = useRef(false);
+  // Just after it is drawn, Android's pager reports the first tab by itself, and then the chosen one: as the guest's choice,
+  // that tab counts only while it shows.
+  const isOnFirstTab = useRef(false);
   function followGuest(route: string) {
-    hasGuestChosen.current ||= route !== routeOf(chosenTab.current ?? TripListStatusType.INVITE);
+    const hasLeftChosen = route !== routeOf(chosenTab.current ?? TripListStatusType.INVITE);
+    isOnFirstTab.current = hasLeftChosen && route === routeOf(TripListStatusType.INVITE);
+    hasGuestChosen.current ||= hasLeftChosen && !isOnFirstTab.current;
   }
   // Showing a tab closes whatever covers the list, so a late answer waits for the guest's return.
   useEffectOnce(() => {
     isListNew.current ||= fetchingStatus === 'PENDING';
     if (hasGuestChosen.current) return true;
-    if (!isInFront || (!initialStatus && fetchingStatus !== 'RESOLVED')) return false;
+    if (isOnFirstTab.current || !isInFront || (!initialStatus && fetchingStatus !== 'RESOLVED')) return false;
     if (!chosenTab.current || !tripsByStatus[chosenTab.current].length) {
       chosenTab.current = initialStatus ? toKnownTab(initialStatus) : mostRelevantTripTab(tripsByStatus);
       dispatch(NavigationActions.navigate({ routeName: routeOf(chosenTab.current) }));

@@ -1,4 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import PagerView from 'react-native-pager-view';
+import { TripListStatusType } from '@/domain/bookings/model/booking/BookingStatus';
 import { BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
 import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { TripSlice } from '@/domain/bookings/store/TripSlice';
@@ -205,6 +207,23 @@ describe('the guest’s list', () => {
     );
     expect(route()?.name).toBe(tab);
     await dispatch(listTripsSuccess({ bookings: [bookingWith({ status: 'canceled', updatedAt: june(3) })] }));
+    expect(route()?.name).toBe(tab);
+  });
+
+  test.each([
+    ['by Android’s pager itself, and then the chosen one, leads on', ['SENT'], 'TRIP_LIST_UPCOMING'],
+    ['for the guest’s tap, stays', [], 'TRIP_LIST_INVITE'],
+  ] as const)('a first tab that is reported %s', async (_, nextTabs, tab) => {
+    const heldTrip = listTripsSuccess({ bookings: [bookingWith({ updatedAt: june(1) })] });
+    const { dispatch } = await openTripsScreen('TRIP_LIST', {}, GUEST, [heldTrip]);
+    const report = (name: TripListStatusType) => {
+      const nativeEvent = { position: Object.keys(TripListStatusType).indexOf(name) };
+      return act(async () => fireEvent(screen.UNSAFE_getAllByType(PagerView).at(-1)!, 'pageSelected', { nativeEvent }));
+    };
+    await report('INVITE');
+    await dispatch(TripSlice.actions.listTripsRequest({ filters: {} }));
+    for (const name of nextTabs) await report(name);
+    await dispatch(listTripsSuccess({ bookings: [bookingWith({ status: 'approvedUpcoming', updatedAt: june(2) })] }));
     expect(route()?.name).toBe(tab);
   });
 

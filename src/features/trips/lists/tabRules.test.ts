@@ -73,6 +73,12 @@ test.each([
   ['goes, whatever became of that request', {}, { status: 'canceled' }, 0],
   ['goes, where either day comes as a moment', { startedAt: new Date(2024, 7, 3, 15).toISOString() }, {}, 0],
   ['stays when it was made after the request', { createdAt: '2024-07-02T10:06:00+02:00' }, {}, 1],
+  [
+    'stays when it came back itself',
+    { sentAt: '2024-07-02T10:05:00+02:00' },
+    { status: 'draft', sentAt: undefined },
+    2,
+  ],
   ['stays when the other was never sent', {}, { status: 'draft', sentAt: undefined }, 2],
   ['stays when nobody knows since when it is there', { createdAt: undefined }, {}, 1],
   ['stays for another departure', {}, { endedAt: '2024-08-07T22:00:00.000Z' }, 1],

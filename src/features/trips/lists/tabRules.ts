@@ -74,7 +74,9 @@ const isSameStay = (a: Booking, b: Booking) =>
  */
 const isSuperseded = (draft: Booking, trips: Booking[]) =>
   belongsTo('DRAFT', draft) &&
-  trips.some((trip) => isSameStay(trip, draft) && isAfter(dateOf(trip.sentAt), dateOf(draft.createdAt)));
+  trips.some(
+    (trip) => trip !== draft && isSameStay(trip, draft) && isAfter(dateOf(trip.sentAt), dateOf(draft.createdAt)),
+  );
 
 const groupTrips = groupIntoTabs(GUEST_ORDERS);
 
