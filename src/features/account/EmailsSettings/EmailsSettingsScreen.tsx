@@ -29,7 +29,8 @@ const { clearSetSettingsStatus, getSettingsRequest } = AuthenticationSettingsSli
 
 export default function EmailsSettingsScreen() {
   const dispatch = useDispatch();
-  const emails = useTypedSelector(AuthenticationSettingsSelectors.settings)?.emails ?? [];
+  const knownEmails = useTypedSelector(AuthenticationSettingsSelectors.settings)?.emails;
+  const emails = knownEmails ?? [];
   const mainAddress = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.email);
   const isSending = useTypedSelector(AuthenticationSettingsSelectors.isSending);
   const sheets = useSheets<'info' | 'options'>();
@@ -42,8 +43,8 @@ export default function EmailsSettingsScreen() {
     // Each change sends the whole list: a second one, or an older reading, would undo the one under way.
     if (isSending) return;
     dispatch(clearSetSettingsStatus());
-    // An address may have been verified from its mail meanwhile.
-    if (emails.some(({ verified }) => !verified)) dispatch(getSettingsRequest());
+    // An address may have been verified from its mail meanwhile, or added on the site: the next change would delete it.
+    if (knownEmails) dispatch(getSettingsRequest());
   }
   useDidFocus(refresh);
   useSubscriptionWhileFocus(onForeground, refresh);

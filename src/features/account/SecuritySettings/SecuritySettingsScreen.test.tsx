@@ -4,6 +4,7 @@ import { isIos } from '@/core/flavour';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { AuthenticationSettings } from '@/domain/account/model/AuthenticationSettings';
 import { AuthenticationSettingsSlice } from '@/domain/account/store/AuthenticationSettingsSlice';
+import { OwnRecordSlice } from '@/domain/members/store/OwnRecordSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToOIDCSettingsScreen, navigateToPasswordSettingsScreen } from '@/navigation/destinations/security';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -79,7 +80,7 @@ describe('the menu', () => {
 
     await dispatch(navigateToOIDCSettingsScreen({ provider: 'facebook' }));
     expect(route()).toBe(MENU);
-    expect(count(settings.getSettingsRequest)).toBe(3);
+    expect([count(settings.getSettingsRequest), count(OwnRecordSlice.actions.refreshOwnRecord)]).toEqual([3, 2]);
     expect(jest.mocked(trackQvlEvent).mock.calls.filter(([name]) => /^(settings|login) - /.test(name))).toEqual([
       ['settings - page viewed'],
       ['login - Password page viewed', { page: 'Password change' }],
@@ -99,13 +100,19 @@ describe('the addresses', () => {
     expect(screen.queryByText('Renvoyer le lien de vérification')).toBeNull();
   });
 
-  test('they are read again when the member comes back from their mailbox', async () => {
-    const { count } = await openMenu();
-    await press('E-mails');
-    const before = count(settings.getSettingsRequest);
-    await act(async () => jest.mocked(AppState.addEventListener).mock.lastCall![1]('active'));
-    expect(count(settings.getSettingsRequest)).toBe(before + 1);
-  });
+  test.each([
+    ['once they are known', { ...RECORD, emails: RECORD.emails!.filter(({ verified }) => verified) }, 1],
+    ['not before', { flowId: 'of a recovery' }, 0],
+  ])(
+    'they are read again when the member comes back from the site or their mailbox: %s',
+    async (_, record, nbReadings) => {
+      const { count } = await openMenu(record);
+      await press('E-mails');
+      const before = count(settings.getSettingsRequest);
+      await act(async () => jest.mocked(AppState.addEventListener).mock.lastCall![1]('active'));
+      expect(count(settings.getSettingsRequest)).toBe(before + nbReadings);
+    },
+  );
 
   test('while a deletion is under way no other change leaves, and its success closes no form', async () => {
     const { dispatch, count } = await openMenu();

@@ -7,6 +7,7 @@ import {
   AuthenticationSettingsSelectors,
   AuthenticationSettingsSlice,
 } from '@/domain/account/store/AuthenticationSettingsSlice';
+import { OwnRecordSlice } from '@/domain/members/store/OwnRecordSlice';
 import {
   navigateToDeleteAccountScreen,
   navigateToEmailsSettingsScreen,
@@ -85,6 +86,8 @@ export default function SecuritySettingsScreen() {
     () => {
       trackQvlEvent('settings - page viewed');
       loadSettings();
+      // Their main address may have changed on the site, and confirms who they are before a change.
+      dispatch(OwnRecordSlice.actions.refreshOwnRecord());
     },
     { excludesBackNavigation: true },
   );
