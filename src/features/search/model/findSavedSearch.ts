@@ -4,8 +4,10 @@ import { getDefaultConfigForSelectedProps } from '@/domain/search/model/filters/
 import type { ClassifiedSearchFiltersConfig } from '@/domain/search/model/filters/FilterConfig';
 import { ClassifiedSearchFiltersHelper } from '@/domain/search/model/query/ClassifiedSearchFiltersHelper';
 import { ClassifiedSavedSearchHelper } from '@/domain/search/model/saved/ClassifiedSavedSearchHelper';
+import { ClassifiedSearchLinkHelper } from '@/domain/search/model/saved/ClassifiedSearchLinkHelper';
 import type { SavedSearch } from '@/domain/search/model/saved/SavedSearch';
 
+const { fromUrl, toClassifiedSearch } = ClassifiedSearchLinkHelper;
 const { toApiModel, fromApiModel, toClassifiedSearchFilters } = ClassifiedSavedSearchHelper;
 
 /** What a search asks the service once it has been saved and read back, whatever the order and type of its values. */
@@ -17,7 +19,10 @@ function queryOf(search: ActiveFilters, config: ClassifiedSearchFiltersConfig) {
 
 const subjectOf = ({ category, terms }: ActiveFilters) => `${category || ''} ${terms || ''}`;
 
-/** The saved search that stands for this one: it asks the same, or does once it is run over the defaults. */
+/**
+ * The saved search that stands for this one: it asks the same, or does once it is run over the defaults. One that was
+ * opened by its own address asks what that does, which names a place without its centre.
+ */
 export function findSavedSearch<Saved extends SavedSearch>(
   list: readonly Saved[],
   search: ActiveFilters,
@@ -30,6 +35,8 @@ export function findSavedSearch<Saved extends SavedSearch>(
   const candidates = list.filter(({ search: other }) => subjectOf(other) === subjectOf(search));
   return (
     candidates.find((saved) => asksTheSame(toClassifiedSearchFilters(saved.search))) ??
-    candidates.find((saved) => asksTheSame(withDefaults(toClassifiedSearchFilters(saved.search))))
+    candidates.find((saved) => asksTheSame(withDefaults(toClassifiedSearchFilters(saved.search)))) ??
+    (search.location &&
+      candidates.find(({ path }) => asksTheSame(withDefaults(toClassifiedSearch(fromUrl(path, config), config)))))
   );
 }

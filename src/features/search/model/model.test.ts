@@ -1,5 +1,6 @@
 import { ClassifiedSearchFiltersConfigFr as config } from '@/domain/search/model/config/ClassifiedSearchFiltersConfigFr';
 import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters';
+import { ClassifiedSearchLinkHelper } from '@/domain/search/model/saved/ClassifiedSearchLinkHelper';
 import { formatPayload, normalizeSavedSearch, SavedSearchHelper } from '@/domain/search/model/saved/SavedSearchHelper';
 import { googlePlace, qvlPlace } from '@test/searchPlaces';
 import { findSavedSearch } from './findSavedSearch';
@@ -54,6 +55,25 @@ describe('the saved search that stands for the current one', () => {
     ['every type of ad against offers', {}, { type: 'all' }, false],
   ])('%s', (_, kept, current, matches) => {
     expect(!!findSavedSearch([saved({ ...usual, ...kept })], { ...usual, ...current }, config)).toBe(matches);
+  });
+
+  test.each<[string, ActiveFilters]>([
+    ['a town and its radius', { location: lyon }],
+    [
+      'a place of Google and its radius',
+      { terms: 'vélo', location: { locationValue: googlePlace('locality'), radius: 10 } },
+    ],
+    ['a town alone', { category: 'realestate__rent', location: { ...lyon, radius: 0 }, price: { max: 1500 } }],
+  ])('%s, opened by its own address alone', (_, kept) => {
+    const [own, ...others] = [
+      kept,
+      { ...kept, location: { ...lyon, radius: 20 } },
+      { ...kept, location: undefined },
+    ].map((search) => saved({ ...usual, ...search }));
+    const { fromUrl, toClassifiedSearch } = ClassifiedSearchLinkHelper;
+    const opened = { ...usual, ...toClassifiedSearch(fromUrl(own.path, config), config) };
+    expect(findSavedSearch([...others, own], opened, config)).toBe(own);
+    expect(findSavedSearch(others, opened, config)).toBeUndefined();
   });
 });
 
