@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { oneOf } from '@/core/wireEnum';
@@ -41,18 +41,19 @@ export default function TripListScreen() {
   const isListNew = useRef(false);
   const hasGuestChosen = useRef(false);
   // Just after it is drawn, Android's pager reports the first tab by itself, and then the chosen one: as the guest's choice,
-  // that tab counts only while it shows.
-  const isOnFirstTab = useRef(false);
+  // that tab counts only while it shows. A list that was answered meanwhile then chooses.
+  const [isOnFirstTab, setIsOnFirstTab] = useState(false);
   function followGuest(route: string) {
     const hasLeftChosen = route !== routeOf(chosenTab.current ?? TripListStatusType.INVITE);
-    isOnFirstTab.current = hasLeftChosen && route === routeOf(TripListStatusType.INVITE);
-    hasGuestChosen.current ||= hasLeftChosen && !isOnFirstTab.current;
+    const isFirst = route === routeOf(TripListStatusType.INVITE);
+    setIsOnFirstTab(hasLeftChosen && isFirst);
+    hasGuestChosen.current ||= hasLeftChosen && !isFirst;
   }
   // Showing a tab closes whatever covers the list, so a late answer waits for the guest's return.
   useEffectOnce(() => {
     isListNew.current ||= fetchingStatus === 'PENDING';
     if (hasGuestChosen.current) return true;
-    if (isOnFirstTab.current || !isInFront || (!initialStatus && fetchingStatus !== 'RESOLVED')) return false;
+    if (isOnFirstTab || !isInFront || (!initialStatus && fetchingStatus !== 'RESOLVED')) return false;
     if (!chosenTab.current || !tripsByStatus[chosenTab.current].length) {
       chosenTab.current = initialStatus ? toKnownTab(initialStatus) : mostRelevantTripTab(tripsByStatus);
       dispatch(NavigationActions.navigate({ routeName: routeOf(chosenTab.current) }));

@@ -210,20 +210,24 @@ describe('the guest’s list', () => {
     expect(route()?.name).toBe(tab);
   });
 
+  // The list may be answered before, between or after them.
   test.each([
-    ['by Android’s pager itself, and then the chosen one, leads on', ['SENT'], 'TRIP_LIST_UPCOMING'],
-    ['for the guest’s tap, stays', [], 'TRIP_LIST_INVITE'],
-  ] as const)('a first tab that is reported %s', async (_, nextTabs, tab) => {
+    ['by Android’s pager itself leads on', ['INVITE', 'SENT', 'answer'], 'TRIP_LIST_UPCOMING'],
+    ['by Android’s pager itself leads on', ['INVITE', 'answer', 'SENT'], 'TRIP_LIST_UPCOMING'],
+    ['for the guest’s tap stays', ['INVITE', 'answer'], 'TRIP_LIST_INVITE'],
+  ] as const)('a first tab that is reported %s (%j)', async (_, steps, tab) => {
     const heldTrip = listTripsSuccess({ bookings: [bookingWith({ updatedAt: june(1) })] });
     const { dispatch } = await openTripsScreen('TRIP_LIST', {}, GUEST, [heldTrip]);
-    const report = (name: TripListStatusType) => {
-      const nativeEvent = { position: Object.keys(TripListStatusType).indexOf(name) };
-      return act(async () => fireEvent(screen.UNSAFE_getAllByType(PagerView).at(-1)!, 'pageSelected', { nativeEvent }));
-    };
-    await report('INVITE');
     await dispatch(TripSlice.actions.listTripsRequest({ filters: {} }));
-    for (const name of nextTabs) await report(name);
-    await dispatch(listTripsSuccess({ bookings: [bookingWith({ status: 'approvedUpcoming', updatedAt: june(2) })] }));
+    for (const step of steps) {
+      if (step === 'answer') {
+        const accepted = bookingWith({ status: 'approvedUpcoming', updatedAt: june(2) });
+        await dispatch(listTripsSuccess({ bookings: [accepted] }));
+        continue;
+      }
+      const nativeEvent = { position: Object.keys(TripListStatusType).indexOf(step) };
+      await act(async () => fireEvent(screen.UNSAFE_getAllByType(PagerView).at(-1)!, 'pageSelected', { nativeEvent }));
+    }
     expect(route()?.name).toBe(tab);
   });
 
