@@ -9,7 +9,6 @@ test.each([
   ['three times', 3, 'token'],
   ['for good', Infinity, 'refused'],
 ])('an entry that the keychain refuses %s', async (_, refusals, expected) => {
-  await secureStore.set('session', 'token');
   read.mockClear();
   read.mockImplementation(async () => {
     if (read.mock.calls.length <= refusals) throw new Error('refused');

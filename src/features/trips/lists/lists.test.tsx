@@ -210,7 +210,7 @@ describe('the guest’s list', () => {
     expect(route()?.name).toBe(tab);
   });
 
-  // The list may be answered before, between or after them.
+  // The new list may be answered between the pager's two reports.
   test.each([
     ['by Android’s pager itself leads on', ['INVITE', 'SENT', 'answer'], 'TRIP_LIST_UPCOMING'],
     ['by Android’s pager itself leads on', ['INVITE', 'answer', 'SENT'], 'TRIP_LIST_UPCOMING'],
