@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { IdentityEmail } from '@/domain/account/model/AuthenticationSettings';
 import {
@@ -15,7 +16,6 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { onForeground } from '@/ui/hooks/onForeground';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
-import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
 import { ListLoader } from '@/ui/list/ListLoader';
 import { Screen } from '@/ui/screen/Screen';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
@@ -47,7 +47,12 @@ export default function EmailsSettingsScreen() {
     if (knownEmails) dispatch(getSettingsRequest());
   }
   useDidFocus(refresh);
-  useSubscriptionWhileFocus(onForeground, refresh);
+  // The form for another address may cover the list then.
+  const comeBack = useEffectEvent(refresh);
+  useEffect(() => {
+    const subscription = onForeground(() => comeBack());
+    return () => subscription.remove();
+  }, []);
 
   function addEmail() {
     trackQvlEvent('settings - emails clicked');

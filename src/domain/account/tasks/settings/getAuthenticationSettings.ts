@@ -47,6 +47,10 @@ function* isStillOpen(identity: IdentityClient, id: string) {
  * A flow that a recovery has left is of no use to a change that sends the whole list of addresses.
  */
 export function* ensureFlowFreshness(identity: IdentityClient, needsEmails = false) {
+  // The list that is being read may hold an address from the site, which the former list would delete.
+  if (needsEmails && (yield* select(AuthenticationSettingsSelectors.isFetching))) {
+    yield* take([getSettingsSuccess.type, getSettingsFailure.type]);
+  }
   const storedSettings = yield* select(AuthenticationSettingsSelectors.settings);
   const usableSettings = storedSettings?.flowId && (storedSettings.emails || !needsEmails) ? storedSettings : undefined;
   if (usableSettings && (yield* isStillOpen(identity, usableSettings.flowId))) {

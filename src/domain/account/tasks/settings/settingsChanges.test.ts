@@ -85,6 +85,18 @@ test('with a flow alone, the addresses are read first; if that fails, nothing is
   expect(emailsList(store.getState())).toEqual([...SEEDED, NEW]);
 });
 
+test('an address from the site survives a change that is asked for while the list is read', async () => {
+  const { store, settle, held } = await open();
+  await settle(settings.getSettingsRequest());
+  const known = held().settings!;
+  store.dispatch(settings.getSettingsSuccess({ ...known, emails: known.emails!.slice(0, 2) }));
+
+  await sandbox.fault({ path: 'settings/api', delay: 500, times: 1 });
+  store.dispatch(settings.getSettingsRequest());
+  await settle(settings.deleteEmailRequest({ email: SEEDED[1] }));
+  expect(emailsList(store.getState())).toEqual([SEEDED[0], SEEDED[2]]);
+});
+
 test.each([
   ['court', 'au moins 8 caractères'],
   ['camille-2024', 'trop similaire'],
