@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { BiometricService } from '@/domain/account/model/BiometricService';
 import { CREDENTIALS_LEAKED } from '@/domain/account/model/CREDENTIALS_LEAKED';
@@ -31,6 +31,15 @@ test('a leaked password is told in words, which lead to the recovery', async () 
   expect(screen.queryByText(CREDENTIALS_LEAKED)).toBeNull();
   await pressText('Modifier mon mot de passe');
   await waitFor(() => expect(actions).toContainEqual(navigateToPasswordRecoveryScreen()));
+});
+
+test('a main address that is read late is the one that the password goes with', async () => {
+  const { actions, dispatch } = await openScreen(setAuthenticationMethod('password'));
+  fireEvent.changeText(screen.getByPlaceholderText('Mot de passe'), 'secret');
+  await dispatch(updateProfile({ email: 'camille@jardin.example.com' }));
+  await pressText('Se connecter');
+  const sent = LoginSlice.actions.requestRefresh({ email: 'camille@jardin.example.com', password: 'secret' });
+  await waitFor(() => expect(actions).toContainEqual(sent));
 });
 
 test.each([

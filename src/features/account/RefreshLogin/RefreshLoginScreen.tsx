@@ -23,6 +23,7 @@ export default function RefreshLoginScreen() {
   const settings = useTypedSelector(AuthenticationSettingsSelectors.settings);
   // A provider that was disconnected since the sign-in would be refused.
   const isUnlinked = method && method !== 'password' && settings?.oidc?.[method]?.linked === false;
+  const onlyMethod = isUnlinked ? undefined : method;
   const methodFetching = useTypedSelector(LoginSelectors.methodFetching);
   const isLeaked = useTypedSelector(LoginSelectors.error) === CREDENTIALS_LEAKED;
 
@@ -42,10 +43,11 @@ export default function RefreshLoginScreen() {
       {...deviceMethods}
       title={t('title')}
       currentUserEmail={currentUserEmail}
-      onlyShowMethod={isUnlinked ? undefined : method}
+      onlyShowMethod={onlyMethod}
       methodFetching={methodFetching}
       showLeakedCredentialsCard={isLeaked}
-      loginAction={loginAction}
+      // No address is typed then, and the member's record may bring a new one after the form has opened.
+      loginAction={onlyMethod ? (_, password) => loginAction(currentUserEmail, password) : loginAction}
       appleLoginAction={() => dispatch(actions.requestRefreshAppleSignIn())}
       facebookLoginAction={() => dispatch(actions.requestRefreshFacebookSignIn())}
       googleLoginAction={() => dispatch(actions.requestRefreshGoogleSignIn())}
