@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { IdentityEmail } from '@/domain/account/model/AuthenticationSettings';
 import {
@@ -14,8 +13,8 @@ import { IconInformation, IconPlus } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
-import { onForeground } from '@/ui/hooks/onForeground';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
+import { useForeground } from '@/ui/hooks/useForeground';
 import { ListLoader } from '@/ui/list/ListLoader';
 import { Screen } from '@/ui/screen/Screen';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
@@ -48,11 +47,7 @@ export default function EmailsSettingsScreen() {
   }
   useDidFocus(refresh);
   // The form for another address may cover the list then.
-  const comeBack = useEffectEvent(refresh);
-  useEffect(() => {
-    const subscription = onForeground(() => comeBack());
-    return () => subscription.remove();
-  }, []);
+  useForeground(refresh);
 
   function addEmail() {
     trackQvlEvent('settings - emails clicked');

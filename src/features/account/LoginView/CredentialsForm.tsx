@@ -15,7 +15,7 @@ import { t } from './texts';
 
 export interface CredentialsFormProps {
   form: UseFormReturn<Credentials>;
-  /** Without it, the form's initial address is sent. */
+  /** Without it, `loginAction` gets the form's initial address. */
   hasEmailField: boolean;
   /** The method whose request is running. */
   methodFetching?: AuthenticationMethod;

@@ -8,7 +8,7 @@ import {
   type ClassifiedCreation,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { useIsInFrontNow } from '@/ui/focus/useIsInFront';
-import { onForeground } from '@/ui/hooks/onForeground';
+import { useForeground } from '@/ui/hooks/useForeground';
 import { useWhileFocus } from '@/ui/hooks/useWhileFocus';
 import { makeReadingsOld } from '../tasks/saving/readAgain';
 
@@ -63,14 +63,10 @@ export function useFlowAd(isClassifiedCreation: boolean, editedUuid?: string) {
   );
 
   // Also while another screen covers the flow: its ad is read when that one has gone, or before a save.
-  const comeBack = useEffectEvent(() => {
+  useForeground(() => {
     makeReadingsOld();
     if (isInFront()) readAgain('an absence');
   });
-  useEffect(() => {
-    const subscription = onForeground(() => comeBack());
-    return () => subscription.remove();
-  }, []);
 
   return { uuid, loadAd, hasRequestedAd };
 }
