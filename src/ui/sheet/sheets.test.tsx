@@ -19,6 +19,11 @@ import { useSheets } from './useSheets';
 
 jest.mock('@/tracking/trackUserInteraction');
 
+/** How React Native turns a render into an update of a phone's view. */
+const { diff } = jest.requireActual<{ diff: (before: object, after: object, attributes: object) => object | null }>(
+  'react-native/Libraries/ReactNative/ReactFabricPublicInstance/ReactNativeAttributePayload',
+);
+
 type Name = 'a' | 'b';
 type Sheets = ReturnType<typeof useSheets<Name>>;
 
@@ -158,8 +163,13 @@ test('a sheet without backdrop leaves its screen usable, stays below dialogs, an
   page.open('b');
   act(() => ref.current!.snapToIndex(0));
   expect(reachable()).toEqual(['B']);
+  const layer = () => screen.getAllByTestId('sheet', { includeHiddenElements: true })[0]!;
+  const covered = layer().props;
   page.close('b');
   expect(reachable()).toEqual(['page', 'A']);
+  // What a phone's view is told: without it, the layer would keep the touches from the screen.
+  const attributes = { pointerEvents: true, style: { pointerEvents: true } };
+  expect(diff(covered, layer().props, attributes)).toEqual({ pointerEvents: 'box-none' });
 });
 
 test('an action is reported and run, and leaves its sheet open', async () => {

@@ -16,6 +16,7 @@ export const LayerView = memo(function LayerView(props: Props) {
   const view = useRef<View>(null);
   const [opener] = useState(dialogs.getFocusedElement);
   const isShown = !isClosing && !isScreenCovered;
+  const isReachable = isShown && !isCovered;
 
   const goBack = useEffectEvent(() => {
     onBack?.();
@@ -40,8 +41,9 @@ export const LayerView = memo(function LayerView(props: Props) {
         aria-modal={isOnTop || undefined}
         aria-label={label}
         onAccessibilityEscape={onBack}
-        style={[styles.layer, isShown && styles.permeable, isScreenCovered && dialogs.hiddenStyle]}
-        {...((!isShown || isCovered) && dialogs.unreachableProps)}
+        // Never `pointerEvents` as style and prop at once: with the prop, phones forget the style's value too.
+        style={[styles.layer, isReachable && styles.permeable, isScreenCovered && dialogs.hiddenStyle]}
+        {...(!isReachable && dialogs.unreachableProps)}
       >
         <ErrorBoundary onFailure={onFailure}>
           <IsOnTopContext value={isOnTop}>{children}</IsOnTopContext>

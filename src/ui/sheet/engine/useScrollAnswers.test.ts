@@ -17,15 +17,17 @@ jest.mock('@gorhom/bottom-sheet/src/hooks/useBottomSheetInternal', () => ({
   useBottomSheetInternal: () => mockMovingSheet,
 }));
 
-test('a moving sheet scrolls its content back once for each scroll, though an iPhone reports that too, at once', () => {
-  const { handleOnScroll } = renderHook(() => useScrollAnswers({ current: null } as never, makeMutable(0))).result
-    .current;
-  const scroll = () => handleOnScroll!({ contentOffset: { x: 0, y: 12 } } as never, {} as never);
+test('a moving sheet answers each scroll, and its end, once, though an iPhone reports the answer as both, at once', () => {
+  const handlers = renderHook(() => useScrollAnswers({ current: null } as never, makeMutable(0))).result.current;
+  const report = (name: 'handleOnScroll' | 'handleOnMomentumEnd') =>
+    handlers[name]!({ contentOffset: { x: 0, y: 12 } } as never, {} as never);
   jest.mocked(scrollTo).mockImplementation(() => {
-    if (jest.mocked(scrollTo).mock.calls.length < 100) scroll();
+    if (jest.mocked(scrollTo).mock.calls.length > 100) return;
+    report('handleOnScroll');
+    report('handleOnMomentumEnd');
   });
 
-  scroll();
-  scroll();
-  expect(scrollTo).toHaveBeenCalledTimes(2);
+  report('handleOnScroll');
+  report('handleOnScroll');
+  expect(scrollTo).toHaveBeenCalledTimes(4);
 });

@@ -2,26 +2,37 @@ import { useScrollEventsHandlersDefault, type ScrollEventsHandlersHookType } fro
 import { useCallback } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 
-type ScrollHandler = NonNullable<ReturnType<ScrollEventsHandlersHookType>['handleOnScroll']>;
+type Handlers = ReturnType<ScrollEventsHandlersHookType>;
+type Handler = NonNullable<Handlers['handleOnScroll']>;
 
-/**
- * While a sheet moves, the library answers each scroll of its content by scrolling back. An iPhone reports that before it
- * returns: answered in its turn, without end, it would end the application.
- */
-export const useScrollAnswers: ScrollEventsHandlersHookType = (scrollableRef, contentOffsetY) => {
-  const library = useScrollEventsHandlersDefault(scrollableRef, contentOffsetY);
+/** The library's handler, but deaf to what it brings about itself. */
+function useOneAnswerAtATime(library: Handlers, name: keyof Handlers) {
+  const handler = library[name];
   const isAnswering = useSharedValue(false);
-  const handleOnScroll = useCallback<ScrollHandler>(
+  return useCallback<Handler>(
     (event, context) => {
       'worklet';
       if (isAnswering.get()) return;
       isAnswering.set(true);
-      library.handleOnScroll?.(event, context);
+      library[name]?.(event, context);
       isAnswering.set(false);
     },
     // `library` itself is another at each render.
     // oxlint-disable-next-line react/exhaustive-deps
-    [library.handleOnScroll, isAnswering],
+    [handler, isAnswering],
   );
-  return { ...library, handleOnScroll };
+}
+
+/**
+ * While a sheet moves, the library answers each scroll of its content, and its end, by scrolling back. An iPhone reports
+ * that as another scroll and its end before it returns: answered in their turn, without end, they would end the
+ * application. With one guard for both, the content could come to rest elsewhere.
+ */
+export const useScrollAnswers: ScrollEventsHandlersHookType = (scrollableRef, contentOffsetY) => {
+  const library = useScrollEventsHandlersDefault(scrollableRef, contentOffsetY);
+  return {
+    ...library,
+    handleOnScroll: useOneAnswerAtATime(library, 'handleOnScroll'),
+    handleOnMomentumEnd: useOneAnswerAtATime(library, 'handleOnMomentumEnd'),
+  };
 };
