@@ -1,10 +1,11 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
+import { StyleSheet, View, type TextInput, type TextInputProps, type ViewProps } from 'react-native';
 import { activationProps } from '@/platform/input/activationProps';
 import { textEntry } from '@/platform/input/textEntry';
 import { getFontWeight } from '@/theme/getFontWeight';
 import { MAX_FONT_SCALE } from '@/theme/Text';
 import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
+import { SteadyTextInput } from '@/ui/input/SteadyTextInput';
 import { t } from './texts';
 import { useBareAddress } from './useBareAddress';
 
@@ -52,7 +53,7 @@ export function TextEntry({ isRequired, hasError, description, onPress, style, .
 
   return (
     <View style={styles.place}>
-      <TextInput
+      <SteadyTextInput
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         placeholderTextColor={COLORS.GREY_3}
         underlineColorAndroid={COLORS.TRANSPARENT}

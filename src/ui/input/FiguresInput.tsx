@@ -1,7 +1,9 @@
-import { StyleSheet, TextInput, View, type TextInputProps, type TextStyle } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View, type TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { getFontWeight } from '@/theme/getFontWeight';
 import { Text } from '@/theme/Text';
 import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
+import { SteadyTextInput } from './SteadyTextInput';
 
 export const FIGURES_FONT: TextStyle = {
   color: COLORS.BLACK,
@@ -18,13 +20,15 @@ export const FIGURES_FONT: TextStyle = {
  */
 export function FiguresInput({ fontSize, ...fieldProps }: Omit<TextInputProps, 'style'> & { fontSize: number }) {
   const fontStyle = [FIGURES_FONT, { fontSize }];
+  const field = useRef<TextInput>(null);
   return (
     <View style={styles.block}>
       {/* Gives the field the width of its content, which it doesn't take by itself in a browser. */}
       <Text aria-hidden numberOfLines={1} allowFontScaling={false} style={[fontStyle, styles.hidden]}>
         {fieldProps.value || fieldProps.placeholder || '0'}
       </Text>
-      <TextInput
+      <SteadyTextInput
+        ref={field}
         autoFocus
         caretHidden
         selectTextOnFocus
@@ -32,6 +36,11 @@ export function FiguresInput({ fontSize, ...fieldProps }: Omit<TextInputProps, '
         keyboardType="number-pad"
         placeholderTextColor={COLORS.GREY_3}
         {...fieldProps}
+        onFocus={(event) => {
+          // An iPhone selects nothing in a field that takes the focus as it shows.
+          field.current?.setSelection?.(0, fieldProps.value?.length ?? 0);
+          fieldProps.onFocus?.(event);
+        }}
         style={[fontStyle, styles.field]}
       />
     </View>

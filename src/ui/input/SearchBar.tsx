@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type TextInput, type TextInputProps, type ViewProps } from 'react-native';
 import { activationProps } from '@/platform/input/activationProps';
 import { textEntry } from '@/platform/input/textEntry';
 import { getFontWeight } from '@/theme/getFontWeight';
@@ -8,6 +8,7 @@ import { MAX_FONT_SCALE } from '@/theme/Text';
 import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
 import { BackgroundRippleColor } from '../touch/BackgroundRippleColor';
 import { RipplePressable } from '../touch/RipplePressable';
+import { SteadyTextInput } from './SteadyTextInput';
 import { searchBarT as t } from './texts';
 
 export interface SearchBarProps extends Omit<TextInputProps, 'onPress' | 'style' | 'returnKeyType'> {
@@ -48,7 +49,7 @@ export function SearchBar(props: SearchBarProps) {
       >
         <View style={styles.left}>{leftComponent ?? <IconSearch size={20} color={COLORS.BLACK} />}</View>
         <View style={styles.place}>
-          <TextInput
+          <SteadyTextInput
             aria-label={t('search')}
             role="searchbox"
             numberOfLines={1}

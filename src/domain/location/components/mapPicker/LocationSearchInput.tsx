@@ -1,10 +1,11 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
 import { textEntry } from '@/platform/input/textEntry';
 import { getFontWeight } from '@/theme/getFontWeight';
 import { IconCross, IconSearch } from '@/theme/icons/icons';
 import { MAX_FONT_SCALE } from '@/theme/Text';
 import { COLORS, DEFAULT_FONT, METRICS } from '@/theme/tokens';
+import { SteadyTextInput } from '@/ui/input/SteadyTextInput';
 import { searchBarT } from '@/ui/input/texts';
 import { BackgroundRippleColor } from '@/ui/touch/BackgroundRippleColor';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
@@ -19,7 +20,7 @@ export function LocationSearchInput({ onClearText, placeholder = t('googleplaces
   return (
     <View style={styles.row}>
       <IconSearch size={18} color={COLORS.GREY_3} />
-      <TextInput
+      <SteadyTextInput
         role="searchbox"
         aria-label={searchBarT('search')}
         returnKeyType="search"
