@@ -7,6 +7,8 @@ export const textEntry = {
   growingStyle: { textAlignVertical: 'top' } as TextStyle,
   /** Where the Tab key moves the focus, the caret alone is too little to follow it. */
   needsFocusMark: false,
+  /** For how long a keyboard may bring back a text that was just taken from its field, in milliseconds. */
+  settlingMs: 500,
   /** For a view whose presses must leave the focus in the field, as they do on a phone. */
   keepFocusProps: {} as ViewProps,
   /** A `ref` for a field that takes the focus with a text in it: typing goes on after that text, as on a phone. */

@@ -70,6 +70,18 @@ test('the text goes with the first attachment, each other one alone, and the com
   expect(button('Envoyer')).toBeDisabled();
 });
 
+test.each([
+  ['a late correction of what was sent', ['Merci'], ''],
+  ['a letter typed before the field was emptied', ['Mecrio', 'Mecriou', 'oui'], 'oui'],
+  ['the next message, which starts alike', ['M', 'Me', 'Mecri', 'Mecris'], 'Mecris'],
+])('after a message was sent, the keyboard brings %s', async (_, texts, kept) => {
+  await openMessaging();
+  type('Mecri');
+  fireEvent.press(button('Envoyer'));
+  texts.forEach(type);
+  expect(screen.getByPlaceholderText(/Inès Roy/)).toHaveDisplayValue(kept);
+});
+
 test('a pick that fails is told, and one of too many is cut to six', async () => {
   const { sent } = await openMessaging();
   jest.mocked(getDocumentAsync).mockRejectedValueOnce(new Error('No provider'));

@@ -9,6 +9,7 @@ import { IconPaperPlane } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
+import { addedToSent } from './addedToSent';
 import { AnimatedTextArea } from './AnimatedTextArea';
 import { AttachmentButton } from './AttachmentButton';
 import { AttachmentsRow } from './AttachmentsRow';
@@ -55,7 +56,19 @@ export function ConversationInputMessage(props: Props) {
     changeDraft({ attachments: all.slice(0, MAX_ATTACHMENTS) });
   }
 
+  const lastSent = useRef({ text: '', time: 0 });
+
+  function changeText(typed: string) {
+    const { text: sentText, time } = lastSent.current;
+    const added = Date.now() - time < textEntry.settlingMs ? addedToSent(sentText, typed) : undefined;
+    // From the first text of its own, all that follows is the next message.
+    if (added === undefined) lastSent.current.text = '';
+    changeDraft({ text: added ?? typed });
+    onChange();
+  }
+
   function send() {
+    lastSent.current = { text, time: Date.now() };
     setDraft(EMPTY_DRAFT);
     onSendMessage({ ...draft, text: text.trim() });
   }
@@ -69,10 +82,7 @@ export function ConversationInputMessage(props: Props) {
           placeholder={t('input.placeholder', { correspondantName })}
           editable={!isDisabled}
           value={text}
-          onChangeText={(typed) => {
-            changeDraft({ text: typed });
-            onChange();
-          }}
+          onChangeText={changeText}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           style={styles.text}
