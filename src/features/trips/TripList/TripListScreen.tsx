@@ -40,8 +40,8 @@ export default function TripListScreen() {
   const chosenTab = useRef<TripListStatusType>(undefined);
   const isListNew = useRef(false);
   const hasGuestChosen = useRef(false);
-  // Just after it is drawn, Android's pager reports the first tab by itself, and then the chosen one: as the guest's choice,
-  // that tab counts only while it shows. A list that was answered meanwhile then chooses.
+  // Just after it is drawn, Android's pager may report the first tab by itself, and then the chosen one: as the guest's
+  // choice, that tab counts only while it shows. A list that was answered meanwhile then chooses.
   const [isOnFirstTab, setIsOnFirstTab] = useState(false);
   function followGuest(route: string) {
     const hasLeftChosen = route !== routeOf(chosenTab.current ?? TripListStatusType.INVITE);

@@ -34,6 +34,21 @@ const { listTripsSuccess } = TripSlice.actions;
 const ASKED = { filters: { landlordUuid: 'host' } };
 const IN_PROGRESS = { ...ASKED, bookings: [bookingWith({ status: 'paidInProgress' })] };
 
+test.each([
+  ['BOOKING_LIST', 'UPCOMING', 2],
+  ['TRIP_LIST', 'SENT', 2],
+] as const)('%s starts its pager on the asked tab', async (name, initialStatus, page) => {
+  const firstPages = new Map<PagerView, number | undefined>();
+  const { render } = PagerView.prototype;
+  const spy = jest.spyOn(PagerView.prototype, 'render').mockImplementation(function (this: PagerView) {
+    if (!firstPages.has(this)) firstPages.set(this, this.props.initialPage);
+    return render.call(this);
+  });
+  await openTripsScreen(name, { initialStatus }, HOST);
+  spy.mockRestore();
+  expect([...firstPages.values()].at(-1)).toBe(page);
+});
+
 describe('the host’s list', () => {
   test('shows the asked tab until the bookings come, then the most relevant one, once', async () => {
     const { dispatch, sent } = await openTripsScreen(
