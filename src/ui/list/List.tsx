@@ -14,7 +14,6 @@ import {
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { keepLayoutProps } from '@/platform/scrolling/keepLayoutProps';
-import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { Text } from '@/theme/Text';
 import { COLORS, scale } from '@/theme/tokens';
 import {
@@ -25,6 +24,7 @@ import { ErrorMessageWithRetryButton } from './ErrorMessageWithRetryButton';
 import { ListLoader } from './ListLoader';
 import { IsPausedContext } from './PauseAfterRemoval';
 import { RowCell, RowsContext } from './RowCell';
+import { ScreenRefreshControl } from './ScreenRefreshControl';
 
 // Takes a handler of `useAnimatedScrollHandler` as well as a plain one.
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as unknown as typeof FlashList;
@@ -122,7 +122,7 @@ export function List<Item>({
     const isEmpty = !data.length;
     const empty = isEmpty && (renderEmpty ? renderEmpty() : <Text style={styles.emptyText}>{emptyListText}</Text>);
     const refreshControl = onRefresh && !rest.horizontal && (
-      <RefreshControl
+      <ScreenRefreshControl
         refreshing={isLoading}
         onRefresh={onRefresh}
         colors={REFRESH_COLORS}

@@ -1,13 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { ScrollView } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
 import { Provider } from 'react-redux';
+import { isIos } from '@/core/flavour';
 import type { Paged } from '@/core/paging';
 import type { StatusType } from '@/core/StatusType';
 import { i18n } from '@/i18n/i18n';
+import { NavigationActions } from '@/navigation/actions';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { Text } from '@/theme/Text';
+import { renderScreen } from '@test/renderScreen';
 import { startStore } from '@test/startStore';
 import { AnimatedTextHeader } from '../header/AnimatedTextHeader';
 import { AnimatedListItem } from './AnimatedListItem';
@@ -57,6 +60,26 @@ test.each([true, false])('a list drives its header only if that scrolls: %s', (i
   );
   fireEvent(screen.UNSAFE_getByType(ScrollView), 'scrollBeginDrag');
   expect(isScrolling.value).toBe(isScrollable);
+});
+
+test('where a refresh ends under another screen, an iPhone’s indicator stops after the return', async () => {
+  let endRefresh!: () => void;
+  function Page() {
+    const [isLoading, setIsLoading] = useState(true);
+    endRefresh = () => setIsLoading(false);
+    return <List data={items} renderRow={row} isLoading={isLoading} onRefresh={() => {}} />;
+  }
+  const screens = { HELP: () => ({ default: Page }), ALL_SPONSORS: () => ({ default: () => null }) };
+  const { dispatch } = await renderScreen('HELP', { rows: { screens } });
+  const isRunning = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
+
+  await dispatch(NavigationActions.navigate({ routeName: 'ALL_SPONSORS' }));
+  act(endRefresh);
+  expect(isRunning()).toBe(isIos());
+  await dispatch(NavigationActions.back());
+  expect(isRunning()).toBe(isIos());
+  act(() => jest.advanceTimersByTime(500));
+  expect(isRunning()).toBe(false);
 });
 
 test.each<[string, number, [rows: string, status?: 'PENDING'][]]>([

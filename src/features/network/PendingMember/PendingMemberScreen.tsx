@@ -8,7 +8,6 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { UserProfileSelectors, UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { PendingReferrerSelectors, PendingReferrerSlice } from '@/domain/network/store/PendingReferrerSlice';
 import { NavigationActions } from '@/navigation/actions';
-import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import { IconApplicant } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
@@ -17,6 +16,7 @@ import { Avatar } from '@/ui/avatar/Avatar';
 import { CloseButton } from '@/ui/header/CloseButton';
 import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { useUpdate } from '@/ui/hooks/useUpdate';
+import { ScreenRefreshControl } from '@/ui/list/ScreenRefreshControl';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { Tag } from '@/ui/tag/Tag';
@@ -65,7 +65,7 @@ export default function PendingMemberScreen() {
     <CloseButton iconSize={scale(16)} label={TOUCH.BACK} onClose={() => dispatch(NavigationActions.back())} />
   );
   const refreshControl = (
-    <RefreshControl
+    <ScreenRefreshControl
       refreshing={isPulled && isLoading}
       onRefresh={refresh}
       colors={[COLORS.BRAND]}
