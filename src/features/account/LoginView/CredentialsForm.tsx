@@ -42,6 +42,8 @@ export function CredentialsForm(props: CredentialsFormProps) {
         <EmailField
           form={form}
           placeholder={t('emailplaceholder')}
+          // An iPhone then offers the saved accounts, not the member's own addresses.
+          textContentType="username"
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => form.setFocus('password')}
