@@ -6,9 +6,12 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { useUrlHandler } from '@/links/useUrlHandler';
 import { AppLayers } from './AppLayers';
 import { features } from './features';
+import { useTurn } from './useTurn';
 
 /** The root view: it opens and closes the application's life, and hands incoming addresses to the store. */
-export function AppView() {
+export const AppView = () => useTurn() && <Life />;
+
+function Life() {
   const dispatch = useDispatch();
 
   useEffect(() => {

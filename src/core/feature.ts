@@ -26,7 +26,7 @@ export interface Feature<Slices extends readonly Mounted[] = readonly Mounted[]>
   requestsAtStart?: () => Action[];
   /** Dispatched once a snapshot has been restored, before the first screen is chosen. */
   requestsAfterRestore?: () => Action[];
-  /** Started, and not waited for, once the first screen is open: also when that is the no-connection screen. */
+  /** Started, and not waited for, once the process has a first screen: also when that is the no-connection screen. */
   afterFirstScreen?: (clients: Clients) => void;
   /** Runs after each sign-in, sign-up and reconnection, side by side with those of the other features. */
   onSignIn?: () => void;

@@ -10,7 +10,8 @@ let lastAccepted: NavigationAction | undefined;
 
 /** The one place where the store's navigation actions meet the navigator. */
 export function* handleNavigationAction(action: NavigationAction) {
-  const isLocked = yield* select(InAppUpdateSelectors.isUpdateRequired);
+  const leadsToUpdate = 'routeName' in action && action.routeName === 'MANDATORY_UPDATE_SCREEN';
+  const isLocked = !leadsToUpdate && (yield* select(InAppUpdateSelectors.isUpdateRequired));
 
   // The end of a transition is an action too, so only a tap that lands during the first one is dropped.
   if (action.type === StackActions.PUSH && isDeepEqual(action, lastAccepted)) {
@@ -18,7 +19,8 @@ export function* handleNavigationAction(action: NavigationAction) {
     return;
   }
   if (isLocked) return;
-  lastAccepted = action;
+  // Between two root views nobody takes it: the same link, opened once more, is no double tap.
+  lastAccepted = navigationRef.isReady() ? action : undefined;
 
   if (action.type !== StackActions.COMPLETE_TRANSITION && navigationRef.isReady()) navigationRef.dispatch(action);
   if (action.type === StackActions.PUSH || action.type === NavigationActions.NAVIGATE) OnNavigateService.emit(action);

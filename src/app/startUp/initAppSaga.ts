@@ -3,15 +3,18 @@ import { attempt } from '@/core/attempt';
 import type { Clients } from '@/core/bindings';
 import { DevConfigSelectors, DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import type { Snapshot } from '@/core/persistence/PersistentSlice';
+import { PersistentSelectors } from '@/core/persistence/PersistentSlice';
 import { putAll } from '@/core/putAll';
+import { terminateApp, type initApp } from '@/core/session/bootstrapActions';
 import { markAppAsReadyAction, SessionStateSlice } from '@/core/session/SessionStateSlice';
+import { InAppUpdateSelectors } from '@/core/update/InAppUpdateSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
 import { getFeatureFlagBlocking } from '@/flags/getFeatureFlagBlocking';
 import { changeLanguage } from '@/i18n/changeLanguage';
 import { handleLanguage } from '@/i18n/handleLanguage';
 import { initialDeeplinkUrl } from '@/links/initialDeeplinkUrl';
+import { navigateToMandatoryUpdateScreen } from '@/navigation/destinations/application';
 import { navigateToAuthentificationLandingAction } from '@/navigation/destinations/authentication';
 import { device } from '@/platform/device/device';
 import { startupReports } from '@/platform/reporting/onceStarted';
@@ -38,8 +41,7 @@ function* putRequests(kind: 'requestsAtStart' | 'requestsAfterRestore') {
   for (const requestsOf of yield* rowsOfFeatures(kind)) yield* putAll(requestsOf());
 }
 
-function* restoreSnapshot(snapshot: Snapshot) {
-  yield* put(resetSessionStateFromSnapshotAction(snapshot));
+function* applySnapshot() {
   yield* put(FeatureFlagSlice.actions.useDownloadedFeatureFlagCache());
   yield* putRequests('requestsAfterRestore');
   yield* handlePlatform();
@@ -58,6 +60,12 @@ function* initAppNotLogged() {
 
 /** It waits for the fonts, so that no text jumps. */
 function* openFirstScreen() {
+  // A required update outlives the root view, and lets no other screen open.
+  if (yield* select(InAppUpdateSelectors.isUpdateRequired)) {
+    yield* put(navigateToMandatoryUpdateScreen());
+    return yield* put(markAppAsReadyAction());
+  }
+
   const isOnboarding = (yield* select(CurrentUserSelectors.isOnboarded)) === false;
   if (!isOnboarding && !(yield* select(CurrentUserSelectors.hasCredentials))) return yield* initAppNotLogged();
 
@@ -66,19 +74,23 @@ function* openFirstScreen() {
   yield* tryReconnectUser();
 }
 
-/** From the splash to the first screen. */
-export function* initAppSaga() {
+/** From the splash to the first screen. A root view that goes takes its start with it. */
+export function* initAppSaga(action: ReturnType<typeof initApp | typeof terminateApp>) {
+  if (terminateApp.match(action)) return;
   startupReports.hold();
   yield* call(changeLanguage, device.getLocale());
 
+  // The store of a process that has outlived its root view is ahead of the device.
+  const isRestored = '_version' in (yield* select(PersistentSelectors.all));
   const { snapshot } = yield* all({
-    snapshot: call(getSnapshotFromStorage),
+    snapshot: isRestored ? select(PersistentSelectors.all) : call(getSnapshotFromStorage),
     cookies: attempt(clearCookies),
     link: attempt(initialDeeplinkUrl.readLaunchLink),
   });
   yield* putRequests('requestsAtStart');
   if (snapshot) {
-    yield* restoreSnapshot(snapshot);
+    if (!isRestored) yield* put(resetSessionStateFromSnapshotAction(snapshot));
+    yield* applySnapshot();
     yield* spawn(initAnalyticsSaga);
   }
 
@@ -87,7 +99,12 @@ export function* initAppSaga() {
   yield* call(untilDrawn);
   startupReports.release();
   if (!snapshot) yield* spawn(initAnalyticsSaga);
-  yield* spawn(featureFlagUpdateRoutine);
+}
+
+/** What goes on until the process ends, whatever becomes of its root view. */
+export function* runRoutines() {
+  yield* call(untilDrawn);
   const clients = yield* getContext<Clients>('clients');
   for (const worker of yield* rowsOfFeatures('afterFirstScreen')) yield* spawn(worker, clients);
+  yield* call(featureFlagUpdateRoutine);
 }

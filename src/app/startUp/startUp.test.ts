@@ -6,12 +6,13 @@ import type { Feature } from '@/core/feature';
 import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Snapshot } from '@/core/persistence/PersistentSlice';
-import { initApp, onNewDeeplinkUrl } from '@/core/session/bootstrapActions';
+import { initApp, onNewDeeplinkUrl, terminateApp } from '@/core/session/bootstrapActions';
 import { LoginSlice } from '@/domain/account/store/LoginSlice';
 import { OauthAppleSlice } from '@/domain/account/store/OauthAppleSlice';
 import { SignupSlice } from '@/domain/account/store/SignupSlice';
 import { ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
 import type { PlatformMember } from '@/domain/members/model/normalizeUser';
+import { NotificationCenterSlice } from '@/domain/notifications/store/NotificationCenterSlice';
 import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
 import { isNavigationAction } from '@/navigation/actions';
 import { navigateToDevConfig } from '@/navigation/destinations/application';
@@ -70,6 +71,15 @@ test.each<[string, Snapshot, Answer, string[], boolean]>([
 ])('the start of %s', async (_, stored, answer, screens, isReady) => {
   const { store, opened } = await launch(stored, answer);
   expect([opened(), store.getState().session.isReady]).toEqual([screens, isReady]);
+});
+
+test('a start in the same process keeps what has come since the device was last written', async () => {
+  const { store, dispatch } = await launch(MEMBER);
+  store.dispatch(terminateApp());
+  const pushed = { id: 'pushed', userId: 'camille-id', title: '', body: 'Bonjour', createdAt: '2026-01-01' };
+  store.dispatch(NotificationCenterSlice.actions.addElemToNotificationList(pushed));
+  await dispatch(initApp());
+  expect(store.getState().NotificationsCenter.notificationsList).toMatchObject([{ id: 'pushed' }]);
 });
 
 test('a newcomer who was offline goes on at the retry', async () => {

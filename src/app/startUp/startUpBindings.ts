@@ -2,8 +2,8 @@ import { put } from 'typed-redux-saga';
 import { every, first, latest } from '@/core/bindings';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { clearSnapshotRequest, listenPersistentStateChange, PersistentSlice } from '@/core/persistence/PersistentSlice';
-import { initApp } from '@/core/session/bootstrapActions';
-import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
+import { initApp, terminateApp } from '@/core/session/bootstrapActions';
+import { markAppAsReadyAction, SessionStateSlice } from '@/core/session/SessionStateSlice';
 import { untilLogout } from '@/core/session/untilLogout';
 import { LoginSlice } from '@/domain/account/store/LoginSlice';
 import { OauthAppleSlice } from '@/domain/account/store/OauthAppleSlice';
@@ -15,7 +15,7 @@ import { replaceUnreadSnapshotSaga, saveSnapshotSaga } from '../snapshot/saveSna
 import { clearSnapshot } from '../snapshot/snapshotStorage';
 import { afterLogout } from './afterLogout';
 import { afterUserConnected } from './afterUserConnected';
-import { initAppSaga } from './initAppSaga';
+import { initAppSaga, runRoutines } from './initAppSaga';
 import { redirectLoggedIn } from './redirectLoggedIn';
 import { tryReconnectUser } from './tryReconnectUser';
 
@@ -36,7 +36,8 @@ function* onApplicationReady() {
 
 /** These workers read the rows of all features, so they can't be rows of one. */
 export const startUpBindings = [
-  latest(initApp, initAppSaga),
+  latest([initApp, terminateApp], initAppSaga),
+  first(SessionStateSlice.actions.setFirstScreen, runRoutines),
   latest(tryReconnectRequest, tryReconnectUser),
   latest([reconnectSuccess, ...signInSuccesses], untilLogout(afterUserConnected)),
   latest(setLoggedIn, untilLogout(redirectLoggedIn)),

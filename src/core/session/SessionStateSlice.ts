@@ -1,8 +1,9 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf } from '@reduxjs/toolkit';
+import { initApp, terminateApp } from './bootstrapActions';
 
 const initialState = { isReady: false, hasFirstScreen: false };
 
-/** Ready means that start-up has reached its first screen. Nothing sets it back. */
+/** Ready means that start-up has reached its first screen. Each root view that the process is given starts anew. */
 export const SessionStateSlice = createSlice({
   name: 'session',
   initialState,
@@ -15,6 +16,7 @@ export const SessionStateSlice = createSlice({
       state.hasFirstScreen = true;
     },
   },
+  extraReducers: (builder) => builder.addMatcher(isAnyOf(initApp, terminateApp), () => initialState),
   selectors: { isReady: (state) => state.isReady, hasFirstScreen: (state) => state.hasFirstScreen },
 });
 

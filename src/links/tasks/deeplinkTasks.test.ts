@@ -4,7 +4,7 @@ import { toBase64 } from '@/core/base64';
 import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { clearSnapshotRequest } from '@/core/persistence/PersistentSlice';
-import { onNewDeeplinkUrl } from '@/core/session/bootstrapActions';
+import { onNewDeeplinkUrl, terminateApp } from '@/core/session/bootstrapActions';
 import { markAppAsReadyAction } from '@/core/session/SessionStateSlice';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { isNavigationAction } from '@/navigation/actions';
@@ -128,6 +128,15 @@ test('a link that comes during start-up waits for its end', async () => {
   await app.signIn();
   await app.dispatch(markAppAsReadyAction());
   expect(app.sent(ToastSlice.actions.pushError)).toEqual([]);
+  expect(app.screens()).toEqual(['CLASSIFIEDS', 'CLASSIFIED_DETAIL']);
+});
+
+test('a push that opens the application again waits for its screens', async () => {
+  const app = running();
+  await app.dispatch(terminateApp());
+  await app.dispatch(DeeplinkSlice.actions.tryHandleDeepLink({ initialUrl: AD }));
+  await app.signIn();
+  await app.dispatch(markAppAsReadyAction());
   expect(app.screens()).toEqual(['CLASSIFIEDS', 'CLASSIFIED_DETAIL']);
 });
 

@@ -4,6 +4,7 @@ import { attempt } from '@/core/attempt';
 import { logger } from '@/core/logger';
 import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { clearSnapshotRequest } from '@/core/persistence/PersistentSlice';
+import { untilReady } from '@/core/session/untilReady';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { isNavigationAction } from '@/navigation/actions';
 import { navigateToClassifieds } from '@/navigation/destinations/classifieds';
@@ -88,6 +89,9 @@ function* giveUp(link: string, failure: unknown) {
 export function* handleDeepLink({
   payload: { initialUrl: link, isFirstScreen },
 }: ReturnType<typeof tryHandleDeepLink>) {
+  // The push that opens the application again comes before its screens.
+  if (!isFirstScreen) yield* untilReady();
+
   const isOnboarding = (yield* select(CurrentUserSelectors.isOnboarded)) === false;
   if (!link || (isOnboarding && !isEmailVerificationLink(link))) {
     yield* put(deeplinkNoNavigation({ link, isPostponed: !!link }));

@@ -1,6 +1,5 @@
-import { select, take } from 'typed-redux-saga';
 import type { onNewDeeplinkUrl } from '@/core/session/bootstrapActions';
-import { markAppAsReadyAction, SessionStateSelectors } from '@/core/session/SessionStateSlice';
+import { untilReady } from '@/core/session/untilReady';
 import { initialDeeplinkUrl } from '../initialDeeplinkUrl';
 import { offerLink } from './offerLink';
 
@@ -8,7 +7,7 @@ import { offerLink } from './offerLink';
 export function* handleForegroundDeeplink({ payload: { initialUrl: link } }: ReturnType<typeof onNewDeeplinkUrl>) {
   if (!link) return;
   // During start-up a member still looks like a visitor, and the first screen would cover the link's.
-  if (!(yield* select(SessionStateSelectors.isReady))) yield* take(markAppAsReadyAction.type);
+  yield* untilReady();
   initialDeeplinkUrl.setInitialUrl(link);
   yield* offerLink(link);
 }

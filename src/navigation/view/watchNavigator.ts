@@ -41,6 +41,7 @@ export function watchNavigator(onHandleNavigationAction: (action: NavigationActi
   return () => {
     stopActions();
     stopStates();
-    transitionWatch.cancel();
+    // The next root view may open with the same push, which would pass for a double tap.
+    transitionWatch.end();
   };
 }

@@ -46,7 +46,6 @@ function* checkForUpdate(platform: PlatformClient) {
   if (isAndroid() && store.isInProgress) {
     yield* call(InAppUpdateService.installUpdate);
   } else if (type === 'required_update' && store.shouldUpdate) {
-    // In this order: the lock would drop the navigation.
     yield* put(navigateToMandatoryUpdateScreen());
     yield* put(setRequiredUpdate());
   } else if (type === 'optional_update' && store.shouldUpdate) {
