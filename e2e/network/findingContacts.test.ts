@@ -85,9 +85,10 @@ test('a member connects Gmail and Outlook from the pop-up, which closes once her
   });
 });
 
-test('a member’s import refreshes those whom she could sponsor', async () => {
+test('a member’s import, be it of a choice of contacts, refreshes those whom she could sponsor', async () => {
   const app = await open();
   await app.signIn('member');
+  await app.plays({ permissions: { contacts: 'limited' } });
   await tapTab(app, 'Membres');
   await app.sees('Salomé Weber');
   await tap(app, 'Vos contacts téléphone');

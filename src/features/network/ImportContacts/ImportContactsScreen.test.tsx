@@ -36,7 +36,8 @@ test.each([
   ['granted', undefined, HOME, [], 1],
   ['denied', 'granted', HOME, ['ALERT_ALLOW_IMPORT_CONTACTS'], 1],
   ['blocked', 'blocked', PERMISSION, ['ALERT_DECLINE_IMPORT_CONTACTS'], 0],
-  ['limited', 'limited', PERMISSION, ['ALERT_DECLINE_IMPORT_CONTACTS'], 0],
+  ['denied', 'limited', HOME, ['ALERT_ALLOW_IMPORT_CONTACTS'], 1],
+  ['limited', undefined, HOME, [], 1],
   [undefined, undefined, HOME, [], 0],
 ] as const)(
   'an iPhone whose permission is %s, then %s, stands on %s',
@@ -93,14 +94,18 @@ test('an earlier import opens at once, and its first three members await the ret
   ]);
 });
 
-test('an import that found nobody keeps its button, which shows the same without a new upload', async () => {
+test.each([
+  ['all contacts', 'granted', FOUND, 0],
+  ['a choice of them, which has grown to all,', 'limited', HOME, 1],
+] as const)('an import of %s that found nobody keeps its button', async (_, access, route, imports) => {
+  jest.spyOn(permissions, 'check').mockResolvedValueOnce(access).mockResolvedValue('granted');
   const { dispatch, events } = await open();
   await dispatch(imported());
   await act(() => jest.advanceTimersByTimeAsync(1000));
   await dispatch(goBackAction());
   await press('Contacts du téléphone');
-  expect(routeInFront()?.name).toBe(FOUND);
-  expect(events('contacts imported')).toEqual([]);
+  expect(routeInFront()?.name).toBe(route);
+  expect(events('contacts imported')).toHaveLength(imports);
 });
 
 test.each<[string, ApiResponse | undefined, 'active' | 'inactive', Partial<User>?]>([

@@ -15,6 +15,7 @@ import { trackUserInteraction } from '@/tracking/trackUserInteraction';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useTimeout } from '@/ui/hooks/useTimeout';
+import { mayReadContacts } from '../findContacts/mayReadContacts';
 import { t } from './texts';
 
 // By then the list of those found covers this screen, which changes unseen.
@@ -36,11 +37,13 @@ export function useContactImport() {
   const status = useTypedSelector(PotentialSponsorsSelectors.statusType);
   const potentialSponsors = useTypedSelector(PotentialSponsorsSelectors.validPotentialSponsor);
   const permission = useRef<PermissionStatus>(undefined);
+  const hasSharedChoice = useRef(false);
   const [hasFoundSponsors, setFoundSponsors] = useState(false);
   const [showSuggestions, setShowSuggestions] = useState(false);
 
   useDidFocus(async () => {
     permission.current = await permissions.check('contacts');
+    hasSharedChoice.current ||= permission.current === 'limited';
   });
 
   const openPotentialSponsors = () => dispatch(navigateToPotentialSponsorsScreen());
@@ -58,7 +61,9 @@ export function useContactImport() {
 
   async function requestPermissions() {
     trackQvlEvent('referral - connect address book clicked', { page: 'onboarding', address_book_type: 'mobileApp' });
-    if ((await askContactsPermission()) === 'granted') {
+    const answer = await askContactsPermission();
+    hasSharedChoice.current ||= answer === 'limited';
+    if (mayReadContacts(answer)) {
       trackUserInteraction(TOUCH.ALERT_ALLOW_IMPORT_CONTACTS);
       fetchContacts();
     } else {
@@ -68,9 +73,10 @@ export function useContactImport() {
   }
 
   function importContacts() {
-    if (status === 'RESOLVED') openPotentialSponsors();
-    else if (permission.current === 'granted') fetchContacts();
-    // Limited access too: it may have been widened since the check, and if not, the member is told how.
+    // A choice of contacts in which nobody was found may have been widened since, even to all of them.
+    const isOutdated = hasSharedChoice.current && !potentialSponsors.length;
+    if (status === 'RESOLVED' && !isOutdated) openPotentialSponsors();
+    else if (mayReadContacts(permission.current)) fetchContacts();
     else if (permission.current) void requestPermissions();
   }
 

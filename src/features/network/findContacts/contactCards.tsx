@@ -11,12 +11,14 @@ import { PotentialSponsorsSlice } from '@/domain/network/store/PotentialSponsors
 import { checkAndSafeRequest } from '@/forms/camera/checkAndSafeRequest';
 import { formatDate } from '@/i18n/dates/formatDate';
 import { navigateToAddressBook } from '@/navigation/destinations/sponsorship';
+import { permissions } from '@/platform/permissions/permissions';
 import { IconContactBook, IconDirectory, IconFacebookCircle, IconOtherSocial } from '@/theme/icons/icons';
 import { COLORS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { CARD_ICON_SIZE, FindContactsCard, type FindContactsCardProps } from './FindContactsCard';
+import { mayReadContacts } from './mayReadContacts';
 import { facebookT, inviteT, phoneT } from './texts';
 
 const { setContactSyncTimestamps } = CurrentUserSlice.actions;
@@ -31,13 +33,16 @@ const requestSuggestions = () => PotentialSponsorsSlice.actions.requestPotential
 const getLastSyncLabel = (date?: number) =>
   date ? `${phoneT('lastSync')}: ${formatDate(date, phoneT('lastSyncDate'))}` : undefined;
 
-const askContactsPermission = () =>
-  checkAndSafeRequest('contacts', {
+async function askContactsPermission() {
+  const status = await permissions.check('contacts');
+  if (mayReadContacts(status)) return status;
+  return checkAndSafeRequest('contacts', {
     title: phoneT('contactspermission.title'),
     message: phoneT('contactspermission.desc'),
     openSettingsLabel: phoneT('contactspermission.settings'),
     buttons: [{ text: phoneT('contactspermission.no') }, { text: phoneT('contactspermission.yes') }],
   });
+}
 
 export function FindContactAddressBookCard({ onPressed, ...card }: SyncingProps) {
   const dispatch = useDispatch();
@@ -51,7 +56,7 @@ export function FindContactAddressBookCard({ onPressed, ...card }: SyncingProps)
   async function press() {
     const answer = askContactsPermission();
     onPressed?.();
-    if ((await answer) !== 'granted') return;
+    if (!mayReadContacts(await answer)) return;
     dispatch(setContactSyncTimestamps('adressBook'));
     dispatch(PhoneContactsSlice.actions.request());
   }
