@@ -8,12 +8,14 @@ import { clearMemberFiles } from '@/platform/files/clearMemberFiles';
 import { errorReporting } from '@/platform/reporting/errorReporting';
 import { signOutOfSignInKits } from '@/platform/signIn/signInKits';
 import { clearCookiesAnyway, clearWebData } from '@/platform/web/cookies';
+import { forgetOpenPages } from './signIn/getSessionTokenFromOIDCProvider';
 
 const { logoutSuccess } = CurrentUserSlice.actions;
 
 /** All that is left of the member outside the store. */
 function* clearDevice() {
   errorReporting.setUser(null);
+  forgetOpenPages();
   // Nobody waits for it: the member's pages may still be closing, and a web view may hang.
   yield* spawn(attempt, clearWebData);
   yield* all([call(signOutOfSignInKits), call(clearCookiesAnyway), call(clearMemberFiles)]);

@@ -9,6 +9,7 @@ import { appleKit } from '@/platform/signIn/signInKits';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { accounts } from '@sandbox/accounts';
 import { withSandbox } from '@sandbox/withSandbox';
+import { fetchOneHop } from '@test/fetchOneHop';
 import { startStore, type StoreOptions } from '@test/startStore';
 import { untilAction } from '@test/untilAction';
 import { LoginSlice } from '../../store/LoginSlice';
@@ -21,14 +22,15 @@ jest.mock('@/services/realtime/init');
 jest.mock('@/app/snapshot/observeState', () => ({ observeState() {} }));
 
 const sandbox = withSandbox();
-const { request, requestAppleSignIn, requestGoogleSignIn, cancel, failure, success } = LoginSlice.actions;
-const { logoutSuccess, setLoggedIn, setSessionToken } = CurrentUserSlice.actions;
+const { request, requestAppleSignIn, requestFacebookSignIn, requestGoogleSignIn } = LoginSlice.actions;
+const { requestRefreshGoogleSignIn, cancel, failure, refreshSuccess, success } = LoginSlice.actions;
+const { logoutRequest, logoutSuccess, setLoggedIn, setSessionToken } = CurrentUserSlice.actions;
 
 async function signIn(attempt: Action, options: StoreOptions = {}) {
   const { store, actions } = startStore({ sandbox, ...options });
   store.dispatch(setSessionToken({ sessionToken: 'older' }));
   store.dispatch(attempt);
-  await untilAction(actions, setLoggedIn, failure);
+  await untilAction(actions, setLoggedIn, refreshSuccess, failure);
   const { Login, currentUser, Toast } = store.getState();
   return { store, actions, Login, currentUser, toasts: Toast.messages.map(({ text }) => text) };
 }
@@ -170,6 +172,34 @@ describe('a provider', () => {
       warnings,
     );
   });
+
+  test.each([
+    ['signs a visitor in', undefined, requestGoogleSignIn(), 'RESOLVED'],
+    ['signs in a visitor who has pressed another provider', undefined, requestFacebookSignIn(), 'RESOLVED'],
+    ['gives a member who confirms who they are no other session', undefined, requestRefreshGoogleSignIn(), 'REJECTED'],
+    ['lets nobody in after a logout', logoutRequest({ logoutAPI: false }), requestGoogleSignIn(), 'REJECTED'],
+  ])(
+    'a page that was left, and is shown again in place of the next one, %s',
+    async (_, logout, attempt, statusType) => {
+      const nextOf = async (url: string) => {
+        const answer: any = await fetchOneHop(url, { headers: {}, redirect: 'manual' });
+        return answer.headers.get('location');
+      };
+      const pages: string[] = [];
+      jest.spyOn(authSession, 'open').mockImplementation(async (url) => {
+        pages.push(url);
+        return pages.length === 1 ? undefined : nextOf(await nextOf(`${pages[0]}&login_hint=${accounts.host.email}`));
+      });
+
+      const { store, actions, Login } = await signIn(requestGoogleSignIn());
+      expect(Login.statusType).toBe('REJECTED');
+      if (logout) {
+        store.dispatch(logout);
+        await untilAction(actions, logoutSuccess);
+      }
+      expect((await signIn(attempt)).Login.statusType).toBe(statusType);
+    },
+  );
 
   test('Apple’s answer reaches the server whole', async () => {
     const fullName = { givenName: 'Zoé', familyName: 'A & B' };
