@@ -27,7 +27,11 @@ function settingsOf(env: Env) {
 function kitsOf(env: Env) {
   const { FACEBOOK_APP_ID: appID, FACEBOOK_CLIENT_TOKEN: clientToken, GOOGLE_IOS_URL_SCHEME: iosUrlScheme } = env;
   return [
-    appID && ['react-native-fbsdk-next', { appID, clientToken, displayName: 'Quorvel', scheme: `fb${appID}` }],
+    // Without a token its first use ends the application of an Android phone, be it at a logout.
+    appID && [
+      'react-native-fbsdk-next',
+      { appID, clientToken: clientToken || 'none', displayName: 'Quorvel', scheme: `fb${appID}` },
+    ],
     iosUrlScheme && ['@react-native-google-signin/google-signin', { iosUrlScheme }],
     (env.GOOGLE_SERVICES_JSON || env.GOOGLE_SERVICES_PLIST) && '@react-native-firebase/app',
     // With a wrong key Android's map stays blank; with none it ends the application.

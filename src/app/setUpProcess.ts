@@ -16,6 +16,7 @@ export function setUpProcess() {
   initSentry();
   configureSignInKits({
     googleClientId: buildSettings.GOOGLE_AUTH_CLIENT_ID,
+    googleIosUrlScheme: buildSettings.GOOGLE_IOS_URL_SCHEME,
     facebookAppId: buildSettings.FACEBOOK_APP_ID,
   });
   installTextDetails();

@@ -22,21 +22,29 @@ export interface AppleUserData {
   email: string | null;
 }
 
-let isFacebookConfigured = false;
+/** By account: a sign-in that finds no member may have used up the one time. The sign-up that follows still needs them. */
+const toldNames = new Map<string, AppleUserData['fullName']>();
+
+let facebookId = '';
 let isGoogleConfigured = false;
 
-export function configureSignInKits({ googleClientId = '', facebookAppId = '' }) {
+export function configureSignInKits({ googleClientId = '', googleIosUrlScheme = '', facebookAppId = '' }) {
+  // An iPhone has a client id of its own, which its scheme spells backwards. Firebase's file needn't hold it.
+  const iosClientId = googleIosUrlScheme.split('.').reverse().join('.');
   // In a build without Google's keys the kit of iOS fails here. That of Android can't even sign out without this.
-  isGoogleConfigured = !!googleClientId || device.system === 'android';
-  if (isGoogleConfigured) GoogleSignin.configure({ webClientId: googleClientId });
-  // The kit throws on an empty id, and a build without Facebook must still start.
-  isFacebookConfigured = !!facebookAppId;
-  if (isFacebookConfigured) Settings.setAppID(facebookAppId);
+  isGoogleConfigured = device.system === 'android' || !!(googleClientId && iosClientId);
+  if (isGoogleConfigured) GoogleSignin.configure({ webClientId: googleClientId, iosClientId });
+  // Facebook's kit stays untouched at the start: on Android its first use waits for Google's services and Facebook's
+  // application.
+  facebookId = facebookAppId;
 }
 
-/** Otherwise the next person to choose Facebook or Google on this phone would be let in as the last one. */
+/**
+ * Otherwise the next person to choose Facebook or Google on this phone would be let in as the last one, whom the kits
+ * remember from one start to the next.
+ */
 export async function signOutOfSignInKits() {
-  const facebook = async () => isFacebookConfigured && LoginManager.logOut();
+  const facebook = async () => facebookId && LoginManager.logOut();
   await Promise.all([facebook(), GoogleSignin.signOut()]);
 }
 
@@ -67,14 +75,15 @@ export const googleKit = {
 
 export const facebookKit = {
   async logIn(permissions: string[]): Promise<{ isCancelled: boolean }> {
-    if (!isFacebookConfigured) throw new Error('This build has no Facebook application id');
+    if (!facebookId) throw new Error('This build has no Facebook application id');
+    Settings.setAppID(facebookId);
     // The kit doesn't start by itself: Facebook hears nothing of those who never choose it.
     Settings.initializeSDK();
     return LoginManager.logInWithPermissions(permissions);
   },
   /** A plain record, which the store can hold. */
   async getAccessToken(): Promise<FacebookAccessToken | undefined> {
-    const token = isFacebookConfigured && (await AccessToken.getCurrentAccessToken());
+    const token = facebookId && (await AccessToken.getCurrentAccessToken());
     return token ? { accessToken: token.accessToken, userID: token.userID } : undefined;
   },
 };
@@ -82,6 +91,10 @@ export const facebookKit = {
 export const appleKit = {
   isSupported: () => device.system === 'ios',
   /** Fails when the person cancels. */
-  signIn: (options: { state?: string }): Promise<AppleUserData> =>
-    signInAsync({ ...options, requestedScopes: [AppleAuthenticationScope.FULL_NAME, AppleAuthenticationScope.EMAIL] }),
+  async signIn(options: { state?: string }): Promise<AppleUserData> {
+    const requestedScopes = [AppleAuthenticationScope.FULL_NAME, AppleAuthenticationScope.EMAIL];
+    const answer = await signInAsync({ ...options, requestedScopes });
+    if (answer.fullName?.givenName || answer.fullName?.familyName) toldNames.set(answer.user, answer.fullName);
+    return { ...answer, fullName: toldNames.get(answer.user) ?? null };
+  },
 };

@@ -1,7 +1,7 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { signInAsync } from 'expo-apple-authentication';
-import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
-import { configureSignInKits } from '@/platform/signIn/signInKits';
+import { AccessToken, LoginManager, Settings } from 'react-native-fbsdk-next';
+import { appleKit, configureSignInKits } from '@/platform/signIn/signInKits';
 import { getTokenFromProvider } from './getTokenFromProvider';
 
 const google = GoogleSignin.signIn as jest.Mock;
@@ -11,7 +11,12 @@ const facebookToken = AccessToken.getCurrentAccessToken as jest.Mock;
 
 beforeEach(() => {
   jest.clearAllMocks();
-  configureSignInKits({ googleClientId: '1', facebookAppId: '1' });
+  configureSignInKits({ googleClientId: '1', googleIosUrlScheme: 'com.google.1', facebookAppId: '1' });
+});
+
+test('the start tells Google’s kit both of its clients, and leaves Facebook’s alone', () => {
+  expect(GoogleSignin.configure).toHaveBeenCalledWith({ webClientId: '1', iosClientId: '1.google.com' });
+  expect(Settings.setAppID).not.toHaveBeenCalled();
 });
 
 test('each kit gives its token, Google’s after forgetting the last account', async () => {
@@ -42,8 +47,16 @@ test.each([
   await expect(getTokenFromProvider(provider)).rejects.toThrow(words);
 });
 
-test('an iPhone’s build without Google’s keys never calls the kit, which would end the application', async () => {
-  configureSignInKits({});
+test.each([{}, { googleClientId: '1' }])('an iPhone never calls the kit with %j, which would end it', async (keys) => {
+  configureSignInKits(keys);
   await expect(getTokenFromProvider('google')).rejects.toThrow('connexion avec Google');
   expect(google).not.toHaveBeenCalled();
+});
+
+test('a sign-up gets the name that Apple has told to an earlier sign-in', async () => {
+  const fullName = { givenName: 'Zoé', familyName: 'Petit' };
+  apple.mockResolvedValueOnce({ user: 'zoe', fullName }).mockResolvedValueOnce({ user: 'zoe', fullName: {} });
+  apple.mockResolvedValueOnce({ user: 'max', fullName: {} });
+  const answers = [await appleKit.signIn({}), await appleKit.signIn({}), await appleKit.signIn({})];
+  expect(answers.map((answer) => answer.fullName)).toEqual([fullName, fullName, null]);
 });
