@@ -25,3 +25,8 @@ test.each([
   );
   expect([['android', 'ios'].filter(isLinked), isBundled]).toEqual([platforms, platforms]);
 });
+
+test('Android starts with our own limits on requests', () => {
+  const autolinking = ['node_modules/expo/bin/autolinking', 'resolve', '--json', '--platform', 'android'];
+  expect(JSON.stringify(printedBy('public', ...autolinking))).toContain('com.quorvel.requests.RequestsPackage');
+});

@@ -10,9 +10,13 @@ export interface UploadOptions {
   headers?: HeaderValues;
 }
 
-const http = createHttpClient(serviceDefaults, {
-  monitors: [(response) => logger.debug(`[###### ${response.config?.url} ######]`, response)],
-});
+// Android counts the whole call, and photos share the line: on a slow one, half a minute would let none of them through.
+const TIMEOUT_MS = 120_000;
+
+const http = createHttpClient(
+  { ...serviceDefaults, timeout: TIMEOUT_MS },
+  { monitors: [(response) => logger.debug(`[###### ${response.config?.url} ######]`, response)] },
+);
 
 /** The outside service that stores pictures. It is told nothing of the member. */
 export const uploadApi = {
