@@ -132,6 +132,7 @@ export const configOf = (env: Env): ExpoConfig => ({
     './plugins/withOneFileProvider',
     './plugins/withFirebasePods',
     './plugins/withInstallOnRequest',
+    './plugins/withoutPickerLock',
     './plugins/withBuildMemory',
     './plugins/withMeasuredWidths',
     ['expo-build-properties', { ios: IOS_BUILD }],

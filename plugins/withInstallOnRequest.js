@@ -1,11 +1,7 @@
-const { readFileSync, writeFileSync } = require('node:fs');
-const { dirname, join } = require('node:path');
-const { withDangerousMod } = require('expo/config-plugins');
+const amendLibrary = require('./amendLibrary');
 
-const MODULE_SOURCE = join(
-  dirname(require.resolve('expo-in-app-updates/package.json')),
-  'android/src/main/java/expo/modules/inappupdates/ExpoInAppUpdatesModule.kt',
-);
+const MODULE_SOURCE =
+  require.resolve('expo-in-app-updates/android/src/main/java/expo/modules/inappupdates/ExpoInAppUpdatesModule.kt');
 
 const INSTALL_AT_ONCE = /\n\s*\/\/ Trigger user action to complete the update\s*appUpdateManager\.completeUpdate\(\)/;
 const NEXT_DEFINITION = 'OnActivityResult {';
@@ -27,14 +23,9 @@ function installOnRequest(source) {
   return source.replace(INSTALL_AT_ONCE, '').replace(NEXT_DEFINITION, INSTALL_FUNCTION + NEXT_DEFINITION);
 }
 
-function amendLibrary(mod) {
-  writeFileSync(MODULE_SOURCE, installOnRequest(readFileSync(MODULE_SOURCE, 'utf8')));
-  return mod;
-}
-
 /**
  * Left to itself the library restarts the application the moment a download ends, whatever the member is typing, and has
  * no call to install later. This amends its Android source, so that the member chooses.
  */
-module.exports = (config) => withDangerousMod(config, ['android', amendLibrary]);
+module.exports = (config) => amendLibrary(config, 'android', MODULE_SOURCE, installOnRequest);
 Object.assign(module.exports, { installOnRequest, MODULE_SOURCE });
