@@ -127,6 +127,7 @@ export const configOf = (env: Env): ExpoConfig => ({
     './plugins/withoutPastIntents',
     './plugins/withoutRestarts',
     './plugins/withSharingApps',
+    './plugins/withReturningMaps',
     './plugins/withOutsideAddresses',
     './plugins/withPhotoPermission',
     './plugins/withOneFileProvider',

@@ -9,10 +9,10 @@ export const markerCommands = { redraw: jest.fn() };
 type Props = ViewProps & { ref?: Ref<object>; onMapReady?(): void };
 
 /** Ready at once. Its events are the library's: `fireEvent(screen.getByTestId('map-surface'), 'panDrag')`. */
-function Map({ ref, onMapReady, ...props }: Props) {
+function Map({ ref, ...props }: Props) {
   useImperativeHandle(ref, () => mapCommands);
   // oxlint-disable-next-line react/exhaustive-deps
-  useEffect(() => onMapReady?.(), []);
+  useEffect(() => props.onMapReady?.(), []);
   return <View {...props} />;
 }
 

@@ -37,8 +37,8 @@ export type MapProps = StartRegion & {
   onPress?(coordinate: Coordinate): void;
   /** Again and again while the member drags. */
   onPanDrag?(): void;
-  /** At the end of any move, the member's or not. */
-  onRegionChangeComplete?(region: MapRegion): void;
+  /** At the end of any move. Android's map alone says which are the member's. */
+  onRegionChangeComplete?(region: MapRegion, isGesture?: boolean): void;
   /** The shapes of `mapShapes`. */
   children?: ReactNode;
 };

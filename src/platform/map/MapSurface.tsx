@@ -17,6 +17,8 @@ export function MapSurface({ ref, onPress, onPanDrag, onRegionChangeComplete, ..
   return (
     <LibraryMap
       {...props}
+      // Given both, either system's map would start on the initial one, and stay there.
+      initialRegion={props.region ?? props.initialRegion}
       ref={ref as Ref<LibraryMap>}
       testID="map-surface"
       style={StyleSheet.absoluteFill}
@@ -33,7 +35,7 @@ export function MapSurface({ ref, onPress, onPanDrag, onRegionChangeComplete, ..
       onPress={press}
       onMarkerPress={() => (markerPressedAt.current = Date.now())}
       onPanDrag={onPanDrag && (() => onPanDrag())}
-      onRegionChangeComplete={(region) => onRegionChangeComplete?.(region)}
+      onRegionChangeComplete={(region, details) => onRegionChangeComplete?.(region, details?.isGesture)}
     />
   );
 }

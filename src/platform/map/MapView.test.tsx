@@ -35,6 +35,31 @@ test('a move asked for before the map is ready is made once it is', () => {
   expect(mapCommands.animateToRegion.mock.calls).toEqual([[region, 0]]);
 });
 
+test('a map that Android makes anew goes where it was last sent, unless the member has moved it since', () => {
+  const map = createRef<MapHandle>();
+  render(<MapView ref={map} initialRegion={region} />);
+  const surface = screen.getByTestId('map-surface');
+  const movesOfNewMap = () => {
+    mapCommands.animateToRegion.mockClear();
+    fireEvent(surface, 'mapReady');
+    return mapCommands.animateToRegion.mock.calls;
+  };
+
+  map.current!.animateToRegion(region);
+  fireEvent(surface, 'regionChangeComplete', region, { isGesture: false });
+  expect(movesOfNewMap()).toEqual([[region, 500]]);
+  fireEvent(surface, 'regionChangeComplete', { ...region, latitude: 44 }, { isGesture: true });
+  expect(movesOfNewMap()).toEqual([]);
+  map.current!.animateToRegion(region, 0);
+  expect(movesOfNewMap()).toEqual([[region, 0]]);
+});
+
+test('a map that is given a region starts there', () => {
+  const closer = { ...region, latitudeDelta: 0.1 };
+  render(<MapView initialRegion={region} region={closer} />);
+  expect(screen.getByTestId('map-surface').props.initialRegion).toEqual(closer);
+});
+
 test('a map that can’t tell its boundaries gives none', async () => {
   const map = createRef<MapHandle>();
   render(<MapView ref={map} initialRegion={region} />);

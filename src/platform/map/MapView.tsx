@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import type { MapRegion } from '../position/Coordinate';
 import type { MapHandle, MapProps } from './MapProps';
 import { MapSurface } from './MapSurface';
 
@@ -13,18 +14,21 @@ type Props = MapProps & Pick<ViewProps, 'style' | 'testID' | 'aria-label'>;
  * centre.
  */
 export function MapView({ ref, style, testID = 'map', 'aria-label': label, onMapReady, ...props }: Props) {
-  const { scrollEnabled = true, zoomEnabled = true, onPress, region, initialRegion } = props;
+  const { scrollEnabled = true, zoomEnabled = true, onPress, onRegionChangeComplete, region, initialRegion } = props;
   const surface = useRef<MapHandle>(null);
   const isReady = useRef(false);
-  const pendingMove = useRef<() => void>(undefined);
+  /**
+   * Forgotten once the member moves the map, and otherwise made again whenever there is a new one: Android makes it anew
+   * each time that the screen comes back from under another.
+   */
+  const lastMove = useRef<() => void>(undefined);
 
   useImperativeHandle(
     ref,
     () => ({
       animateToRegion(target, duration = DEFAULT_DURATION) {
-        const move = () => surface.current?.animateToRegion(target, duration);
-        if (isReady.current) move();
-        else pendingMove.current = move;
+        lastMove.current = () => surface.current?.animateToRegion(target, duration);
+        if (isReady.current) lastMove.current();
       },
       getMapBoundaries: async () => surface.current?.getMapBoundaries().catch(() => undefined),
     }),
@@ -33,9 +37,13 @@ export function MapView({ ref, style, testID = 'map', 'aria-label': label, onMap
 
   function becomeReady() {
     isReady.current = true;
-    pendingMove.current?.();
-    pendingMove.current = undefined;
+    lastMove.current?.();
     onMapReady?.();
+  }
+
+  function comeToRest(shownRegion: MapRegion, isGesture?: boolean) {
+    if (isGesture) lastMove.current = undefined;
+    onRegionChangeComplete?.(shownRegion);
   }
 
   const { latitude, longitude } = (region ?? initialRegion)!;
@@ -45,7 +53,13 @@ export function MapView({ ref, style, testID = 'map', 'aria-label': label, onMap
   const frameProps = { testID, 'aria-label': label, style: [styles.frame, style] };
   const map = (
     <View style={[StyleSheet.absoluteFill, isStill && styles.untouchable]}>
-      <MapSurface {...props} {...{ scrollEnabled, zoomEnabled }} ref={surface} onMapReady={becomeReady} />
+      <MapSurface
+        {...props}
+        {...{ scrollEnabled, zoomEnabled }}
+        ref={surface}
+        onMapReady={becomeReady}
+        onRegionChangeComplete={comeToRest}
+      />
     </View>
   );
   if (!isStill || !onPress) {
