@@ -68,6 +68,11 @@ test('the onboarding ends once, on the service’s own page', async () => {
   expect(load).toHaveBeenCalledTimes(2);
 });
 
+test('the onboarding shows what it films within its page, at once', async () => {
+  await open(navigateToStripeAccountScreenWebview(`${BANK}/start`));
+  expect(shownWebView()).toMatchObject({ allowsInlineMediaPlayback: true, mediaPlaybackRequiresUserAction: false });
+});
+
 test.each([
   [`${OWN}/uk/post/lit?app.transaction.success=1`, true, 'OPTIONS_MODAL'],
   [`${OWN}/fr/annonce/lit?app.transaction.success=0`, false, 'HELP'],

@@ -21,6 +21,9 @@ export default function StripeAccountScreenWebView() {
     <WebPageScreen
       url={url}
       title={t('title')}
+      // The provider films identity papers in the page: without these an iPhone lays its own player over the picture.
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
       ends={[{ on: ['next__ui__stripe-account__status', 'next__ui__booking__your-bookings'], act: finish }]}
     />
   );
