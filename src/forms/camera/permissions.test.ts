@@ -5,6 +5,7 @@ import { playedPhone } from '@/platform/playedPhone';
 import { checkAndSafeRequest } from './checkAndSafeRequest';
 import { checkCameraPermissions } from './checkCameraPermissions';
 import { checkGalleryPermissions } from './checkGalleryPermissions';
+import { explainRefusal } from './explainRefusal';
 import type { PermissionRequestTexts } from './PermissionRequestTexts';
 
 jest.mock('@/platform/permissions/permissions', () => require('@/platform/permissions/permissions.web'));
@@ -127,4 +128,15 @@ test.each<[PermissionStatus, string, { hasSettings?: boolean; label?: string }, 
   );
   await jest.runAllTimersAsync();
   expect(heard).toBe(expected);
+});
+
+test.each([
+  ['E_NO_CAMERA_PERMISSION', true, [CAMERA, 'settings']],
+  ['E_NO_LIBRARY_PERMISSION', true, [PHOTOS, 'settings']],
+  ['E_NO_IMAGE_DATA_FOUND', false, []],
+])('a pick that ends with %s is for want of a permission: %s', async (code, isRefusal, expected) => {
+  const seen = phone('ios', 'blocked', YES);
+  expect(explainRefusal(Object.assign(new Error(), { code }))).toBe(isRefusal);
+  await jest.runAllTimersAsync();
+  expect(seen).toEqual(expected);
 });

@@ -1,11 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState, type ReactNode } from 'react';
 import CropPicker from 'react-native-image-crop-picker';
+import { Alert } from '@/platform/dialogs/Alert';
+import { playedPhone } from '@/platform/playedPhone';
 import { errorReporting } from '@/platform/reporting/errorReporting';
 import { Text } from '@/theme/Text';
 import { Button } from '@/ui/button/Button';
 import { renderScreen } from '@test/renderScreen';
 import { FileUploadInput } from '../upload/FileUploadInput';
+import { pickImage } from './pickImage';
 import { withCameraCapability } from './withCameraCapability';
 
 jest.mock('@/platform/permissions/permissions', () => require('@/platform/permissions/permissions.web'));
@@ -60,6 +63,16 @@ test.each([
   expect(screen.queryAllByText(FAILURE)).toHaveLength(times);
   expect(report).toHaveBeenCalledTimes(times);
   expect(onImageSelected).not.toHaveBeenCalled();
+});
+
+test('a refusal of long ago leads to the settings, and is no failure', async () => {
+  playedPhone().permissions = { camera: 'blocked' };
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation();
+  openCamera.mockRejectedValue(Object.assign(new Error(), { code: 'E_NO_CAMERA_PERMISSION' }));
+  expect(await pickImage('camera', {})).toBeUndefined();
+  await act(async () => {});
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(report).not.toHaveBeenCalled();
 });
 
 test('the upload input takes one uncropped photo, even when disabled, and lets go of it', async () => {

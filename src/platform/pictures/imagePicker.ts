@@ -15,6 +15,8 @@ export interface ImageParams {
   /** A larger picture is scaled down to fit. */
   compressImageMaxWidth?: number;
   compressImageMaxHeight?: number;
+  /** From 0 to 1. Without it Android takes 1, whose files are three times those of an iPhone. */
+  compressImageQuality?: number;
   includeBase64?: boolean;
   useFrontCamera?: boolean;
   /** The library then gives a list, of at most `maxFiles` unless that is 0. */

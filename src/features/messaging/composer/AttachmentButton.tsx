@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import type { MessageAttachment } from '@/domain/messaging/model/Message';
+import { explainRefusal } from '@/forms/camera/explainRefusal';
 import { Keyboard } from '@/platform/input/Keyboard';
 import { errorReporting } from '@/platform/reporting/errorReporting';
 import { tellFailure, withdrawFailure } from '@/services/answers/askAndTell';
@@ -48,6 +49,7 @@ export function AttachmentButton({ maximumAttachments, onAttachmentsSelected, on
       const picked = await pickAttachments(source, maximumAttachments);
       if (picked.length) onAttachmentsSelected(picked);
     } catch (error) {
+      if (explainRefusal(error)) return;
       errorReporting.captureException(error);
       dispatch(tellFailure(failureToast));
     }

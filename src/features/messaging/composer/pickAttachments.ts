@@ -31,6 +31,7 @@ export async function pickAttachments(source: AttachmentSource, maxCount: number
     maxFiles: maxCount,
     compressImageMaxWidth: LONGEST_SIDE,
     compressImageMaxHeight: LONGEST_SIDE,
+    compressImageQuality: 0.8,
   });
   return Promise.all([picked ?? []].flat().map(toPicture));
 }
