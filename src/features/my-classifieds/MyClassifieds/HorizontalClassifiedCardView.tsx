@@ -141,10 +141,11 @@ const { SPACING_4, SPACING_8, SPACING_12, SPACING_16, SPACING_24 } = METRICS;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: SPACING_8, paddingLeft: SPACING_24, paddingRight: SPACING_16 },
   card: { flex: 1, flexDirection: 'row' },
-  // On a narrow phone the picture gives way, or no word of the title would fit.
+  // On a narrow phone the picture gives way, or no word of the title would fit. A percentage as `maxWidth` would leave a
+  // gap on phones, which also take it from the row around the card.
   picture: {
-    width: PICTURE_WIDTH,
-    maxWidth: IS_NARROW ? '46%' : '56%',
+    width: IS_NARROW ? '46%' : '56%',
+    maxWidth: PICTURE_WIDTH,
     minHeight: HEIGHT,
     borderRadius: METRICS.GRID_8,
     overflow: 'hidden',

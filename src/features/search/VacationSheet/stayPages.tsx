@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { hasLargeLetters } from '@/theme/Text';
 import { METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
 import type { Period } from '@/ui/calendar/Period';
@@ -44,16 +45,25 @@ export function CounterInput({ value, onChange }: { value: number; onChange(coun
 function AnswerButtons({ text, onPress, onSkip }: { text: string; onPress(): void; onSkip(): void }) {
   return (
     <View style={styles.buttons}>
-      <Button type="secondary" text={t('pages.bypass')} onPress={() => onSkip()} style={styles.skip} />
+      <Button
+        type="secondary"
+        text={t('pages.bypass')}
+        onPress={() => onSkip()}
+        // Large letters need more than its share.
+        style={!hasLargeLetters() && styles.skip}
+      />
       <Button text={text} onPress={() => onPress()} style={styles.main} />
     </View>
   );
 }
 
+const SKIP_WIDTH = 96;
+
 const styles = StyleSheet.create({
   counter: { flex: 1, justifyContent: 'space-between', paddingHorizontal: METRICS.SPACING_24 },
   buttons: { flexDirection: 'row', gap: METRICS.SPACING_12 },
-  // On a narrow phone a third of the row would break its word in two.
-  skip: { flex: 1, minWidth: 96 },
-  main: { flex: 2 },
+  // A third of the row, but on a narrow phone that would break its word in two. Not by `flex` and `minWidth`: a phone would
+  // add the share to it.
+  skip: { flexGrow: 1, flexBasis: SKIP_WIDTH },
+  main: { flexGrow: 2, flexShrink: 1, flexBasis: 2 * SKIP_WIDTH },
 });

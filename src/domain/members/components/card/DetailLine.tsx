@@ -47,7 +47,8 @@ const styles = StyleSheet.create({
   icon: { height: LINE_HEIGHT, justifyContent: 'center' },
   frame: { flexShrink: 1, overflow: 'hidden' },
   facts: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -(DOT_SIZE + 2 * GAP) },
-  fact: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  // Not by `maxWidth`: a phone takes its percentage from the frame, which is narrower by the dot.
+  fact: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   dot: {
     marginHorizontal: GAP,
     width: DOT_SIZE,

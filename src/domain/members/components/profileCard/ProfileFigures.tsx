@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { MAX_TIGHT_FONT_SCALE, Text } from '@/theme/Text';
+import { MAX_TIGHT_FONT_SCALE, MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { getProfileRatingLabel } from '@/ui/rating/ratingWords';
 import type { Summary } from './ProfileCardProps';
@@ -21,12 +21,13 @@ interface Props extends Figures {
 export function ProfileFigures(props: Props) {
   const { sponsorsCount, yearOfRegistration, reviews, valueSize, numberOfLines, drawRating, style } = props;
   if ((sponsorsCount ?? yearOfRegistration ?? reviews ?? null) === null) return null;
+  const hasBothCounts = typeof sponsorsCount === 'number' && typeof yearOfRegistration === 'number';
 
   const figure = (label: string, { value, star }: { value: string | number; star?: ReactNode }) => (
-    <View style={[styles.figure, !!star && styles.rating]}>
+    <View style={[styles.figure, !!star && hasBothCounts && styles.besideTwo]}>
       <View style={styles.value}>
         {star}
-        <Text size={valueSize} fontWeight={700} style={styles.number}>
+        <Text size={valueSize} fontWeight={700} maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE} style={styles.number}>
           {value}
         </Text>
       </View>
@@ -58,8 +59,8 @@ export function ProfileFigures(props: Props) {
 const styles = StyleSheet.create({
   figures: { flexDirection: 'row', alignSelf: 'stretch' },
   figure: { flex: 1, alignItems: 'center' },
-  // A third of a phone would cut its label.
-  rating: { minWidth: '46%' },
+  // 46 %: a third of a phone would cut its label. Not by `minWidth`: a phone adds a share to it, and cuts the others' labels.
+  besideTwo: { flex: 46 / 27 },
   value: { flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_4 },
   number: { color: COLORS.BLACK },
   label: { maxWidth: '100%', color: COLORS.GREY_3, textAlign: 'center' },
