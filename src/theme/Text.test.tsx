@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { Text, type TextProps } from './Text';
 import { FONTS } from './tokens';
 
@@ -13,7 +14,11 @@ test.each<[TextProps, number, string]>([
   [{ style: { fontStyle: 'italic' }, fontWeight: 600 }, 16, 'Satoshi-BoldItalic'],
 ])('%j is drawn at %d in %s, and neither weight nor slant reaches the platform', (props, fontSize, fontFamily) => {
   render(<Text {...props}>Hello</Text>);
-  expect(screen.getByText('Hello').props.style).toEqual({ fontSize, fontFamily });
+  expect(screen.getByText('Hello').props.style).toEqual({
+    fontSize,
+    fontFamily,
+    ...(Platform.OS === 'android' && { includeFontPadding: false }),
+  });
 });
 
 test('what a text was given replaces what its children ask for, and the rest stays theirs', () => {

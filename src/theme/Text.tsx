@@ -73,6 +73,18 @@ export const upToLines = (count: number) => (hasLargeLetters() || IS_NARROW ? co
 const withRoomForLastLine = (lineHeight: number | undefined) =>
   Platform.OS === 'ios' && lineHeight ? { lineHeight: lineHeight - 0.01 } : undefined;
 
+/** Android leaves room for the tallest letters of the whole font: without a line height, words would stand too low. */
+const withoutFontPadding = () => (Platform.OS === 'android' ? { includeFontPadding: false } : undefined);
+
+// In whole pixels: with parts of one, Android would draw hardly anything in the lower padding.
+const TAIL = PixelRatio.roundToNearestPixel(2);
+
+/**
+ * For lines hardly higher than their letters, whose tails and accents leave the text's box: a phone cuts them off there. The
+ * margin takes the room back.
+ */
+export const ROOM_FOR_TAILS = { paddingVertical: TAIL, marginVertical: -TAIL };
+
 /** The one component that draws text. It sets no colour. */
 export const Text = betterForwardRef<PlatformText, TextProps>(function Text(props, ref) {
   const { as: TextComponent = PlatformText, size, fontWeight, fontFamily, style, children, ...rest } = props;
@@ -80,7 +92,7 @@ export const Text = betterForwardRef<PlatformText, TextProps>(function Text(prop
   const weight = fontWeight ?? (isFontWeight(styleWeight) ? styleWeight : 400);
   const face = getFontWeight(weight, fontFamily ?? DEFAULT_FONT);
   const font = { fontSize: toPoints(size), fontFamily: fontStyle === 'italic' ? italicOf(face) : face };
-  const drawnStyle = { ...font, ...ownStyle, ...withRoomForLastLine(ownStyle.lineHeight) };
+  const drawnStyle = { ...font, ...withoutFontPadding(), ...ownStyle, ...withRoomForLastLine(ownStyle.lineHeight) };
   const { maxFontSizeMultiplier } = rest;
   const content = passFontToChildren(children, { size, fontWeight, fontFamily, maxFontSizeMultiplier });
 

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { Text } from '@/theme/Text';
+import { ROOM_FOR_TAILS, Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
 import { FRANCE_PHONE_CODE } from '../country/countries';
 import { CountryCodeSelect } from '../country/CountryCodeSelect';
@@ -83,5 +83,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: METRICS.SPACING_16 },
   code: { flex: 1 },
   number: { flex: 2 },
-  note: { marginTop: METRICS.SPACING_4, fontSize: scale(12), lineHeight: scale(14), color: COLORS.PAPER_1 },
+  note: {
+    ...ROOM_FOR_TAILS,
+    marginTop: METRICS.SPACING_4 - ROOM_FOR_TAILS.paddingVertical,
+    fontSize: scale(12),
+    lineHeight: scale(14),
+    color: COLORS.PAPER_1,
+  },
 });

@@ -113,6 +113,8 @@ export function Button({
         backgroundRippleColor={colors.ripple}
         {...rest}
         disabled={isDisabled}
+        // Android fades each layer by itself: white words would melt into the colour behind them.
+        needsOffscreenAlphaCompositing={isDisabled}
         onPress={press}
         style={[
           styles.surface,

@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
     paddingRight: METRICS.SPACING_24,
   },
   besideButton: { paddingLeft: METRICS.SPACING_24 },
-  title: { flexShrink: 1, fontSize: 18, fontFamily: getFontWeight(600, DEFAULT_FONT) },
+  // Font and padding as `Text` gives them to all others.
+  title: { flexShrink: 1, fontSize: 18, fontFamily: getFontWeight(600, DEFAULT_FONT), includeFontPadding: false },
   shadow: { position: 'absolute', width: '100%', height: SHADOW_HEIGHT, pointerEvents: 'none' },
 });

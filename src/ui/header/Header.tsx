@@ -2,7 +2,7 @@ import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text } from '@/theme/Text';
+import { ROOM_FOR_TAILS, Text } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 
 /** Without the status bar. */
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   shadow: { boxShadow: `0 3px 4px ${COLORS.GREY_3}33` },
   center: { minWidth: '70%', flexShrink: 1, height: '100%', justifyContent: 'center' },
   titleRow: { flex: 1, flexDirection: 'row', justifyContent: 'center', paddingHorizontal: METRICS.SPACING_8 },
-  title: { flexShrink: 1, lineHeight: 19, textAlign: 'center' },
+  title: { ...ROOM_FOR_TAILS, flexShrink: 1, lineHeight: 19, textAlign: 'center' },
   // It takes only what the title leaves: by a hair less than its width, that would lose its last letters.
   spacer: { flex: 1 },
   slot: { position: 'absolute', bottom: 0, zIndex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -19,6 +19,8 @@ export interface IncrementalNumberInputProps {
 }
 
 const FONT_SIZE = 80;
+/** In a lower one an iPhone would draw the number too high. */
+const LINE_HEIGHT = 100;
 
 function readNumber(text: string) {
   const digits = /^\s*(\d+)/.exec(text)?.[1];
@@ -66,7 +68,13 @@ export function IncrementalNumberInput(props: IncrementalNumberInputProps) {
 const styles = StyleSheet.create({
   wrapper: { justifyContent: 'center', padding: METRICS.SPACING_16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: METRICS.GRID_16 },
-  plain: { minWidth: METRICS.GRID_48, minHeight: FONT_SIZE, fontSize: FONT_SIZE, lineHeight: FONT_SIZE },
+  plain: {
+    minWidth: METRICS.GRID_48,
+    minHeight: LINE_HEIGHT,
+    marginVertical: (FONT_SIZE - LINE_HEIGHT) / 2,
+    fontSize: FONT_SIZE,
+    lineHeight: LINE_HEIGHT,
+  },
   label: { marginTop: METRICS.SPACING_8, color: COLORS.BLACK, textAlign: 'center' },
   hidden: { opacity: 0 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconCheck, IconInformation } from '@/theme/icons/icons';
-import { Text, type TextProps } from '@/theme/Text';
+import { ROOM_FOR_TAILS, Text, type TextProps } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { RichText } from '../text/RichText';
 import { TouchableOpacity } from '../touch/TouchableOpacity';
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   check: { marginTop: METRICS.SPACING_2 },
   line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_8 },
   text: { flexShrink: 1, color: COLORS.BLACK },
-  tooltip: { lineHeight: 12, color: COLORS.WHITE },
+  tooltip: { ...ROOM_FOR_TAILS, lineHeight: 12, color: COLORS.WHITE },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewProps } from 'react-native';
-import { MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
+import { MAX_TITLE_FONT_SCALE, ROOM_FOR_TAILS, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import type { TrackingLabelProps } from '../touch/reportLabel';
 import { TrackedTouchableOpacity } from '../touch/TrackedTouchableOpacity';
@@ -64,5 +64,11 @@ const styles = StyleSheet.create({
   round: { borderRadius: 50, paddingVertical: METRICS.SPACING_8, paddingHorizontal: METRICS.SPACING_16 },
   icon: { marginRight: METRICS.SPACING_4 },
   text: { flexShrink: 1, fontSize: 14, lineHeight: 20, minHeight: 20 },
-  smallText: { flexShrink: 1, fontSize: 12, lineHeight: 14, minHeight: 14 },
+  smallText: {
+    ...ROOM_FOR_TAILS,
+    flexShrink: 1,
+    fontSize: 12,
+    lineHeight: 14,
+    minHeight: 14 + 2 * ROOM_FOR_TAILS.paddingVertical,
+  },
 });

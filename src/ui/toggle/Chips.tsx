@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconCheck, IconCross } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { ROOM_FOR_TAILS, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { BackgroundRippleColor } from '../touch/BackgroundRippleColor';
 import type { TrackingLabelProps } from '../touch/reportLabel';
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   },
   withCross: { paddingRight: METRICS.SPACING_4 + ICON_SIZE + CROSS_PADDING },
   mark: { marginRight: METRICS.SPACING_4 },
-  text: { flexShrink: 1, lineHeight: 14 },
+  text: { ...ROOM_FOR_TAILS, flexShrink: 1, lineHeight: 14 },
   cross: {
     position: 'absolute',
     top: 0,

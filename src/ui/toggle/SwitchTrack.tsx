@@ -32,7 +32,8 @@ export function SwitchTrack({ value, slideMs = METRICS.ANIMATE_MEDIUM, fadeMs = 
   const shiftStyle = useAnimatedStyle(() => ({ transform: [{ translateX: slideProgress.get() * KNOB_SIZE }] }));
 
   return (
-    <Animated.View style={[styles.track, style, colorStyle]}>
+    // On Android, a faded knob would melt into the track otherwise.
+    <Animated.View needsOffscreenAlphaCompositing style={[styles.track, style, colorStyle]}>
       <Animated.View style={[styles.knob, shiftStyle]} />
     </Animated.View>
   );

@@ -4,6 +4,7 @@ import { InputMessage } from '@/forms/text/InputMessage';
 import { KEYBOARDS } from '@/forms/text/KEYBOARDS';
 import { TextEntry, type TextEntryHandle } from '@/forms/text/TextEntry';
 import { IconWarningTriangleOutline } from '@/theme/icons/icons';
+import { ROOM_FOR_TAILS } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { CodeCell } from './CodeCell';
@@ -91,5 +92,5 @@ const styles = StyleSheet.create({
   // iOS hands no touch to a view that is wholly transparent.
   field: { height: METRICS.GRID_48, color: COLORS.TRANSPARENT, opacity: 0.02 },
   error: { flexDirection: 'row', alignItems: 'center', gap: METRICS.SPACING_8, marginTop: METRICS.SPACING_12 },
-  errorText: { flex: 1, lineHeight: 14 },
+  errorText: { ...ROOM_FOR_TAILS, flex: 1, lineHeight: 14 },
 });

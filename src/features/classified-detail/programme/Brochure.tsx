@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import { Text } from '@/theme/Text';
+import { ROOM_FOR_TAILS, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { ImageBackground } from '@/ui/image/ImageBackground';
 import type { PictureSource } from '@/ui/image/imageSources';
@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: METRICS.GRID_4,
   },
   shade: { flex: 1, paddingTop: METRICS.SPACING_8 },
-  label: { lineHeight: 14, letterSpacing: -0.4, textAlign: 'center', color: COLORS.WHITE },
+  label: { ...ROOM_FOR_TAILS, lineHeight: 14, letterSpacing: -0.4, textAlign: 'center', color: COLORS.WHITE },
 });

@@ -7,7 +7,7 @@ import { LocationInputSearchClassified } from '@/domain/search/components/inputs
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { useLanguage } from '@/i18n/useLanguage';
 import { IconLocationPinOutline } from '@/theme/icons/icons';
-import { MAX_TITLE_FONT_SCALE, Text } from '@/theme/Text';
+import { MAX_TITLE_FONT_SCALE, ROOM_FOR_TAILS, Text } from '@/theme/Text';
 import { COLORS, IS_NARROW, METRICS } from '@/theme/tokens';
 import { Button } from '@/ui/button/Button';
 import { ClickableText } from '@/ui/text/ClickableText';
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     minHeight: METRICS.GRID_32,
     paddingHorizontal: METRICS.SPACING_24,
   },
-  title: { flex: 1, lineHeight: 20, color: COLORS.BLACK },
+  title: { ...ROOM_FOR_TAILS, flex: 1, lineHeight: 20, color: COLORS.BLACK },
   button: { flexShrink: 1 },
   tight: { paddingHorizontal: METRICS.SPACING_8 },
   place: { color: COLORS.BRAND },

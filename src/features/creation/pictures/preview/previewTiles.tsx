@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { PictureItem } from '@/domain/classified/model/records/NewClassified';
 import { IconRatingStar } from '@/theme/icons/IconRatingStar';
 import { IconWarning } from '@/theme/icons/icons';
-import { Text } from '@/theme/Text';
+import { ROOM_FOR_TAILS, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { ImageBackground } from '@/ui/image/ImageBackground';
 import { UploadableImage } from '@/ui/image/UploadableImage';
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.ERROR_LIGHT,
   },
   errorText: { flex: 1, lineHeight: 18, color: COLORS.BLACK },
-  dense: { lineHeight: 14 },
+  dense: { ...ROOM_FOR_TAILS, lineHeight: 14 },
   counter: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.GREY_1 },
   count: { textAlign: 'center', color: COLORS.BLACK },
   darkVeil: { flex: 1, backgroundColor: `${COLORS.BLACK}80` },

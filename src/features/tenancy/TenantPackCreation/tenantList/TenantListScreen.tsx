@@ -11,7 +11,7 @@ import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
 import { SelectButtonRadioGroup } from '@/forms/choice/SelectButtonGroups';
 import { IconCross, IconPlus } from '@/theme/icons/icons';
 import { IconMibbleTrio } from '@/theme/illustrations/illustrations';
-import { Text } from '@/theme/Text';
+import { ROOM_FOR_TAILS, Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { useOnMountTrackingEvent } from '@/tracking/useOnMountTrackingEvent';
@@ -149,5 +149,5 @@ const styles = StyleSheet.create({
     borderRadius: LINE_PICTURE_SIZE / 2,
   },
   subtitle: { flexShrink: 1, color: COLORS.BLACK },
-  relation: { fontSize: 16, lineHeight: 18 },
+  relation: { ...ROOM_FOR_TAILS, fontSize: 16, lineHeight: 18 },
 });
