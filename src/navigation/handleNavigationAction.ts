@@ -20,8 +20,9 @@ export function* handleNavigationAction(action: NavigationAction) {
   }
   if (isLocked) return;
   // Between two root views nobody takes it: the same link, opened once more, is no double tap.
-  lastAccepted = navigationRef.isReady() ? action : undefined;
+  const isTaken = navigationRef.isReady();
+  lastAccepted = isTaken ? action : undefined;
 
-  if (action.type !== StackActions.COMPLETE_TRANSITION && navigationRef.isReady()) navigationRef.dispatch(action);
+  if (action.type !== StackActions.COMPLETE_TRANSITION && isTaken) navigationRef.dispatch(action);
   if (action.type === StackActions.PUSH || action.type === NavigationActions.NAVIGATE) OnNavigateService.emit(action);
 }

@@ -76,7 +76,7 @@ function* openFirstScreen() {
 
 /** From the splash to the first screen. A root view that goes takes its start with it. */
 export function* initAppSaga(action: ReturnType<typeof initApp | typeof terminateApp>) {
-  if (terminateApp.match(action)) return;
+  if (terminateApp.match(action)) return startupReports.release();
   startupReports.hold();
   yield* call(changeLanguage, device.getLocale());
 

@@ -16,6 +16,7 @@ import { NotificationCenterSlice } from '@/domain/notifications/store/Notificati
 import { featureFlagUpdateRoutine } from '@/flags/featureFlagUpdateRoutine';
 import { isNavigationAction } from '@/navigation/actions';
 import { navigateToDevConfig } from '@/navigation/destinations/application';
+import { onceStarted } from '@/platform/reporting/onceStarted';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { secureStore } from '@/platform/storage/secureStore';
 import { startStore } from '@test/startStore';
@@ -80,6 +81,15 @@ test('a start in the same process keeps what has come since the device was last 
   store.dispatch(NotificationCenterSlice.actions.addElemToNotificationList(pushed));
   await dispatch(initApp());
   expect(store.getState().NotificationsCenter.notificationsList).toMatchObject([{ id: 'pushed' }]);
+});
+
+test('what a start has to record is recorded, even if its root view goes before the first screen', async () => {
+  const { store } = await launch(MEMBER, new Promise<Answer>(() => {}));
+  const record = jest.fn();
+  onceStarted(record);
+  expect(record).not.toHaveBeenCalled();
+  store.dispatch(terminateApp());
+  expect(record).toHaveBeenCalledTimes(1);
 });
 
 test('a newcomer who was offline goes on at the retry', async () => {
