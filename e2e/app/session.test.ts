@@ -67,6 +67,7 @@ test('a service that refuses a member keeps them in; a session that has ended le
   await app.standsOn(HOME);
   const looks = () => sandbox.requests('v2/members/camille-durand');
   await eventually(async () => expect(await sandbox.control('device-tokens')).toHaveLength(1));
+  await eventually(async () => expect((await app.state('Notification')).statusType).toBe('RESOLVED'));
   const before = (await looks()).length;
   await sandbox.fault({ path: 'messaging/public/conversations', status: 401, times: 1 });
   await app.page.getByRole('tab', { name: 'Messages' }).click();
@@ -74,7 +75,8 @@ test('a service that refuses a member keeps them in; a session that has ended le
   await app.standsOn('CONVERSATION_LIST_SCREEN');
 
   await sandbox.fault({ path: 'v2/members/camille-durand', status: 401 });
-  await sandbox.fault({ path: 'v2/members/me/notifications', status: 401, times: 1 });
+  // Only the next tab asks for these. The counts, which each press asks for, may still be on their way.
+  await sandbox.fault({ path: 'membership/relations', status: 401, times: 1 });
   await app.page.getByRole('tab', { name: 'Membres' }).click();
   await app.standsOn('LOGIN');
   await signInScreen(app).submit('host');
