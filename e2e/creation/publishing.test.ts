@@ -9,7 +9,7 @@ import { keysOfAd } from '@test/keysOfAd';
 import { googlePlace } from '@test/places';
 import { eventually } from '../harness/eventually';
 import { webPageOf } from '../harness/webPageOf';
-import { withApp, type App } from '../harness/withApp';
+import { withApp } from '../harness/withApp';
 import { creationFlow } from './creationFlow';
 import { photo, picturesPage } from './picturesPage';
 
@@ -34,19 +34,13 @@ async function as(account: AccountName) {
   return { app, flow, page: app.page };
 }
 
-/** Until its toast stands still, that may slide between the mouse and the button that it covers. */
-async function isRefused(app: App) {
-  await app.sees('Une erreur est survenue lors de la création de votre annonce');
-  await app.settles();
-}
-
 test('a member publishes a sofa, gives up one edition of it and keeps another', async () => {
   const { app, flow, page } = await as('member');
   await flow.begin('Canapé en velours vert', 'Mobilier & Déco');
   await flow.chooseType('Je vends');
   await sandbox.fault({ path: '/api/v2/ads', method: 'POST', status: 500, times: 1 });
   await flow.press('Commencer votre annonce');
-  await isRefused(app);
+  await app.sees('Une erreur est survenue lors de la création de votre annonce');
   await flow.press('Commencer votre annonce');
   await flow.isOn(DETAILS);
   await flow.recorded('ad creation - type and category filled', { ad_category: 'home__furniture', suggestion: '1' });
@@ -168,7 +162,7 @@ test('a member sets up a recruiting space for a job offer, then deletes the draf
 
   await sandbox.fault({ path: '/api/v2/ads', method: 'POST', status: 500, times: 1 });
   await flow.press('Suivant');
-  await isRefused(app);
+  await app.sees('Une erreur est survenue lors de la création de votre annonce');
   await flow.next(DETAILS);
   const profiles = (await sandbox.requests('/v2/profiles')).filter(({ method }) => method === 'POST');
   expect(profiles).toMatchObject([{ body: { title: 'Gérante', creationSource: 'classified_funnel:job' } }]);

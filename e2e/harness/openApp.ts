@@ -16,6 +16,11 @@ const HOLD_HOME_POP_UPS = `{
   };
 }`;
 
+// A touch belongs to where it began. A mouse's press would be lost to a toast that slides over the button meanwhile.
+const PRESS_LIKE_A_FINGER = `addEventListener('pointerdown', ({ isTrusted, pointerId, target }) => {
+  if (isTrusted) target.setPointerCapture(pointerId);
+}, true)`;
+
 export interface AppOptions {
   /** Lets the home raise its reminders (the host's pending requests…), which would stand in any other journey's way. */
   hasHomePopUps?: boolean;
@@ -45,6 +50,7 @@ export async function openApp(browser: Pick<Browser, 'newContext'>, address: str
   if (process.env.APP_URL) await page.routeWebSocket(/\/(hot|message)\b/, () => {});
   await page.addInitScript(`globalThis.qvlSettings = ${JSON.stringify(settings)}`);
   if (!options.isDesktop) await page.addInitScript('globalThis.qvlFillsWindow = true');
+  await page.addInitScript(PRESS_LIKE_A_FINGER);
   if (!options.hasHomePopUps) await page.addInitScript(HOLD_HOME_POP_UPS);
   // A busy machine takes its time, and the development server builds on demand.
   page.setDefaultTimeout(process.env.APP_URL ? 60_000 : 30_000);
