@@ -61,8 +61,8 @@ test('a guest on the far side of the world asks for the house, changes her dates
 
   await step.getByRole('link', { name: 'Modifier' }).click();
   await calendarOf(app).choose(1, 5);
-  // Refused, her days are there again, under the reason.
-  await sandbox.fault({ path: '/bookings', method: 'POST', status: 500, times: 1 });
+  // Refused, her days are there again, under the reason, though the sheet has gone meanwhile.
+  await sandbox.fault({ path: '/bookings', method: 'POST', status: 500, delay: 1000, times: 1 });
   await page.getByRole('dialog').getByRole('button', { name: 'Valider' }).click();
   await app.dismissesToast();
   await page.getByRole('dialog').getByRole('button', { name: 'Valider' }).click();

@@ -171,7 +171,8 @@ function StayDates({ booking, origin }: DraftProps) {
   }
 
   function close() {
-    setRequestedPeriod(undefined);
+    // The sheet tells once more when it has gone: by then new dates may be under way.
+    if (sheet.isVisible) setRequestedPeriod(undefined);
     sheet.handleClose();
   }
 
