@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
@@ -74,11 +74,16 @@ test.each([
   ['a late correction of what was sent', ['Merci'], ''],
   ['a letter typed before the field was emptied', ['Mecrio', 'Mecriou', 'oui'], 'oui'],
   ['the next message, which starts alike', ['M', 'Me', 'Mecri', 'Mecris'], 'Mecris'],
-])('after a message was sent, the keyboard brings %s', async (_, texts, kept) => {
+  ['the next message, begun before the field was emptied', ['Mecrim', 'me'], 'me'],
+])('after a message was sent, the keyboard brings %s', async (_, [first, ...others], kept) => {
   await openMessaging();
   type('Mecri');
-  fireEvent.press(button('Envoyer'));
-  texts.forEach(type);
+  // A slow phone brings both before it draws the emptied field.
+  act(() => {
+    fireEvent.press(button('Envoyer'));
+    type(first);
+  });
+  others.forEach(type);
   expect(screen.getByPlaceholderText(/Inès Roy/)).toHaveDisplayValue(kept);
 });
 

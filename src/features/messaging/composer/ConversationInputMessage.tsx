@@ -56,19 +56,21 @@ export function ConversationInputMessage(props: Props) {
     changeDraft({ attachments: all.slice(0, MAX_ATTACHMENTS) });
   }
 
-  const lastSent = useRef({ text: '', time: 0 });
+  // Not in the state: a keyboard's next word may come before the emptied field has been drawn.
+  const lastSent = useRef({ text: '', next: '', time: 0 });
 
   function changeText(typed: string) {
-    const { text: sentText, time } = lastSent.current;
-    const added = Date.now() - time < textEntry.settlingMs ? addedToSent(sentText, typed) : undefined;
+    const sent = lastSent.current;
+    const added = Date.now() - sent.time < textEntry.settlingMs ? addedToSent(sent.text, typed, sent.next) : undefined;
     // From the first text of its own, all that follows is the next message.
-    if (added === undefined) lastSent.current.text = '';
+    if (added === undefined) sent.text = '';
+    else sent.next = added;
     changeDraft({ text: added ?? typed });
     onChange();
   }
 
   function send() {
-    lastSent.current = { text, time: Date.now() };
+    lastSent.current = { text, next: '', time: Date.now() };
     setDraft(EMPTY_DRAFT);
     onSendMessage({ ...draft, text: text.trim() });
   }

@@ -9,12 +9,14 @@ function isMended(sent: string, typed: string) {
 /**
  * A phone empties its field a moment after the text was sent. Until then a member may add to that text, and the keyboard
  * may still correct its last word, which it then writes alone or after the words before it.
- * Gives what `typed` adds to `sent`, or undefined when it is a text of its own.
+ * Gives what `typed` adds to `sent`, or undefined when it is a text of its own. `next` is what was added until now.
  */
-export function addedToSent(sent: string, typed: string): string | undefined {
+export function addedToSent(sent: string, typed: string, next = ''): string | undefined {
   // A single sign may well be the first of the next message.
   if (sent.length < 2 || typed.length < 2) return undefined;
   if (typed.startsWith(sent) && typed !== sent) return typed.slice(sent.length);
+  // A keyboard that has gone on to the next message corrects only that one.
+  if (next) return undefined;
 
   const lastWord = sent.split(/\s/).at(-1) ?? '';
   const wordsBefore = sent.slice(0, sent.length - lastWord.length);
