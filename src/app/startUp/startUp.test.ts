@@ -1,5 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Action } from '@reduxjs/toolkit';
+import { applicationId } from 'expo-application';
+import { File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
+import CropPicker from 'react-native-image-crop-picker';
 import { delay } from 'typed-redux-saga';
 import type { ApiResponse } from '@/core/ApiResponse';
 import type { Feature } from '@/core/feature';
@@ -38,7 +42,8 @@ const MEMBER = { userVanity: 'camille', sessionToken: 'token' };
 
 async function launch(stored: Snapshot, answer: Answer | Promise<Answer> = WELCOME, rows?: Feature) {
   await keyValueStore.set(STATE_STORAGE_KEY, JSON.stringify({ _version: 43, ...stored }));
-  const platform = { getUser: async () => answer, logout: async () => OFFLINE };
+  const getSessionToken = () => new Promise<never>(() => {});
+  const platform = { getUser: async () => answer, getSessionToken, logout: async () => OFFLINE };
   const { store, actions } = startStore({ clients: { platform }, rows });
   async function dispatch(action: Action) {
     store.dispatch(action);
@@ -54,7 +59,7 @@ async function launch(stored: Snapshot, answer: Answer | Promise<Answer> = WELCO
 beforeEach(async () => {
   jest.useFakeTimers();
   await AsyncStorage.clear();
-  await secureStore.remove('snapshot.sessionToken');
+  await Promise.all(['snapshot.sessionToken', 'snapshot.appToken'].map(secureStore.remove));
 });
 afterEach(() => jest.clearAllTimers());
 
@@ -150,6 +155,25 @@ test('the features take their turns in a start, even one that ends without a net
   expect(actions.map(({ type }) => type).filter((type) => turns.includes(type))).toEqual(turns);
   expect(afterFirstScreen).toHaveBeenCalledWith(expect.objectContaining({ platform: expect.anything() }));
 });
+
+test.each(['ios', 'android'] as const)(
+  'a start on %s deletes the copies of photos, ahead of a slow answer, and keeps what was seen',
+  async (system) => {
+    jest.replaceProperty(Platform, 'OS', system);
+    const onAndroid = `../../storage/emulated/0/Android/data/${applicationId}/files/Pictures/sofa.jpg`;
+    const copies = ['Camera/sofa.jpg', 'ImageManipulator/sofa.jpg', ...(system === 'android' ? [onAndroid] : [])];
+    const seen = ['Documents/f00d/Bail.pdf', 'http-cache/answer.0'];
+    const files = [...copies, ...seen].map((name) => new File(Paths.cache, name));
+    for (const file of files) file.create({ intermediates: true, overwrite: true });
+    jest.mocked(CropPicker.clean).mockClear();
+
+    // Her home is there, and she may pick the next photo, before her older token is exchanged.
+    await launch({ ...MEMBER, appToken: 'older' });
+    expect([...copies, ...seen].filter((_, place) => files[place].exists)).toEqual(seen);
+    expect(CropPicker.clean).toHaveBeenCalledTimes(system === 'ios' ? 1 : 0);
+    jest.restoreAllMocks();
+  },
+);
 
 test('a sign-in may name the screen to land on', async () => {
   const { dispatch, opened } = await launch({});

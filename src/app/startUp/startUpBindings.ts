@@ -16,7 +16,7 @@ import { clearSnapshot } from '../snapshot/snapshotStorage';
 import { afterLogout } from './afterLogout';
 import { afterUserConnected } from './afterUserConnected';
 import { initAppSaga, runRoutines } from './initAppSaga';
-import { redirectLoggedIn } from './redirectLoggedIn';
+import { memberLanded, redirectLoggedIn } from './redirectLoggedIn';
 import { tryReconnectUser } from './tryReconnectUser';
 
 const { logoutSuccess, reconnectSuccess, setLoggedIn, tryReconnectRequest } = CurrentUserSlice.actions;
@@ -37,7 +37,8 @@ function* onApplicationReady() {
 /** These workers read the rows of all features, so they can't be rows of one. */
 export const startUpBindings = [
   latest([initApp, terminateApp], initAppSaga),
-  first(SessionStateSlice.actions.setFirstScreen, runRoutines),
+  // A member may use the home for long before their start has ended, as that exchanges an older token.
+  first([memberLanded, SessionStateSlice.actions.setFirstScreen], runRoutines),
   latest(tryReconnectRequest, tryReconnectUser),
   latest([reconnectSuccess, ...signInSuccesses], untilLogout(afterUserConnected)),
   latest(setLoggedIn, untilLogout(redirectLoggedIn)),

@@ -2,6 +2,7 @@ import { by, every, first, latest, latestFor, outlivingLogout } from '@/core/bin
 import { DevConfigSlice } from '@/core/environment/DevConfigSlice';
 import { feature } from '@/core/feature';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { clearUsedCopies } from '@/platform/files/clearMemberFiles';
 import { AuthenticationSettingsSlice } from './store/AuthenticationSettingsSlice';
 import { AuthenticationVerificationSlice } from './store/AuthenticationVerificationSlice';
 import { EmailVerificationSlice } from './store/EmailVerificationSlice';
@@ -91,4 +92,6 @@ export const account = feature({
     latest(settings.linkOIDCRequest, linkOIDC, 'identity'),
     latest(settings.unlinkOIDCRequest, unlinkOIDC, 'identity'),
   ],
+  // At each start, as few members ever sign out.
+  afterFirstScreen: () => void clearUsedCopies(),
 });

@@ -12,7 +12,6 @@ const CACHE_FOLDERS = [
   'DocumentPicker',
   'Download',
   'ImageManipulator',
-  'http-cache',
   'react-native-image-crop-picker',
 ];
 const SHARED_FOLDERS = ['cache/temp', 'files'];
@@ -34,17 +33,30 @@ function deleteTemporaryCopies() {
   }
 }
 
-/** The documents and pictures that were seen, picked or edited. One that resists spares no other; it never rejects. */
-export async function clearMemberFiles() {
-  const steps = [
-    () => fileCache.clear(),
+/** One that resists spares no other; it never rejects. */
+const runAll = (steps: (() => unknown)[]) => Promise.allSettled(steps.map(async (step) => step()));
+
+/**
+ * What was picked, shot, edited or shared: several megabytes a photo, which no library deletes, and which Android keeps in
+ * part for good. A new process needs nothing of the former one's.
+ */
+export async function clearUsedCopies() {
+  await runAll([
     ...CACHE_FOLDERS.map((name) => () => deleteFolder(new Directory(Paths.cache, name))),
     ...(Platform.OS === 'android' ? SHARED_FOLDERS : []).map((name) => () => deleteSharedFolder(name)),
     // An iPhone's picker writes outside the cache. On older Androids this call would ask for a permission.
     () => Platform.OS === 'ios' && CropPicker.clean(),
+  ]);
+}
+
+/** The documents and pictures that were seen, picked or edited, and the service's answers. */
+export async function clearMemberFiles() {
+  await runAll([
+    clearUsedCopies,
+    () => fileCache.clear(),
+    () => deleteFolder(new Directory(Paths.cache, 'http-cache')),
     () => Platform.OS === 'ios' && deleteTemporaryCopies(),
     () => Image.clearMemoryCache(),
     () => Image.clearDiskCache(),
-  ];
-  await Promise.allSettled(steps.map(async (step) => step()));
+  ]);
 }
