@@ -56,3 +56,11 @@ test('our worklets use only what the UI thread has', () => {
 
   expect(sources.flatMap(({ file, text }) => faultsOf(text, marked).map((fault) => `${file}: ${fault}`))).toEqual([]);
 });
+
+// Expo's table names 0.10.1, which asks for every frame behind other applications too: `expo install --fix` takes it.
+test('on Android, worklets draw no frames while the application is away', () => {
+  const source = 'react-native-worklets/android/src/no-networking/com/swmansion/worklets/WorkletsModule.kt';
+  expect(readFileSync(path.join(__dirname, '../node_modules', source), 'utf8')).toContain(
+    'addLifecycleEventListener(this)',
+  );
+});
