@@ -135,7 +135,7 @@ export const configOf = (env: Env): ExpoConfig => ({
     './plugins/withInstallOnRequest',
     './plugins/withoutPickerLock',
     './plugins/withBuildMemory',
-    './plugins/withMeasuredWidths',
+    './plugins/withThemeRefusals',
     ['expo-build-properties', { ios: IOS_BUILD }],
     'expo-apple-authentication',
     'expo-local-authentication',
