@@ -1,13 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  LinearTransition,
-  SlideInDown,
-  SlideInUp,
-  SlideOutDown,
-  SlideOutRight,
-  SlideOutUp,
-} from 'react-native-reanimated';
+import Animated, { SlideInDown, SlideInUp, SlideOutDown, SlideOutRight, SlideOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { ToastMessageType, ToastSelectors, ToastSlice, type ToastMessage } from '@/core/toast/ToastSlice';
@@ -16,11 +9,10 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { METRICS } from '@/theme/tokens';
 import { ErrorBoundary } from '../ErrorBoundary';
 import { PAGE_COLUMN } from '../layout/PAGE_COLUMN';
+import { GLIDE, useLayoutTransition } from '../layout/useLayoutTransition';
 import { useOfflineCardHeight } from '../offline/offlineCardHeight';
 import { useIsSheetAtBottom } from '../sheet/engine/useIsSheetAtBottom';
 import { Toast } from './Toast';
-
-const LAYOUT_TRANSITION = LinearTransition.duration(METRICS.ANIMATE_MEDIUM);
 
 /** Offline, every request of a screen fails in the same words: one toast says it for all, until none is left. */
 const duplicatesOf = (messages: ToastMessage[], { uuid, type, title, text }: ToastMessage) =>
@@ -52,6 +44,7 @@ export default function ToastView() {
   const paddingBottom = useOfflineCardHeight();
   const paddingTop = useSafeAreaInsets().top + METRICS.SPACING_8 + paddingBottom;
   const slideOut = isAtTop ? SlideOutUp : SlideOutDown;
+  const layoutTransition = useLayoutTransition(GLIDE);
 
   return (
     <View style={[styles.column, isAtTop ? { justifyContent: 'flex-start', paddingTop } : { paddingBottom }]}>
@@ -61,7 +54,7 @@ export default function ToastView() {
           testID={`animatedView-${message.uuid}`}
           entering={isAtTop ? SlideInUp : SlideInDown}
           exiting={message.type === ToastMessageType.ERROR ? SlideOutRight : slideOut}
-          layout={LAYOUT_TRANSITION}
+          layout={layoutTransition}
           style={styles.place}
         >
           {/* Its own: one that can't be drawn would take all the others with it, and those to come. */}

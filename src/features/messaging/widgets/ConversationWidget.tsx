@@ -4,6 +4,7 @@ import Animated, { CurvedTransition, FadeInUp, FadeOutUp } from 'react-native-re
 import { useLanguage } from '@/i18n/useLanguage';
 import { IconLogo } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { useLayoutTransition } from '@/ui/layout/useLayoutTransition';
 import { RichText } from '@/ui/text/RichText';
 import { conversationWidgetT as t } from './texts';
 import { SecondaryWidgetButton } from './widgetButtons';
@@ -29,15 +30,12 @@ interface Props extends WidgetProps {
 export const ConversationWidget = memo(function ConversationWidget(props: Props) {
   const { text, displayType, onDisplayTypeChange, actionComponent } = props;
   useLanguage();
+  const layoutTransition = useLayoutTransition(IS_ANIMATED ? CurvedTransition : undefined);
   const isMinimized = displayType === 'minimized';
   const minimize = () => onDisplayTypeChange('minimized');
 
   return (
-    <Animated.View
-      testID={`widget-${displayType}`}
-      layout={IS_ANIMATED ? CurvedTransition : undefined}
-      style={styles.card}
-    >
+    <Animated.View testID={`widget-${displayType}`} layout={layoutTransition} style={styles.card}>
       <View style={styles.logo}>
         <IconLogo size={16} />
         {isMinimized && <View style={styles.dot} />}

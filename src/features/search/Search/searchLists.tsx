@@ -1,6 +1,6 @@
 import { useState, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { RecentSearchSelectors, RecentSearchSlice } from '@/domain/search/store/RecentSearchSlice';
@@ -8,11 +8,10 @@ import { SavedSearchSelectors } from '@/domain/search/store/SavedSearchSlice';
 import { SuggestedSearchSelectors } from '@/domain/search/store/SuggestedSearchSlice';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { GLIDE, useLayoutTransition } from '@/ui/layout/useLayoutTransition';
 import { BottomSheetSavedSearchOptions } from '../components/BottomSheetSavedSearchOptions';
 import { RecentSearchListItem, SavedSearchListItem, SuggestedSearchListItem } from './searchRows';
 import { t } from './texts';
-
-const MOTION = { entering: FadeIn, exiting: FadeOut, layout: LinearTransition.duration(METRICS.ANIMATE_MEDIUM) };
 
 interface Props {
   /** Rows fade in and out, and glide to their new places. */
@@ -67,6 +66,7 @@ function Section({
   isLoading,
   isAnimated,
 }: Props & { title: string; rows: ReactElement[]; isLoading?: boolean }) {
+  const motion = { entering: FadeIn, exiting: FadeOut, layout: useLayoutTransition(GLIDE) };
   if (rows.length === 0) return null;
   return (
     <View style={styles.section}>
@@ -77,7 +77,7 @@ function Section({
         {isLoading && <ActivityIndicator size="small" color={COLORS.GREY_3} />}
       </View>
       {rows.map((row) => (
-        <Animated.View key={row.key} {...(isAnimated && MOTION)}>
+        <Animated.View key={row.key} {...(isAnimated && motion)}>
           {row}
         </Animated.View>
       ))}

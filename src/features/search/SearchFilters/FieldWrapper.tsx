@@ -1,15 +1,14 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import type { ActiveFilters, FilterFieldName } from '@/domain/search/model/filters/ActiveFilters';
 import type { FilterConfig } from '@/domain/search/model/filters/FilterConfig';
 import { isFilterTextValueType } from '@/domain/search/model/filters/filterValues';
 import { flattenRequirementMatcher, matchRequirement } from '@/domain/search/model/filters/requirements';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { GLIDE, useLayoutTransition } from '@/ui/layout/useLayoutTransition';
 import { FieldSelector } from '../components/inputs/FieldSelector';
-
-export const LAYOUT_TRANSITION = LinearTransition.duration(METRICS.ANIMATE_MEDIUM);
 
 interface Props {
   filterConfig: FilterConfig;
@@ -34,6 +33,7 @@ const looksTheSame = (before: Props, now: Props) =>
 /** One field of the form, while its requirement holds. Typing in another doesn't draw it again. */
 export const FieldWrapper = memo(function FieldWrapper({ filterConfig, values, onChange }: Props) {
   const { fieldName, label, requirement } = filterConfig;
+  const layoutTransition = useLayoutTransition(GLIDE);
   if (!matchRequirement(requirement, values)) return null;
 
   return (
@@ -41,7 +41,7 @@ export const FieldWrapper = memo(function FieldWrapper({ filterConfig, values, o
       testID={`filter_${fieldName}`}
       entering={FadeIn}
       exiting={FadeOut}
-      layout={LAYOUT_TRANSITION}
+      layout={layoutTransition}
       style={styles.field}
     >
       <Text role="heading" size={16} fontWeight={600} style={styles.label}>

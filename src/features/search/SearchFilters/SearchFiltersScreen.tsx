@@ -17,10 +17,11 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { BackButton } from '@/ui/header/BackButton';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
+import { GLIDE, useLayoutTransition } from '@/ui/layout/useLayoutTransition';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { TrackedPressable } from '@/ui/touch/TrackedPressable';
-import { FieldWrapper, LAYOUT_TRANSITION } from './FieldWrapper';
+import { FieldWrapper } from './FieldWrapper';
 import { t } from './texts';
 import { useFiltersForm } from './useFiltersForm';
 
@@ -32,6 +33,7 @@ export default function SearchFiltersScreen() {
   const dispatch = useDispatch();
   const form = useFiltersForm(useNavigationParam('SEARCH_FILTERS_SCREEN', 'filters'));
   const [hasMap] = useState(useFeatureFlag(NewFeaturesEnum.SEARCH_CLASSIFIED__MAP_DISPLAY)?.isUsed);
+  const layoutTransition = useLayoutTransition(GLIDE);
   useTrackShown('search - filters page viewed', {});
 
   function goBack() {
@@ -75,7 +77,7 @@ export default function SearchFiltersScreen() {
               <FieldWrapper key={key} filterConfig={filter} values={form.values} onChange={form.change} />
             ))}
             {!form.isExpanded && (
-              <Animated.View layout={LAYOUT_TRANSITION}>
+              <Animated.View layout={layoutTransition}>
                 <FullWidthButton type="secondary" text={t('moreFilters')} onPress={form.expand} />
               </Animated.View>
             )}
