@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useEffect, useRef } from 'react';
 import { Platform, Text } from 'react-native';
 import { NavigationActions } from '@/navigation/actions';
+import { routeInFront } from '@/navigation/routeInFront';
+import { NestedStack } from '@/navigation/view/NestedStack';
 import { mapCommands, markerCommands } from '@test/mapView';
 import { renderScreen } from '@test/renderScreen';
 import type { MapHandle } from './MapProps';
@@ -56,31 +58,36 @@ test('a map that Android makes anew goes where it was last sent, unless the memb
   expect(movesOfNewMap()).toEqual([[region, 0]]);
 });
 
-test.each(['android', 'ios'] as const)(
-  '%s: a map that another screen has covered comes back where it was',
-  async (system) => {
-    jest.replaceProperty(Platform, 'OS', system);
-    const blank = () => ({ default: () => null });
-    const HELP = () => ({ default: () => <MapView initialRegion={region} /> });
-    const { dispatch } = await renderScreen('HELP', {
-      rows: { screens: { HELP, OPTIONS_MODAL: blank, ALL_SPONSORS: blank } },
-    });
-    const surface = () => screen.queryByTestId('map-surface', { includeHiddenElements: true });
-    const moved = { ...region, latitude: 44 };
-    fireEvent(surface()!, 'regionChangeComplete', moved, { isGesture: true });
+test.each([
+  ['android', 'HELP'],
+  ['android', 'FORM_BUILDER_AD_CREATION_STEP'],
+  ['ios', 'HELP'],
+] as const)('%s: a map on %s that another screen has covered comes back where it was', async (system, route) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  const blank = () => ({ default: () => null });
+  const map = () => ({ default: () => <MapView initialRegion={region} /> });
+  const { dispatch } = await renderScreen(route, {
+    rows: {
+      screens: { [route]: map, OPTIONS_MODAL: blank, ALL_SPONSORS: blank },
+      hosts: { AD_CREATION_FLOW: () => ({ default: NestedStack }) },
+    },
+  });
+  const surface = () => screen.queryByTestId('map-surface', { includeHiddenElements: true });
+  const moved = { ...region, latitude: 44 };
+  fireEvent(surface()!, 'regionChangeComplete', moved, { isGesture: true });
 
-    async function cover(routeName: 'OPTIONS_MODAL' | 'ALL_SPONSORS') {
-      await dispatch(NavigationActions.navigate({ routeName } as never));
-      expect(surface()).not.toBeNull();
-      act(() => jest.advanceTimersByTime(1000));
-      const isKept = !!surface();
-      await dispatch(NavigationActions.back());
-      return [isKept, surface()!.props.initialRegion];
-    }
-    expect(await cover('OPTIONS_MODAL')).toEqual([true, region]);
-    expect(await cover('ALL_SPONSORS')).toEqual(system === 'ios' ? [true, region] : [false, moved]);
-  },
-);
+  async function cover(...routes: ('OPTIONS_MODAL' | 'ALL_SPONSORS')[]) {
+    for (const routeName of routes) await dispatch(NavigationActions.navigate({ routeName } as never));
+    expect(surface()).not.toBeNull();
+    act(() => jest.advanceTimersByTime(1000));
+    const isKept = !!surface();
+    await dispatch(NavigationActions.back());
+    expect(routeInFront()?.name).toBe(route);
+    return [isKept, surface()!.props.initialRegion];
+  }
+  expect(await cover('OPTIONS_MODAL')).toEqual([true, region]);
+  expect(await cover('OPTIONS_MODAL', 'ALL_SPONSORS')).toEqual(system === 'ios' ? [true, region] : [false, moved]);
+});
 
 test('a map that is given a region starts there', () => {
   const closer = { ...region, latitudeDelta: 0.1 };

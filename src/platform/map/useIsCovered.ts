@@ -1,28 +1,42 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { use, useEffect, useState } from 'react';
 
 /** By then the next screen has slid over this one. */
 const SLIDE_MS = 1000;
 
-/** Whether another screen of the same stack has covered the one around the caller. A pop-up leaves it in sight. */
+type Screen = NavigationProp<ParamListBase>;
+
+/** The screen that holds all others of its flow. Only pop-ups lie over it, and they leave it in sight. */
+function flowAround(screen: Screen): Screen {
+  const host = screen.getParent();
+  return host?.getParent() ? flowAround(host) : screen;
+}
+
+/** Whether another screen has covered the one around the caller, be it in a stack further out. */
 export function useIsCovered() {
-  const navigation = use(NavigationContext);
-  const key = use(NavigationRouteContext)?.key;
+  const screen = use(NavigationContext);
   const [isCovered, setIsCovered] = useState(false);
 
   useEffect(() => {
+    if (!screen) return;
+    const flow = flowAround(screen);
     let timeout: ReturnType<typeof setTimeout>;
-    const stop = navigation?.addListener('state', ({ data: { state } }) => {
+    function update() {
       clearTimeout(timeout);
-      const isInSight = state.type !== 'stack' || state.routes[state.index]?.key === key;
-      if (isInSight) setIsCovered(false);
-      else timeout = setTimeout(() => setIsCovered(true), SLIDE_MS);
-    });
+      if (screen!.isFocused()) setIsCovered(false);
+      else if (flow.isFocused()) timeout = setTimeout(() => setIsCovered(true), SLIDE_MS);
+    }
+    const stops = [
+      screen.addListener('focus', update),
+      screen.addListener('blur', update),
+      // A pop-up may have opened the next screen, while this one had lost the focus already.
+      flow.addListener('focus', update),
+    ];
     return () => {
-      stop?.();
+      stops.forEach((stop) => stop());
       clearTimeout(timeout);
     };
-  }, [navigation, key]);
+  }, [screen]);
 
   return isCovered;
 }
