@@ -50,7 +50,7 @@ export async function openMessaging({ conversation, member, flags = [], destinat
     ok: true,
     data: path === '/conversations' ? { conversations: [held] } : held,
   }));
-  const post = jest.fn<Promise<object>, []>(unanswered);
+  const post = jest.fn<Promise<object>, [path: string, request: { data?: { cursorRead?: string } }]>(unanswered);
   const silent = Object.entries(createClients()).map(([name, client]) => [
     name,
     Object.fromEntries(Object.keys(client).map((operation) => [operation, unanswered])),

@@ -1,11 +1,14 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { NavigationActions } from '@/navigation/actions';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
+import { navigateToSupportMessageAction } from '@/navigation/destinations/support';
 import { realtimeActions } from '@/services/realtime/realtimeActions';
 import { RealtimeMessagingService } from '@/services/realtime/RealtimeMessagingService';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -118,22 +121,81 @@ test('typing is told at once and at most once a second, and a draft never passes
   expect(screen.getByPlaceholderText(/Inès Roy/)).toHaveDisplayValue('');
 });
 
+const arrival = (id: string) => realtimeActions.messageAdded({ message: wireMessage(id), isOwnMessage: false });
+
+/** How far the service was told that the member has read. */
+const cursorsOf = ({ post }: Awaited<ReturnType<typeof openMessaging>>) =>
+  post.mock.calls.map(([, { data }]) => data?.cursorRead);
+
 test('it is read after a quiet second; a refusal is not tried again until another message comes', async () => {
   const { dispatch, post, sent } = await openMessaging({ conversation: { unreadMessageCount: 1 } });
   const markings = () => sent(actions.requestMarkConversationAsRead).length;
-  const arrive = (id: string) =>
-    dispatch(realtimeActions.messageAdded({ message: wireMessage(id), isOwnMessage: false }));
   post.mockResolvedValue({ ok: false, status: 500 });
 
   await wait(900);
-  await arrive('Encore');
+  await dispatch(arrival('Encore'));
   await wait(900);
   expect(markings()).toBe(0);
   for (let second = 0; second < 4; second++) await wait(1000);
   expect(markings()).toBe(1);
-  await arrive('Et encore');
+  await dispatch(arrival('Et encore'));
   await wait(1000);
   expect(markings()).toBe(2);
+});
+
+test('what comes while another screen covers the conversation stays unread until the member is back', async () => {
+  const opened = await openMessaging({ conversation: { unreadMessageCount: 1 } });
+  const { dispatch, get } = opened;
+  await wait(500);
+  await dispatch(navigateToSupportMessageAction());
+  await dispatch(arrival('Tu es là ?'));
+  await wait(1000);
+  // After a break of the socket the conversation is read anew, here in vain.
+  get.mockResolvedValueOnce({ ok: false, status: 500 });
+  await dispatch(realtimeActions.reconnected());
+  await wait(1000);
+  expect(cursorsOf(opened)).toEqual(['Bonjour']);
+
+  await dispatch(NavigationActions.back());
+  await wait(1000);
+  expect(cursorsOf(opened)).toEqual(['Bonjour', 'Tu es là ?']);
+});
+
+test('what comes behind another application is read by who comes back to it, not by who is led on', async () => {
+  const opened = await openMessaging();
+  const { dispatch, get } = opened;
+  function turnTo(state: AppStateStatus) {
+    Object.assign(AppState, { currentState: state });
+    act(() => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, tell]) => tell(state)));
+  }
+  await wait(1000);
+  for (const text of ['Un', 'Deux']) {
+    turnTo('background');
+    await dispatch(arrival(text));
+    await wait(2000);
+    turnTo('active');
+    await wait(text === 'Un' ? 1000 : 500);
+  }
+  get.mockResolvedValueOnce({ ok: true, data: { id: 'd', status: 'active', participants: [INES] } });
+  await dispatch(navigateToConversation('d'));
+  await wait(5000);
+  expect(cursorsOf(opened)).toEqual(['Bonjour', 'Un']);
+});
+
+test('it is not read before what the list does not hold has come', async () => {
+  const opened = await openMessaging();
+  const { dispatch, get } = opened;
+  await wait(1000);
+  await dispatch(NavigationActions.back());
+  const newest = { id: 'c', status: 'active', participants: [INES], messages: [wireMessage('Trois')] };
+  get.mockResolvedValueOnce({ ok: true, data: { conversations: [{ ...newest, unreadMessageCount: 3 }] } });
+  await dispatch(actions.requestUpdate());
+
+  get.mockReturnValue(new Promise(() => {}));
+  await dispatch(navigateToConversation('c'));
+  await dispatch(arrival('Quatre'));
+  await wait(2000);
+  expect(cursorsOf(opened)).toEqual(['Bonjour']);
 });
 
 test('a conversation that does not load offers a retry, and no composer that would lose the text', async () => {
