@@ -86,6 +86,11 @@ test('a member catches up on her notifications, which are still there when the s
   await app.settles();
   await pull();
   await app.sees('En maintenance.');
+  await app.dismissesToast();
+  // It is read again at each return, which nobody asked for.
+  await app.leavesFor(60_000);
+  await app.settles();
+  expect((await app.state('Toast')).messages).toEqual([]);
 
   await logOut(app);
   await eventually(async () => expect((await phoneOf(app)).iconBadge).toBe(0));
@@ -119,6 +124,11 @@ test('a member who refuses the prompt is registered once, and pushes lead him wh
   await app.dispatch(NavigationActions.back());
   await app.standsOn('NOTIFICATION_CENTER');
   await app.sees('Un piano');
+
+  // The system shows this one, and tells us nothing.
+  await notify('empty', 'Inès vous rejoint.');
+  await app.leavesFor(60_000);
+  await app.sees('Inès vous rejoint.');
 });
 
 test('a push that launches the application opens after the sign-in; a foreign link opens beside the home', async () => {

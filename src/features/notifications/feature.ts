@@ -1,9 +1,17 @@
 import { latest } from '@/core/bindings';
 import { feature } from '@/core/feature';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import { storeAccess } from '@/core/storeAccess';
 import { NotificationCenterSlice } from '@/domain/notifications/store/NotificationCenterSlice';
+import { onForeground } from '@/ui/hooks/onForeground';
 import { getNotificationsList, updateNotificationUser } from './NotificationCenter/centerTasks';
 
 const { requestNotifications, requestUpdateNotificationUser } = NotificationCenterSlice.actions;
+
+/** At each return: what the system showed meanwhile never reached us, and the next look at the centre makes it seen. */
+function readAgain() {
+  if (CurrentUserSelectors.userUuid(storeAccess.getState())) storeAccess.dispatch(requestNotifications());
+}
 
 export const notificationsFeature = feature({
   bindings: [
@@ -11,6 +19,7 @@ export const notificationsFeature = feature({
     latest(requestUpdateNotificationUser, updateNotificationUser, 'platform'),
   ],
   requestsAfterSignIn: ({ uuid }) => (uuid ? [requestNotifications()] : []),
+  afterFirstScreen: () => void onForeground(readAgain),
   hosts: { ACTIVITIES_SCREEN: () => import('./Activities/ActivitiesScreen') },
   screens: { NOTIFICATION_CENTER: () => import('./NotificationCenter/NotificationCenterScreen') },
   overlays: { appIconUnreadBadge: () => require('./AppIconUnreadBadge') },
