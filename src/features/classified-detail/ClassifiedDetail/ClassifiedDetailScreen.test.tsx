@@ -220,6 +220,8 @@ test('a cached ad is not asked for, until it has been dropped behind another scr
   await dispatch(NavigationActions.navigate({ routeName: 'HELP' }), details.remove(KEYS));
   await dispatch(NavigationActions.back());
   expect(asked()).toEqual([1, 1]);
+  // A first message may have been sent there.
+  expect(count(details.requestClassifiedConversation)).toBe(2);
   await wait();
   // An edition may have changed what the card says.
   expect([sees('Ajouter aux favoris'), sees('Vélo')]).toEqual([true, false]);

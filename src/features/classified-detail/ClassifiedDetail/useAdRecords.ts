@@ -112,8 +112,10 @@ export function useAdRecords(openedAd: OpenedAd) {
     if (proProfileId) dispatch(ProProfileOptionsSlice.actions.getProProfileOptionsRequest({ proProfileId }));
   }, [dispatch, proProfileId]);
   useLayoutEffect(() => {
-    if (classifiedId && ownerId) dispatch(actions.requestClassifiedConversation({ classifiedId, ownerId }));
-  }, [dispatch, classifiedId, ownerId]);
+    // At each return too: a first message may have been sent from here, on the site's own page.
+    if (isInFront && classifiedId && ownerId)
+      dispatch(actions.requestClassifiedConversation({ classifiedId, ownerId }));
+  }, [dispatch, isInFront, classifiedId, ownerId]);
   useLayoutEffect(() => askAtOpening(), []);
   useLayoutEffect(() => {
     if (slug && uuid) askOnceIdentified({ slug, uuid });
