@@ -8,7 +8,13 @@ let runningTransition: { timer: ReturnType<typeof setTimeout>; onEnd(): void } |
 export const transitionWatch = {
   start(onEnd: () => void) {
     transitionWatch.cancel();
-    runningTransition = { timer: setTimeout(transitionWatch.end, FALLBACK_MS), onEnd };
+    // A slow phone may draw a heavy screen for longer than that, and only then gets to a press of meanwhile, after the
+    // timers that have run out. So the time counts from when the screen is drawn.
+    const transition = { onEnd, timer: setTimeout(countDown) };
+    function countDown() {
+      transition.timer = setTimeout(transitionWatch.end, FALLBACK_MS);
+    }
+    runningTransition = transition;
   },
   end() {
     const onEnd = runningTransition?.onEnd;

@@ -4,6 +4,7 @@ import { goBackAction } from '@/core/goBackAction';
 import { IconArrowNavLeft } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { useEscape } from '../focus/escape';
+import { useIsInFrontNow } from '../focus/useIsInFront';
 import { RipplePressable, type RipplePressableProps } from '../touch/RipplePressable';
 import { t } from './texts';
 
@@ -15,7 +16,13 @@ interface Props extends RipplePressableProps {
 
 export function BackButton({ iconColor = COLORS.BLACK, onBackAction, ...rest }: Props) {
   const dispatch = useDispatch();
-  const leave = () => (onBackAction ? onBackAction() : dispatch(goBackAction()));
+  const isInFrontNow = useIsInFrontNow();
+  function leave() {
+    // A slow phone gets to the second of two presses once the screen is leaving: it would close the next one too.
+    if (!isInFrontNow()) return;
+    if (onBackAction) onBackAction();
+    else dispatch(goBackAction());
+  }
   useEscape(leave);
   return (
     <RipplePressable

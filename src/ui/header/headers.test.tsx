@@ -2,8 +2,10 @@ import { renderScreen } from '@test/renderScreen';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useImperativeHandle, useState, type ReactElement } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { storeAccess } from '@/core/storeAccess';
 import { NavigationActions } from '@/navigation/actions';
 import { BackButton } from './BackButton';
+import { CloseButton } from './CloseButton';
 import { Header } from './Header';
 import { HeaderOptions } from './HeaderOptions';
 import { HeaderStep } from './HeaderStep';
@@ -42,6 +44,21 @@ test('the back button goes back, unless it is given something else to do', async
 
   fireEvent.press(button('Retour'));
   expect(actions).toContainEqual(NavigationActions.back());
+});
+
+const Cross = () => <CloseButton onClose={() => storeAccess.dispatch(NavigationActions.back())} />;
+
+test.each([
+  ['Retour', BackButton],
+  ['Fermer', Cross],
+])('a second press on "%s", handled while the screen is leaving, does not close the next one', async (name, View) => {
+  const { actions } = await show(<View />);
+  const pressed = button(name);
+  act(() => {
+    fireEvent.press(pressed);
+    fireEvent.press(pressed);
+  });
+  expect(actions.filter(({ type }) => type === NavigationActions.BACK)).toHaveLength(1);
 });
 
 const optionsOf = (...texts: string[]) => texts.map((text) => ({ text, icon: null, onPress: jest.fn() }));
