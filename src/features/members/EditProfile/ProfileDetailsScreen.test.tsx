@@ -167,6 +167,21 @@ test('what changes elsewhere while the form is open fills what the member hasn�
   expect(sent()).toMatchObject([{ greetings: 'Chère Madame', street: '1 rue Neuve' }]);
 });
 
+test('a save after a look at the settings page waits for what was changed there, also when a first reading fails', async () => {
+  const getUser = heldOperation();
+  const { dispatch, sent } = await open({ getUser });
+  await getUser.answer(ok(CAMILLE));
+  await typeInto('Ville', 'Pantin');
+  await press('Paramètres');
+  await dispatch(NavigationActions.back());
+  expect(button('Enregistrer')).toBeDisabled();
+  await getUser.answer(refused({}, 500));
+  await press('Enregistrer');
+  expect([sent(), button('Enregistrer').props.accessibilityState]).toMatchObject([[], { busy: true }]);
+  await getUser.answer(ok({ ...CAMILLE, street: '1 rue Neuve', cellphone: '+33698765432' }));
+  expect(sent()).toMatchObject([{ city: 'Pantin', street: '1 rue Neuve', cellphone: '+33698765432' }]);
+});
+
 test.each([
   [ok({ ...CAMILLE, city: 'Pantin' }), []],
   [refused({ message: 'Ville inconnue.' }), ['Ville inconnue.']],

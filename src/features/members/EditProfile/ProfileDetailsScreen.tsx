@@ -20,7 +20,9 @@ import { TOUCH } from '@/tracking/TOUCH';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { useIsInFrontNow } from '@/ui/focus/useIsInFront';
 import { BackButton } from '@/ui/header/BackButton';
+import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { useFreshRecord } from '@/ui/hooks/useFreshRecord';
+import { usePressOnceKnown } from '@/ui/hooks/useKnown';
 import { useLeave } from '@/ui/hooks/useLeave';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useTimeout } from '@/ui/hooks/useTimeout';
@@ -83,6 +85,7 @@ function ProfileForm() {
   const member = useTypedSelector(CurrentUserSelectors.currentUser);
   const status = useTypedSelector((state) => ProfileDetailsSelectors.statusFor(state, formId));
   const isSaving = status === 'PENDING';
+  const recordStatus = useTypedSelector(OwnRecordSelectors.statusType);
   const saveError = useTypedSelector(ProfileDetailsSelectors.error);
 
   const form = useForm<ProfileValues>({ mode: 'onBlur', defaultValues: toProfileValues(member) });
@@ -125,11 +128,20 @@ function ProfileForm() {
     else send(values, picture.imageUrl);
   }
 
-  const save = () =>
+  const submit = () =>
     void form.handleSubmit(sendOnceUploaded, ({ civility }) => {
       // The first field in error takes the focus, and the page follows. This one can't on a phone: it is a button.
       if (civility) page.current?.scrollTo({ y: 0 });
     })();
+
+  // A save sends the whole record: what the page that covered this one has changed, such as "Paramètres", is read first.
+  const readAgain = () => void dispatch(OwnRecordSlice.actions.refreshOwnRecord());
+  useDidFocus(readAgain);
+  const isReading = recordStatus === 'PENDING';
+  const { press: save } = usePressOnceKnown(
+    { status: recordStatus === 'IDLE' ? 'PENDING' : recordStatus, retry: readAgain },
+    submit,
+  );
 
   useOutcome(status, {
     resolved: () => leave(NavigationActions.back()),
@@ -152,7 +164,7 @@ function ProfileForm() {
       header="bar"
       title={translate('profildetailscreen:title')}
       left={<BackButton onBackAction={goBack} />}
-      right={<SaveButton isBusy={isSaving || awaitsUpload} onPress={save} />}
+      right={<SaveButton isBusy={isSaving || awaitsUpload || isReading} onPress={save} />}
       scrolls={false}
       over={<ErrorNotification {...banner} onClose={hideBanner} />}
     >
