@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ClassifiedPeriodsSlice } from '@/domain/classified/store/details/ClassifiedPeriodsSlice';
 import { NewClassifiedDetailSlice } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
+import { NavigationActions } from '@/navigation/actions';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { stepperT } from '@/ui/input/texts';
 import { HOST, openTripsScreen, press, route } from '@test/openTripsScreen';
@@ -37,6 +38,27 @@ test('the ad’s late answer fills only what is untouched', async () => {
     night_price_changed: true,
   });
   expect(route()?.name).not.toBe(ROUTE);
+});
+
+test('what is untouched is sent as the calendar’s own page has left it, once that is known', async () => {
+  const { dispatch, sent } = await openTripsScreen(ROUTE, KEYS, HOST);
+  const { newClassifiedSuccess, newClassifiedFailure, requestNewClassified } = NewClassifiedDetailSlice.actions;
+  const answer = (defaultPrice: number, defaultMinimumNights: number) =>
+    dispatch(newClassifiedSuccess({ ...KEYS, defaultPrice, defaultMinimumNights } as never));
+  await answer(85, 2);
+  await press('Voir votre calendrier', 'link');
+  await dispatch(NavigationActions.back());
+
+  await dispatch(newClassifiedFailure(KEYS));
+  await press('Appliquer');
+  expect([sent(requestNewClassified).length, sent(updateCalendarDefaultsRequest)]).toEqual([3, []]);
+  // Half a price must not leave by the press before it.
+  fireEvent.changeText(price(), '9');
+  await answer(95, 4);
+  fireEvent.changeText(price(), '99');
+  expect(sent(updateCalendarDefaultsRequest)).toEqual([]);
+  await press('Appliquer');
+  expect(sent(updateCalendarDefaultsRequest)).toMatchObject([{ defaultPricePerNight: 99, defaultMinimumNights: 4 }]);
 });
 
 test('a house that was let by the week has the price of a night since it is let by the night', async () => {

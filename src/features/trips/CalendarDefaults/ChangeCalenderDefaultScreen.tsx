@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { goBackAction } from '@/core/goBackAction';
@@ -22,6 +22,10 @@ import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { InfoCard } from '@/ui/card/InfoCard';
 import { AnimatedTextHeader } from '@/ui/header/AnimatedTextHeader';
 import { CloseButton } from '@/ui/header/CloseButton';
+import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
+import { useDidFocus } from '@/ui/hooks/useDidFocus';
+import { usePressOnceKnown } from '@/ui/hooks/useKnown';
+import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { Column } from '@/ui/layout/Column';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
@@ -51,20 +55,25 @@ export default function ChangeCalenderDefaultScreen() {
   const dispatch = useDispatch();
   const { uuid = '', slug = '' } = useNavigation<'RLX_CHANGE_CALENDAR_DEFAULT_SCREEN'>().state.params ?? {};
   const ad = useTypedSelector((state) => NewClassifiedDetailsSelectors.item(state, slug));
-  const hasFailed = useTypedSelector((state) => NewClassifiedDetailsSelectors.statusType(state, slug) === 'REJECTED');
+  const status = useTypedSelector((state) => NewClassifiedDetailsSelectors.statusType(state, slug));
 
   useTrackShown('vacation booking - default calendar settings modal - viewed', {});
-  const load = useCallback(() => {
+  function load() {
     if (uuid && slug) dispatch(NewClassifiedDetailSlice.actions.requestNewClassified({ uuid, slug }));
-  }, [dispatch, uuid, slug]);
-  useEffect(load, [load]);
+  }
+  // At each return too: the calendar's own page, which this one leads to, may have changed both values.
+  useDidFocus(load);
+  useSubscriptionWhileFocus(onLongAbsence, load);
 
   // An untouched field follows the ad, whose answer may come late.
   const [typedTexts, setTypedTexts] = useState<Partial<Record<Field, string>>>({});
   const savedPrice = ad && guestNightPriceOf(ad);
   const price = typedTexts.defaultPricePerNight ?? savedPrice?.toString();
   const nights = typedTexts.defaultMinimumNights ?? ad?.defaultMinimumNights?.toString();
-  const changeText = (field: Field) => (text: string) => setTypedTexts((now) => ({ ...now, [field]: text }));
+  const changeText = (field: Field) => (text: string) => {
+    giveUp();
+    setTypedTexts((now) => ({ ...now, [field]: text }));
+  };
 
   const [stage, setStage] = useState<'typing' | 'refused' | 'sent'>('typing');
   const priceError = errorOf('defaultPricePerNight', price, ad?.currency);
@@ -84,6 +93,11 @@ export default function ChangeCalenderDefaultScreen() {
     dispatch(goBackAction());
   }
 
+  // Both values are sent: one that the host hasn't typed must be as it is by now.
+  const isReadNeeded = Object.keys(typedTexts).length < Object.keys(BOUNDS).length && !priceError && !nightsError;
+  const known = { status: status === 'PENDING' || status === 'REJECTED' ? status : 'RESOLVED', retry: load } as const;
+  const { press: submitOnceRead, isWaiting, giveUp } = usePressOnceKnown(known, submit);
+
   function openCalendar() {
     trackQvlEvent('vacation booking - default calendar settings modal - calendar link clicked');
     dispatch(navigateToEditClassifiedCalendarWebview({ classifiedId: uuid, selectionMode: 'edition' }));
@@ -93,7 +107,9 @@ export default function ChangeCalenderDefaultScreen() {
     <Frame>
       <Column gap={METRICS.SPACING_24}>
         <Text style={styles.text}>{t('explanation')}</Text>
-        {hasFailed && <InfoCard text={screenT('failed.text')} linkText={screenT('retry')} onPressLink={load} />}
+        {status === 'REJECTED' && (
+          <InfoCard text={screenT('failed.text')} linkText={screenT('retry')} onPressLink={load} />
+        )}
         <InlineFormField
           icon={IconPrice}
           label={getClassifiedTranslation('defaultPricePerNight')}
@@ -128,7 +144,11 @@ export default function ChangeCalenderDefaultScreen() {
           )}
         />
         <Column gap={METRICS.SPACING_12} style={styles.actions}>
-          <FullWidthButton text={t('cta.submit')} onPress={submit} />
+          <FullWidthButton
+            text={t('cta.submit')}
+            isLoading={isWaiting}
+            onPress={isReadNeeded ? submitOnceRead : submit}
+          />
           <Column align="center">
             <Text style={[styles.text, styles.centred]}>{t('updateCalendarProposal')}</Text>
             <TouchableView role="link" hitSlop={METRICS.SPACING_12} onPress={openCalendar}>
