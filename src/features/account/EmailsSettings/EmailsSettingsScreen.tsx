@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { IdentityEmail } from '@/domain/account/model/AuthenticationSettings';
+import { isSameAddress } from '@/domain/account/model/isSameAddress';
 import {
   AuthenticationSettingsSelectors,
   AuthenticationSettingsSlice,
@@ -35,7 +36,7 @@ export default function EmailsSettingsScreen() {
   const sheets = useSheets<'info' | 'options'>();
   const [chosenEmail, setChosenEmail] = useState<IdentityEmail>();
 
-  const isMain = ({ value }: IdentityEmail) => value === mainAddress;
+  const isMain = ({ value }: IdentityEmail) => isSameAddress(value, mainAddress);
   const sortedEmails = [...emails.filter(isMain), ...emails.filter((email) => !isMain(email))];
 
   function refresh() {

@@ -48,7 +48,7 @@ async function openMenu(record: AuthenticationSettings | null = RECORD) {
   const opened = await renderScreen(MENU, {
     clients: { identity: { settings: silent, settingsFlows: silent } },
     given: [
-      CurrentUserSlice.actions.updateProfile({ email: 'main@example.com' }),
+      CurrentUserSlice.actions.updateProfile({ email: 'Main@Example.com' }),
       ...(record ? [settings.getSettingsSuccess(record)] : []),
     ],
   });
@@ -90,7 +90,7 @@ describe('the menu', () => {
 });
 
 describe('the addresses', () => {
-  test('the main one comes first and has no options; a verified one is sent no link', async () => {
+  test('the main one, whatever its capitals, comes first and has no options; a verified one is sent no link', async () => {
     await openMenu();
     await press('E-mails');
     expect(textsLike(/@/)).toEqual(['main@example.com', 'other@example.com', 'third@example.com']);
