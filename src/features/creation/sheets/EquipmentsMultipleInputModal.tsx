@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Equipment, EquipmentOptionsDict, EquipmentOptionsList } from '@/domain/classified/model/attributes/Equipment';
 import { RadioButton } from '@/forms/choice/RadioButton';
@@ -11,9 +11,9 @@ import { BackgroundRippleColor } from '@/ui/touch/BackgroundRippleColor';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
 import { SheetForm } from './SheetForm';
 import { equipmentsT as t } from './texts';
+import { useDraft } from './useDraft';
 
 interface Props extends Omit<EditSheetProps, 'icon'> {
-  /** Read once: from then on the selection is the sheet's own. */
   value?: Equipment[] | null;
   onChange(selection: Equipment[]): void;
 }
@@ -29,7 +29,7 @@ function toggleEquipment(selection: Equipment[], code: Equipment) {
 
 /** Any number of amenities, or the one choice that says there are none. */
 export function EquipmentsMultipleInputModal({ title, ref, value, onChange }: Props) {
-  const [selection, setSelection] = useState<Equipment[]>(value ?? [NONE]);
+  const [selection, setSelection] = useDraft<Equipment[]>(value ?? [NONE]);
   const toggle = (code: Equipment) => setSelection((now) => toggleEquipment(now, code));
   const chooseNone = () => setSelection([NONE]);
   const noneLabel = EquipmentOptionsDict[NONE].label;

@@ -60,6 +60,16 @@ test('entry and choices outlive a dismissal, and a profile that has got its numb
   expect(heard.mock.calls.map(([value]) => value.shouldUpdateProfile)).toEqual([true, false]);
 });
 
+test('whoever hides their number, and gives another one, stays hidden', async () => {
+  await show(PhoneCardInput, { value: { ...phone, isPhoneNumberHidden: true } });
+  for (const number of ['', '0639981234']) {
+    open();
+    typeNumber(number);
+    press('Valider');
+  }
+  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({ ...phone, isPhoneNumberHidden: true }));
+});
+
 test('the profile’s number is offered, and called visible only once the ad has it', async () => {
   const proposed = { ...phone, isProposed: true, isSmsNotificationEnabled: false };
   await show(PhoneCardInput, { value: proposed, actions: [inProfile] });

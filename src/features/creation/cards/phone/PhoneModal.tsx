@@ -10,6 +10,7 @@ import type { EditSheetProps } from '@/ui/sheet/AdCreationModal';
 import { Checkbox } from '@/ui/toggle/Checkbox';
 import { CheckedSheet } from '../../sheets/CheckedSheet';
 import { SheetForm } from '../../sheets/SheetForm';
+import { useDraft } from '../../sheets/useDraft';
 import { phoneSheetT as t } from './texts';
 
 interface Entry {
@@ -35,7 +36,6 @@ export interface PhoneOptions {
 }
 
 interface Props extends EditSheetProps, PhoneOptions {
-  /** Read once: from then on the entry and the choices are the sheet's own. */
   value?: PhoneValue | null;
   onChange(phone: PhoneValue): void;
 }
@@ -47,25 +47,24 @@ export function PhoneModal(props: Props) {
   const { title, icon, ref, value, onChange } = props;
   const { isPhoneVisibleOptionAvailable = true, isSmsNotificationOptionAvailable } = props;
   const hasProfilePhone = useTypedSelector((state) => !!CurrentUserSelectors.phone(state)?.number);
-  const [lastConfirmed, setLastConfirmed] = useState(entryOf(value));
-  const [isVisible, setVisible] = useState(!value?.isPhoneNumberHidden);
-  const [wantsSms, setWantsSms] = useState(value?.isSmsNotificationEnabled ?? !!value?.number);
+  // A number that is erased takes this choice out of the value, and the next one must not be shown for that.
+  const [isHidden, setHidden] = useDraft(value?.isPhoneNumberHidden, (isNowHidden) => isNowHidden !== undefined);
+  const [wantsSms, setWantsSms] = useDraft(value?.isSmsNotificationEnabled ?? !!value?.number);
   // Unlike the others, this choice starts again with each value.
   const [profileSaving, setProfileSaving] = useState({ value, isWanted: true });
   if (!isDeepEqual(profileSaving.value, value)) setProfileSaving({ value, isWanted: true });
 
   function confirm(entry: Entry) {
-    setLastConfirmed(entry);
     onChange({
       ...entry,
-      isPhoneNumberHidden: !isVisible,
+      isPhoneNumberHidden: !!isHidden,
       shouldUpdateProfile: profileSaving.isWanted && !hasProfilePhone,
       isSmsNotificationEnabled: wantsSms,
     });
   }
 
   return (
-    <CheckedSheet ref={ref} title={title} icon={icon} value={lastConfirmed} onConfirm={confirm}>
+    <CheckedSheet ref={ref} title={title} icon={icon} value={entryOf(value)} onConfirm={confirm}>
       {(entry) => (
         <SheetForm onConfirm={entry.confirm}>
           <PhoneInput
@@ -85,7 +84,7 @@ export function PhoneModal(props: Props) {
           />
           <View style={styles.choices}>
             {isPhoneVisibleOptionAvailable && (
-              <Checkbox label={t('visibility')} isActive={isVisible} onPress={setVisible} />
+              <Checkbox label={t('visibility')} isActive={!isHidden} onPress={(isVisible) => setHidden(!isVisible)} />
             )}
             {!hasProfilePhone && (
               <Checkbox
