@@ -71,6 +71,14 @@ test.each<[ActiveFilters, string[], string]>([
     ' 1',
   ],
   [{ type: 'give', category: 'realestate' }, [], ' 1'],
+  // Whoever looks for a stay can't ask for dates: the form has none, and a search drops them.
+  [{ type: 'looking_for', category: 'vacations' }, ['location', 'min_nb_sleeping_place'], ' 1'],
+  // But those of a link are at work.
+  [
+    { type: 'looking_for', category: 'vacations', vacations_rentals_dates: { startDate: '2031-08-03' } },
+    ['location', 'vacations_rentals_dates', 'min_nb_sleeping_place'],
+    ' 1',
+  ],
 ])('%j has the chips %j and the count "%s"', (search, names, count) => {
   expect(shortcutFilters(search, config).map(({ fieldName }) => fieldName)).toEqual(names);
   expect(countSuffix(search, config.filters)).toBe(count);

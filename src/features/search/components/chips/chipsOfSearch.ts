@@ -7,8 +7,14 @@ const MAX_COUNT = 10;
 
 /** The filters that the configuration suggests for a search and that apply to it, in the order of their chips. */
 export function shortcutFilters(search: ActiveFilters, config: ClassifiedSearchFiltersConfig): FilterConfig[] {
+  // One that applies by its defaults alone has no field on the form, and what is picked would be dropped. But a value that
+  // came with a link is at work, and only its chip tells.
+  const isUsable = ({ fieldName, requirement }: FilterConfig) =>
+    matchRequirement(requirement, search) || isFilterSet(search[fieldName]);
   const applicable = new Map(
-    generateMatchingFilterConfig(search, config.filters).map((filter) => [filter.fieldName, filter]),
+    generateMatchingFilterConfig(search, config.filters)
+      .filter(isUsable)
+      .map((filter) => [filter.fieldName, filter]),
   );
   const shortcuts = config.suggestedFiltersShortcuts.find(({ requirement }) => matchRequirement(requirement, search));
   return shortcuts?.fieldNameList.flatMap((name) => applicable.get(name) ?? []) ?? [];
