@@ -53,7 +53,8 @@ test('an old refusal does not hold a new attempt back, and nothing is sent witho
   await press('Suivant');
   expect(updateProProfile).not.toHaveBeenCalled();
 
-  await press(/Charte/, 'checkbox');
+  // The words beside the box tick it as well.
+  await act(async () => fireEvent.press(screen.getByText(/^J’ai lu la/)));
   await press('Suivant');
   expect(updateProProfile.mock.calls).toEqual([
     [

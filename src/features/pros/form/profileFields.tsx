@@ -151,7 +151,13 @@ export function CharterField({ onRead }: { onRead?(): void }) {
             onPress={onChange}
           />
           {/* Beside the box: a screen reader reaches no link inside it. */}
-          <RichText options={{ actionsById: { charter } }} style={styles.charterText}>
+          <RichText
+            // Without a role, what can be pressed is a link as a whole: VoiceOver would no longer find the one in it.
+            role="none"
+            options={{ actionsById: { charter } }}
+            onPress={() => onChange(!value)}
+            style={styles.charterText}
+          >
             {t('charterAgreementAccepted')}
           </RichText>
         </View>
