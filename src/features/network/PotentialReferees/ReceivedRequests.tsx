@@ -24,8 +24,8 @@ const REQUESTS_SHOWN = 3;
 // More than are shown, so that the next one moves up as soon as one is answered.
 const REQUESTS_HELD = 5;
 
-export const loadReceivedRequests = () =>
-  PendingSponsorshipsSlice.actions.requestPendingSponsorships({ itemsPerPage: REQUESTS_HELD });
+export const loadReceivedRequests = (nbRead = 0) =>
+  PendingSponsorshipsSlice.actions.requestPendingSponsorships({ itemsPerPage: Math.max(REQUESTS_HELD, nbRead) });
 
 /** Around the list that holds them: with each request that leaves, all that lies below moves up. */
 export function PauseAfterRequest({ children }: { children: ReactNode }) {
@@ -47,6 +47,7 @@ export function ReceivedRequests() {
 
   // The tab stays open behind the others, and its dot tells of a request that comes later.
   const count = useTypedSelector(NotificationSelectors.nbPendingSponsorships);
+  const nbRead = useTypedSelector(PendingSponsorshipsSelectors.readCount);
   const lastCount = useRef(count);
   // The count still has those that were answered since.
   const [isCountNews, setIsCountNews] = useState(true);
@@ -54,10 +55,10 @@ export function ReceivedRequests() {
     if (status === 'RESOLVED') setIsCountNews(false);
   }, [status]);
   useUpdate(() => {
-    if (count > lastCount.current) {
-      setIsCountNews(true);
-      reload();
-    }
+    const isNews = count > lastCount.current;
+    if (isNews) setIsCountNews(true);
+    // After a fall, one that shows may have been answered on the site. A full list that lies above keeps its length.
+    if (isNews || items.length) dispatch(loadReceivedRequests(nbRead));
     lastCount.current = count;
   }, [count]);
 

@@ -1,10 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { PendingSponsorshipsSelectors } from '@/domain/network/store/PendingSponsorshipsSlice';
 import { NotificationSlice } from '@/domain/notifications/store/NotificationSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
-import { navigateToFindMemberScreen, navigateToSponsorCenter } from '@/navigation/destinations/sponsorship';
+import {
+  navigateToFindMemberScreen,
+  navigateToMyPotentialRefereesListScreen,
+  navigateToSponsorCenter,
+} from '@/navigation/destinations/sponsorship';
 import { device } from '@/platform/device/device';
 import { RefreshControl } from '@/platform/scrolling/RefreshControl';
 import type { Page } from '@/services/catalogue/payloads';
@@ -100,6 +105,19 @@ test.each([
   await find(count);
   expect(screen.getByTestId('request_Abel')).toBeOnTheScreen();
   expect(screen.getByText('Afficher plus de parrainages')).toBeOnTheScreen();
+});
+
+test('the first of many requests goes when it was answered on the site, and the full list above stays as long', async () => {
+  const waiting = [...NAMES, ...'EFGH'].map((name) => relationWith(name));
+  const getPendingSponsorships = jest.fn(async ({ itemsPerPage }: Page) => ok(waiting.slice(0, itemsPerPage)));
+  const { dispatch, store } = await openNetwork(TAB, { platform: { getPendingSponsorships } });
+  await dispatch(NotificationSlice.actions.updateSuccess({ nbPendingSponsorships: 8 }));
+  await dispatch(navigateToMyPotentialRefereesListScreen());
+  waiting.shift();
+  getPendingSponsorships.mockClear();
+  await dispatch(NotificationSlice.actions.updateSuccess({ nbPendingSponsorships: 7 }));
+  expect(PendingSponsorshipsSelectors.pendingSponsorships(store.getState())).toEqual(waiting);
+  expect(getPendingSponsorships).toHaveBeenCalledTimes(1);
 });
 
 test('room is kept for the requests that are known to wait, and for no others', async () => {
