@@ -6,7 +6,7 @@ import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelec
 import { requestReviewPage } from '@/domain/pros/store/profile/requestReviewPage';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 
-/** A professional's profile and reviews, as other screens left them. After a link there are none: they are loaded. */
+/** A professional's profile, as other screens left it, and their reviews, which are read again under those held. */
 export function useProReviews(proProfileId: string) {
   const dispatch = useDispatch();
   const { proProfile, profile: owner } = useTypedSelector((state) =>
@@ -16,11 +16,12 @@ export function useProReviews(proProfileId: string) {
   const reviews = useTypedSelector((state) => profileProSelectors.reviews(state, proProfileId));
   const status = useTypedSelector((state) => profileProSelectors.reviewsStatusType(state, proProfileId));
 
-  function loadMissing() {
+  function load() {
     if (!proProfile) dispatch(proProfileSlice.actions.requestProfilePro({ proProfileId }));
-    if (!reviews?.length) dispatch(requestReviewPage(proProfileId));
+    // Since then one may have come, or been answered on the site.
+    dispatch(requestReviewPage(proProfileId));
   }
-  const loadOnce = useEffectEvent(loadMissing);
+  const loadOnce = useEffectEvent(load);
   // Before anything is painted, or an earlier failure would flash.
   useLayoutEffect(() => loadOnce(), [proProfileId]);
 
@@ -30,5 +31,5 @@ export function useProReviews(proProfileId: string) {
     if (isCountBehind) dispatch(proProfileSlice.actions.requestProfilePro({ proProfileId }));
   }, [dispatch, isCountBehind, proProfileId]);
 
-  return { proProfile, profileStatus, owner, reviews, status, loadMissing };
+  return { proProfile, profileStatus, owner, reviews, status, load };
 }

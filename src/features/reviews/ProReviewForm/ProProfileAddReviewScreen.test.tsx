@@ -1,6 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
+import { NavigationActions } from '@/navigation/actions';
 import { typeInto, wait } from '@test/gestures';
+import { heldOperation } from '@test/network';
 import { ok, openReviewScreen, press, pressTwice, refused, route } from '@test/openReviewScreen';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 5, 10, 12) }));
@@ -9,7 +11,9 @@ const COMMENT = 'Votre commentaire (obligatoire)';
 const dateOfExperience = new Date(2023, 9, 31, 14).toISOString();
 const REVIEW = { id: 'r1', profileId: 'p', rating5: 2, comment: 'Un peu cher.', dateOfExperience, status: 'published' };
 
-async function openForm(...answers: ReturnType<typeof ok>[]) {
+type Answer = ReturnType<typeof ok>;
+
+async function openForm(...answers: (Answer | Promise<Answer>)[]) {
   const post = jest.fn(async (sent: object) => ok(sent));
   const platform = {
     reviewProProfile: post,
@@ -43,6 +47,19 @@ test('no form shows until the member’s review is known; deleting it checks not
   await press('Supprimer');
   expect(sent()).toMatchObject([{ id: 'r1', comment: 'Non', rating5: 2, status: 'deleted' }]);
   expect(route()?.name).toBe('HELP');
+});
+
+test('a review that was rewritten on the site is waited for', async () => {
+  const reading = heldOperation();
+  const { dispatch, sent } = await openForm(ok([REVIEW]), reading());
+  await dispatch(NavigationActions.back());
+  const params = { proProfileId: 'p' };
+  await dispatch(NavigationActions.navigate({ routeName: 'PRO_PROFILE_ADD_REVIEW_SCREEN', params }));
+  await wait();
+  expect(screen.queryByLabelText(COMMENT)).toBeNull();
+  await reading.answer(ok([{ ...REVIEW, comment: 'Parfaite, finalement.' }]));
+  await press('Valider');
+  expect(sent()).toMatchObject([{ comment: 'Parfaite, finalement.' }]);
 });
 
 test('a first review starts at four stars and this month, within nine years back', async () => {

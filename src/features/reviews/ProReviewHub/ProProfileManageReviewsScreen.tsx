@@ -50,7 +50,7 @@ export default function ProProfileManageReviewsScreen() {
   const { items: sponsors = [] } = useMemberList('sponsors', vanity, SPONSORS_SHOWN + 1).list;
   const { rowPropsOf, askingSheet } = useReviewRequests(proProfileId);
   const { answerAction, answerSheet } = useAnswerSheet(proProfileId);
-  const { proProfile, profileStatus, reviews, status, loadMissing } = useProReviews(proProfileId);
+  const { proProfile, profileStatus, reviews, status, load } = useProReviews(proProfileId);
   const error = useTypedSelector((state) => profileProSelectors.reviewsError(state, proProfileId));
 
   useTrackShown('pro - review hub viewed', {
@@ -63,9 +63,10 @@ export default function ProProfileManageReviewsScreen() {
   const seeAllSponsors = () => dispatch(navigateToProProfileAllRelativesList(proProfileId));
 
   function receivedReviews() {
-    if (status === 'PENDING' || (!proProfile && profileStatus === 'PENDING')) return <ListLoader />;
+    const isLoading = (!reviews?.length && status === 'PENDING') || (!proProfile && profileStatus === 'PENDING');
+    if (isLoading) return <ListLoader />;
     if (!proProfile || (!reviews?.length && status === 'REJECTED')) {
-      return <LoadFailure text={failureText(error, 'detail')} onRetry={loadMissing} />;
+      return <LoadFailure text={failureText(error, 'detail')} onRetry={load} />;
     }
     if (!reviews?.length) return null;
     const { averageRating, total } = proProfile.reviewStats ?? {};

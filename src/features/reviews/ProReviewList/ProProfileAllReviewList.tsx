@@ -27,7 +27,7 @@ import { t } from './texts';
 export default function ProProfileAllReviewList() {
   const dispatch = useDispatch();
   const proProfileId = useNavigationParam('PRO_PROFILE_ALL_REVIEW_LIST', 'proProfileId') ?? '';
-  const { proProfile, profileStatus, owner, reviews, status = 'IDLE', loadMissing } = useProReviews(proProfileId);
+  const { proProfile, profileStatus, owner, reviews, status = 'IDLE', load } = useProReviews(proProfileId);
   const nextStatus = useTypedSelector((state) => profileProSelectors.reviewsNextPageStatusType(state, proProfileId));
   const page = useTypedSelector((state) => profileProSelectors.reviewsCurrentPage(state, proProfileId)) ?? 0;
   const nextPage = useTypedSelector((state) => profileProSelectors.reviewsNextPage(state, proProfileId)) ?? 0;
@@ -45,9 +45,11 @@ export default function ProProfileAllReviewList() {
   }, [proProfile, isOwner]);
 
   const hasNext = page < nextPage;
+  // Reviews that are held stay, whatever becomes of a later reading.
+  const failure = error && !reviews?.length ? failureText(error, 'detail') : undefined;
   const list = useMemo(
-    () => ({ items: reviews, status, nextStatus, hasNext, error: error && failureText(error, 'detail') }),
-    [reviews, status, nextStatus, hasNext, error],
+    () => ({ items: reviews, status, nextStatus, hasNext, error: failure }),
+    [reviews, status, nextStatus, hasNext, failure],
   );
 
   const { averageRating, total } = proProfile?.reviewStats ?? {};
@@ -69,7 +71,7 @@ export default function ProProfileAllReviewList() {
       footer={isOwner ? askButton : undefined}
       over={<ProProfileAnswerModal {...answerSheet} />}
     >
-      <Loaded value={proProfile} status={profileStatus} missing={<LoadFailure onRetry={loadMissing} />}>
+      <Loaded value={proProfile} status={profileStatus} missing={<LoadFailure onRetry={load} />}>
         {() =>
           total ? (
             <PagedList

@@ -40,12 +40,14 @@ interface Props extends ReviewToAnswer {
 }
 
 /** A professional writes, changes or deletes their answer to a review. What they typed outlives a dismissal. */
-export function ProProfileAnswerModal({ proProfileId, reviewId, userName, isVisible, onClose }: Props) {
+export function ProProfileAnswerModal({ proProfileId, reviewId, userName, isVisible, onClose, ...opened }: Props) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const answer = useTypedSelector((state) =>
+  const listedAnswer = useTypedSelector((state) =>
     proProfileReviewSelector.currentReviewAnswer(state, proProfileId, reviewId),
   );
+  // The list is read again as its screen opens, and newer reviews may push this one out of its first page.
+  const answer = listedAnswer ?? opened.answer;
   const selectIsSending = (state: RootState) =>
     proProfileReviewSelector.postAnswerStatus(state, proProfileId, reviewId) === 'PENDING';
   const isSending = useTypedSelector(selectIsSending);
@@ -53,8 +55,14 @@ export function ProProfileAnswerModal({ proProfileId, reviewId, userName, isVisi
 
   const comment = answer?.comment ?? '';
   const form = useForm({ defaultValues: { reviewAnswerText: comment } });
-  const { reset } = form;
-  useEffect(() => reset({ reviewAnswerText: comment }), [reset, reviewId, currentAnswerId, comment]);
+  const filledId = useRef<string>(undefined);
+  const fill = useEffectEvent(() => {
+    // One that was written on the site may come while the member types.
+    const isTyping = isVisible && filledId.current === reviewId && form.getFieldState('reviewAnswerText').isDirty;
+    if (!isTyping) form.reset({ reviewAnswerText: comment });
+    filledId.current = reviewId;
+  });
+  useEffect(() => fill(), [reviewId, currentAnswerId, comment]);
 
   // The text stays while the notice slides away.
   const [notice, setNotice] = useState({ text: '', isVisible: false });

@@ -24,6 +24,8 @@ export interface ReviewToAnswer {
   reviewId: string;
   /** The reviewer's. */
   userName: string;
+  /** As it was when the sheet was asked for. */
+  answer?: ProProfileReview['answer'];
 }
 
 interface Props {
@@ -41,7 +43,8 @@ export function ReviewItem({ review, canAnswer, answerAction, proUserName, shoul
   const hasAnswers = useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_ANSWERS)?.isUsed === true;
   const { id, user, comment } = review;
   const answer = review.answer?.status === ProItemStatus.DELETED ? undefined : review.answer;
-  const openAnswer = () => answerAction?.({ reviewId: id ?? '', userName: user?.fullName ?? '' });
+  const openAnswer = () =>
+    answerAction?.({ reviewId: id ?? '', userName: user?.fullName ?? '', answer: review.answer });
 
   return (
     <View testID={`pro-review-${id}`} style={[styles.stack, style]}>

@@ -169,6 +169,20 @@ test('a refusal keeps the text, also over a reload of the list; a deletion needs
   expect(card('answered').getByText('Répondre')).toBeOnTheScreen();
 });
 
+test('an open sheet keeps its answer and its text while the list is read again', async () => {
+  const { sent, dispatch } = await openReviews();
+  await press('Modifier');
+  // Newer reviews have pushed it out of the first page.
+  await dispatch(listed([review('bare')]));
+  expect(field()).toHaveDisplayValue('Merci beaucoup');
+
+  await type(TEXT);
+  const { answer, ...answered } = review('answered', 'published');
+  await dispatch(listed([{ ...answered, answer: { ...answer!, comment: 'Écrit sur le site' } }]));
+  await press('Valider');
+  expect(sent()).toMatchObject({ id: 'to answered', comment: TEXT });
+});
+
 test('the late end of an answer neither closes another review’s sheet nor goes untold', async () => {
   const { answer, store } = await openReviews();
   async function sendAndLeave() {
