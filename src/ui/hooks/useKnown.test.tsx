@@ -54,14 +54,18 @@ test('what failed at the sign-in is asked for once, and again at the press that 
   screen.getByText('RESOLVED false');
 });
 
-test('whoever has gone elsewhere is not led on, by a press nor by a worker', async () => {
-  const { pressed, dispatch, answer } = await open();
-  const isStillHere = fromThisScreen();
-  fireEvent.press(screen.getByText('PENDING false'));
-  expect(isStillHere()).toBe(true);
+test.each([false, true])(
+  'who has gone elsewhere (and is back: %s) is not led on, by a press nor by a worker',
+  async (isBack) => {
+    const { pressed, dispatch, answer } = await open();
+    const isStillHere = fromThisScreen();
+    fireEvent.press(screen.getByText('PENDING false'));
+    expect(isStillHere()).toBe(true);
 
-  await dispatch(NavigationActions.navigate({ routeName: 'ALL_SPONSORS' }));
-  expect(isStillHere()).toBe(false);
-  await answer('RESOLVED');
-  expect(pressed).not.toHaveBeenCalled();
-});
+    await dispatch(NavigationActions.navigate({ routeName: 'ALL_SPONSORS' }));
+    expect(isStillHere()).toBe(false);
+    if (isBack) await dispatch(NavigationActions.back());
+    await answer('RESOLVED');
+    expect(pressed).not.toHaveBeenCalled();
+  },
+);

@@ -8,6 +8,7 @@ import { lostConnectionText } from '@/services/answers/lostConnectionText';
 import { NetworkSelectors } from '@/services/connectivity/NetworkSlice';
 import { useIsInFrontNow, useIsInFront } from '../focus/useIsInFront';
 import { useOutcome } from './useOutcome';
+import { useWhileFocus } from './useWhileFocus';
 
 /** It covers the button. */
 const NOT_KNOWN_TOAST = { toast: 'not known yet', duration: BRIEF_MS };
@@ -78,7 +79,8 @@ export function usePressOnceKnown({ status, retry }: Known, onPress: () => void)
     dispatch(withdrawFailure(NOT_KNOWN_TOAST));
     retry();
   }
-  /** For whoever turns to something else on the same screen. */
+  /** For whoever turns to something else on the same screen. On another one, it holds from then on. */
   const giveUp = () => setIsWaiting(false);
+  useWhileFocus(() => {}, giveUp);
   return { press, isWaiting, giveUp };
 }

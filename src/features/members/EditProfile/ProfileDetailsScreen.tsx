@@ -156,6 +156,8 @@ function ProfileForm() {
 
   function openAccountSettings() {
     trackQvlEvent('user - profil more option clicked');
+    // What that page changes would be undone by a save that leaves on the way.
+    setAwaitsUpload(false);
     dispatch(navigateToEditAccountWebviewAction());
   }
 

@@ -1,6 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
-import { ToastSlice } from '@/core/toast/ToastSlice';
 import type { Notification } from '@/domain/notifications/model/Notification';
 import { NotificationCenterSlice } from '@/domain/notifications/store/NotificationCenterSlice';
 import { DeeplinkSlice } from '@/links/DeeplinkSlice';
@@ -100,15 +99,4 @@ test('a failed list is not shown as empty once the viewed date gets through, nor
   fireEvent.press(screen.getByText('Réessayer'));
   await wait(100);
   expect(screen.getByText('Aucune notification récente')).toBeOnTheScreen();
-});
-
-test('what a reading that failed on the return has missed is there at the next look', async () => {
-  const { dispatch, actions, getMyNotifications } = await openCenter([one('held')]);
-  getMyNotifications.mockResolvedValueOnce({ ok: false, status: 500 });
-  await dispatch(leave, requestNotifications());
-  getMyNotifications.mockResolvedValueOnce({ ok: true, data: [one('missed'), one('held')] });
-  await dispatch(NavigationActions.back());
-  await wait(0);
-  expect(screen.getByText('missed')).toBeOnTheScreen();
-  expect(actions.filter(ToastSlice.actions.pushError.match)).toEqual([]);
 });

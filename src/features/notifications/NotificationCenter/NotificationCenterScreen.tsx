@@ -53,8 +53,6 @@ export default function NotificationCenterScreen() {
       has_unseen_notifications: !isViewed,
     });
     dispatch(requestUpdateNotificationUser());
-    // Held rows hide that the last reading failed, and the service now takes what they lack for seen.
-    if (items.length && status === 'REJECTED') dispatch(requestNotifications());
     setIdsAtFocus(items.map(keyOf));
   });
 
@@ -70,7 +68,6 @@ export default function NotificationCenterScreen() {
     resolved: () => (shouldTellFailure.current = false),
     rejected() {
       if (shouldTellFailure.current) dispatch(tellFailure(FAILURE_TOAST, problem));
-      shouldTellFailure.current = false;
     },
   });
 
