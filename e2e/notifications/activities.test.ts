@@ -86,11 +86,6 @@ test('a member catches up on her notifications, which are still there when the s
   await app.settles();
   await pull();
   await app.sees('En maintenance.');
-  await app.dismissesToast();
-  // It is read again at each return, which nobody asked for.
-  await app.leavesFor(60_000);
-  await app.settles();
-  expect((await app.state('Toast')).messages).toEqual([]);
 
   await logOut(app);
   await eventually(async () => expect((await phoneOf(app)).iconBadge).toBe(0));

@@ -10,6 +10,8 @@ interface Center {
   notificationsList: Notification[];
   /** False from the arrival of a notification until the member opens the centre. */
   isViewed: boolean;
+  /** Not read since the member was in another application: what the system showed them there may be missing. */
+  isOutdated: boolean;
   /** Of the list and of the viewed date alike. */
   statusType: StatusType;
   /** Of the list alone: a viewed date that gets through must not make a failed list look empty. */
@@ -18,7 +20,13 @@ interface Center {
   errorUser?: string;
 }
 
-const initialState: Center = { notificationsList: [], isViewed: true, statusType: 'IDLE', listStatus: 'IDLE' };
+const initialState: Center = {
+  notificationsList: [],
+  isViewed: true,
+  isOutdated: false,
+  statusType: 'IDLE',
+  listStatus: 'IDLE',
+};
 
 const listRequest = request<Center>({ clearedBy: [] });
 const viewedDateRequest = request<Center>({ error: 'errorUser', clearedBy: [] });
@@ -35,11 +43,17 @@ export const NotificationCenterSlice = createSlice({
       const held = new Map(center.notificationsList.map((one) => [one.id, one]));
       center.notificationsList = fetched.map((one) => held.get(one.id) ?? one);
       center.isViewed = fetched[0]?.isViewed ?? true;
+      center.isOutdated = false;
       center.listStatus = 'RESOLVED';
     }),
     requestNotificationsFailure(center, { payload }: PayloadAction<Problem>) {
       center.statusType = center.listStatus = 'REJECTED';
       center.error = payload;
+    },
+
+    /** Under what is held. Nobody asked: neither the reading nor its failure shows. */
+    refreshNotifications(center) {
+      center.isOutdated = true;
     },
 
     requestUpdateNotificationUser: viewedDateRequest.pending(),
@@ -60,7 +74,7 @@ export const NotificationCenterSlice = createSlice({
     },
   },
   selectors: {
-    ...fieldsOf<Center>()('statusType', 'listStatus', 'error', 'isViewed'),
+    ...fieldsOf<Center>()('statusType', 'listStatus', 'error', 'isViewed', 'isOutdated'),
     notifications: (center) => center.notificationsList,
   },
 });

@@ -176,6 +176,8 @@ test('what comes behind another application is read by who comes back to it, not
     turnTo('active');
     await wait(text === 'Un' ? 1000 : 500);
   }
+  // The phone slept, and hears of this one as it wakes.
+  await dispatch(arrival('Trois'));
   get.mockResolvedValueOnce({ ok: true, data: { id: 'd', status: 'active', participants: [INES] } });
   await dispatch(navigateToConversation('d'));
   await wait(5000);

@@ -24,7 +24,8 @@ function useIsLookedAt() {
 
 /**
  * Marks the conversation as read a second after it has loaded or after a message came, or on leaving before that. What
- * came while it was covered waits until the member has been back for that second: a push may lead them on at once.
+ * came while it was covered waits until the member has been back for that second: a push may lead them on at once. So
+ * does what comes within it, since a phone that slept hears only then of what came meanwhile.
  */
 export function useReadMarking(id: string, status: StatusType | undefined, nbUnreadMessages = 0) {
   const store = useStore<RootState>();
@@ -32,6 +33,7 @@ export function useReadMarking(id: string, status: StatusType | undefined, nbUnr
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hasLoaded = useRef(false);
   const isPutOff = useRef(false);
+  const backAt = useRef(0);
   const lastMarkedId = useRef<string>(undefined);
   const lastMessageId = () => MessagingSelectors.lastMessageById(store.getState(), id)?.id;
 
@@ -60,12 +62,14 @@ export function useReadMarking(id: string, status: StatusType | undefined, nbUnr
   }, [nbUnreadMessages]);
 
   const comeBack = useEffectEvent(() => {
+    if (hasLoaded.current) backAt.current = Date.now();
     if (isPutOff.current) markSoon();
   });
   const leave = useEffectEvent(() => {
     if (timer.current === undefined) return;
     clearTimeout(timer.current);
     timer.current = undefined;
+    isPutOff.current ||= Date.now() - backAt.current < QUIET_TIME;
     if (!isPutOff.current) mark();
   });
   useEffect(() => {

@@ -10,7 +10,7 @@ import { renderScreen } from '@test/renderScreen';
 
 jest.mock('@/tracking/trackQvlEvent');
 
-const { requestNotifications, requestNotificationsSuccess, addElemToNotificationList } =
+const { requestNotifications, refreshNotifications, requestNotificationsSuccess, addElemToNotificationList } =
   NotificationCenterSlice.actions;
 const MINUTE = 60_000;
 const leave = NavigationActions.navigate({ routeName: 'HELP' });
@@ -99,4 +99,16 @@ test('a failed list is not shown as empty once the viewed date gets through, nor
   fireEvent.press(screen.getByText('Réessayer'));
   await wait(100);
   expect(screen.getByText('Aucune notification récente')).toBeOnTheScreen();
+});
+
+test('a return reads the list under what shows; what a failure misses is there at the next look', async () => {
+  const { dispatch, getMyNotifications } = await openCenter([]);
+  getMyNotifications.mockResolvedValueOnce({ ok: false, status: 500 });
+  await dispatch(refreshNotifications());
+  expect(screen.getByText('Aucune notification récente')).toBeOnTheScreen();
+
+  await dispatch(leave);
+  getMyNotifications.mockResolvedValueOnce({ ok: true, data: [one('missed')] });
+  await dispatch(NavigationActions.back());
+  expect(screen.getByText('missed')).toBeOnTheScreen();
 });

@@ -25,7 +25,8 @@ import { NotificationItem } from './NotificationItem';
 import { t } from './texts';
 import { useAgeTicks } from './useAgeTicks';
 
-const { requestNotifications, requestUpdateNotificationUser, setIsViewed } = NotificationCenterSlice.actions;
+const { requestNotifications, refreshNotifications, requestUpdateNotificationUser, setIsViewed } =
+  NotificationCenterSlice.actions;
 
 const FAILURE_TOAST = { toast: 'notifications', field: 'detail' } as const;
 
@@ -39,6 +40,7 @@ export default function NotificationCenterScreen() {
   const status = useTypedSelector(NotificationCenterSelectors.listStatus);
   const problem = useTypedSelector(NotificationCenterSelectors.error);
   const isViewed = useTypedSelector(NotificationCenterSelectors.isViewed);
+  const isOutdated = useTypedSelector(NotificationCenterSelectors.isOutdated);
   const list = useMemo(() => ({ items, status }), [items, status]);
   const underTabBar = useListUnderTabBar();
   const isInFront = useIsInFront();
@@ -53,6 +55,8 @@ export default function NotificationCenterScreen() {
       has_unseen_notifications: !isViewed,
     });
     dispatch(requestUpdateNotificationUser());
+    // The service now takes for seen what a reading that failed has missed.
+    if (isOutdated) dispatch(refreshNotifications());
     setIdsAtFocus(items.map(keyOf));
   });
 
