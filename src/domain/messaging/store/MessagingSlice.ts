@@ -63,6 +63,13 @@ export const MessagingSelectors = {
 
   conversationStateById,
   conversationById,
+  /** With this member, about their ad. */
+  conversationAbout: (state: State, adId?: string, authorId?: string) =>
+    adId && authorId
+      ? conversations(state).find(
+          ({ classified, correspondant }) => classified?.id === adId && correspondant.uuid === authorId,
+        )
+      : undefined,
   messagesById,
   lastMessageById: (state: State, id: string | undefined) => newestById(state, id)?.item,
   hasLastMessageFailed: (state: State, id: string | undefined) => newestById(state, id)?.statusType === 'REJECTED',

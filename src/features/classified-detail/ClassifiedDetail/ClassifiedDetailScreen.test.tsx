@@ -7,6 +7,7 @@ import type { NewClassified } from '@/domain/classified/model/records/NewClassif
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { OwnRecordSlice } from '@/domain/members/store/OwnRecordSlice';
+import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
 import { ProProfileOptionsSlice } from '@/domain/pros/store/ProProfileOptionsSlice';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
@@ -108,6 +109,15 @@ const credit = ProProfileOptionsSlice.actions.getProProfileOptionsSuccess({
 } as never);
 const talked = details.classifiedConversationSuccess({ classifiedId: 'ad', conversation: { id: '7' } });
 const notTalked = details.classifiedConversationSuccess({ classifiedId: 'ad' });
+const begun = MessagingSlice.actions.conversationSuccess({
+  conversation: {
+    id: '8',
+    classified: { id: 'ad' },
+    correspondant: { uuid: 'author' },
+    flags: [],
+    messages: [],
+  } as never,
+});
 
 // prettier-ignore
 test.each<[string, World, button: string, route: string]>([
@@ -124,6 +134,7 @@ test.each<[string, World, button: string, route: string]>([
   ['a first contact', {}, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
   ['a professional’s programme', { both: { category: 'realestate__sale__new' }, older: { proProfileId: 'p' } }, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
   ['a conversation, before all else', { both: SALE, profile: AGENT, given: [talked] }, 'Contacter', 'CONVERSATION_SCREEN'],
+  ['one that has just begun, and that the ad lacks', { given: [begun] }, 'Contacter', 'CONVERSATION_SCREEN'],
   ['an agent and a private sale', { both: SALE, profile: AGENT, member: { isPriorityTenant: true } }, 'Contacter', 'SCOUTING_SCREEN'],
   ['an agent without a plan', { both: SALE, profile: { ...AGENT, activeSubscriptionId: undefined } }, 'Contacter', 'CONTACT_MEMBER_CLASSIFIED'],
   ['an agent and a private rental', { both: RENT, profile: AGENT }, 'Contacter', 'SCOUTING_SCREEN'],

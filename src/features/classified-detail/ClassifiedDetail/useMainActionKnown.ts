@@ -20,6 +20,7 @@ import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
 import { useOwnOptionsKnown, useOwnProfileKnown } from '@/domain/pros/hooks/useOwnProfileKnown';
 import { ProProfileOptionsSelectors } from '@/domain/pros/store/ProProfileOptionsSlice';
 import { allKnown, useKnown, type Known } from '@/ui/hooks/useKnown';
+import { useConversationWithAuthor } from './useConversationWithAuthor';
 
 /** What a professional may publish with a credit of theirs, in place of a payment. */
 export const isProJobOffer = ({ category, type, ownerType }: Partial<Classified>) =>
@@ -64,9 +65,7 @@ function useConversationKnown(isNeeded: boolean): Known {
   const { uuid: classifiedId, user } = useClassifiedContext().classified ?? {};
   const isAgent = useCurrentProProfile()?.activityCategory === KnownActivityCategory.REAL_ESTATE;
   const status = useTypedSelector((state) => ClassifiedConversationSelectors.statusType(state, classifiedId));
-  const hasConversation = useTypedSelector(
-    (state) => !!ClassifiedConversationSelectors.conversation(state, classifiedId),
-  );
+  const hasConversation = !!useConversationWithAuthor();
   const ownerId = user?.uuid;
 
   const ask = () => {

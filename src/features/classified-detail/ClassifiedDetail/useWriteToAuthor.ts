@@ -5,7 +5,6 @@ import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { KnownActivityCategory } from '@/domain/classified/model/attributes/KnownActivityCategory';
 import { ClassifiedsTypes } from '@/domain/classified/model/categories/ClassifiedsTypes';
-import { ClassifiedConversationSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -14,15 +13,15 @@ import { navigateToScoutingScreen } from '@/navigation/destinations/classifiedMa
 import { navigateToClassifiedTenantFeeContactAction } from '@/navigation/destinations/longTermRentals';
 import { navigateToContactClassifiedWebviewAction, navigateToConversation } from '@/navigation/destinations/messaging';
 import type { RunUnlessBlocked } from './useRunUnlessBlocked';
+import { useConversationWithAuthor } from './useConversationWithAuthor';
 
 const { REALESTATE_BUY, REALESTATE_RENT } = CategoryEnum;
 
 /** Leads to where the member writes to the ad's author. */
 export function useWriteToAuthor(runUnlessBlocked: RunUnlessBlocked) {
   const dispatch = useDispatch();
-  const { classified: { uuid, slug = '', category, user, isAnonymous } = {}, newClassified: ad } =
-    useClassifiedContext();
-  const conversationId = useTypedSelector((state) => ClassifiedConversationSelectors.conversation(state, uuid)?.id);
+  const { classified: { slug = '', category, user, isAnonymous } = {}, newClassified: ad } = useClassifiedContext();
+  const conversationId = useConversationWithAuthor();
   const isPriorityTenant = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.isPriorityTenant);
   const hasTenantMatching = useFeatureFlag(NewFeaturesEnum.TENANT_MATCHING_MVP)?.isUsed;
   const profile = useCurrentProProfile();
