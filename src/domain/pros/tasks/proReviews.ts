@@ -3,12 +3,14 @@ import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
+import { storeAccess } from '@/core/storeAccess';
 import { normalizeUserList } from '@/domain/members/model/normalizeUser';
 import { normalizeReview, ProItemStatus } from '@/domain/members/model/pro/ProProfileReview';
 import { fromThisScreen } from '@/navigation/fromThisScreen';
 import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import { unknownProblem } from '@/services/answers/unknownProblem';
 import type { PlatformClient } from '@/services/platform/platformClient';
+import { profileProSelectors } from '../store/profile/profileProSelectors';
 import { answerToast, ProProfileReviewSlice } from '../store/profile/ProProfileReviewSlice';
 import { requestReviewPage } from '../store/profile/requestReviewPage';
 import { proProfileSlice } from '../store/proProfileSlice';
@@ -113,6 +115,11 @@ export function* postReviewAnswer(
         reviewId,
         error: problem?.violations?.length ? problem : unknownProblem(),
       }),
-    success: (saved) => reviewActions.postReviewAnswerSuccess({ proProfileId, reviewAnswer: { ...saved, reviewId } }),
+    success: (saved) => [
+      reviewActions.postReviewAnswerSuccess({ proProfileId, reviewAnswer: { ...saved, reviewId } }),
+      // A reading that began before would undo it on screen.
+      profileProSelectors.reviewsStatusType(storeAccess.getState(), proProfileId) === 'PENDING' &&
+        requestReviewPage(proProfileId),
+    ],
   });
 }

@@ -38,16 +38,18 @@ export function PauseAfterRequest({ children }: { children: ReactNode }) {
 export function ReceivedRequests() {
   const dispatch = useDispatch();
   const { items = [], hasNext, status, error } = useTypedSelector(PendingSponsorshipsSelectors.paged);
-  const reload = () => dispatch(loadReceivedRequests());
+  const nbRead = useTypedSelector(PendingSponsorshipsSelectors.readCount);
+  // A full list that lies above keeps its length.
+  const reload = () => dispatch(loadReceivedRequests(nbRead));
 
   useEffectOnce(reload, []);
   useUpdate(() => {
-    if (items.length < REQUESTS_HELD) reload();
+    // A reading that is under way would bring back the one that has just been answered.
+    if (items.length < REQUESTS_HELD || status === 'PENDING') reload();
   }, [items.length]);
 
   // The tab stays open behind the others, and its dot tells of a request that comes later.
   const count = useTypedSelector(NotificationSelectors.nbPendingSponsorships);
-  const nbRead = useTypedSelector(PendingSponsorshipsSelectors.readCount);
   const lastCount = useRef(count);
   // The count still has those that were answered since.
   const [isCountNews, setIsCountNews] = useState(true);
@@ -57,8 +59,8 @@ export function ReceivedRequests() {
   useUpdate(() => {
     const isNews = count > lastCount.current;
     if (isNews) setIsCountNews(true);
-    // After a fall, one that shows may have been answered on the site. A full list that lies above keeps its length.
-    if (isNews || items.length) dispatch(loadReceivedRequests(nbRead));
+    // After a fall, one that shows may have been answered on the site.
+    if (isNews || items.length) reload();
     lastCount.current = count;
   }, [count]);
 

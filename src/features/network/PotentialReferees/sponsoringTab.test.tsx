@@ -120,6 +120,18 @@ test('the first of many requests goes when it was answered on the site, and the 
   expect(getPendingSponsorships).toHaveBeenCalledTimes(1);
 });
 
+test('a request that is ignored while the others are read again does not come back', async () => {
+  const getPendingSponsorships = heldOperation();
+  const ignoreSponsorship = async () => ok({});
+  const { dispatch } = await openNetwork(TAB, { platform: { getPendingSponsorships, ignoreSponsorship } });
+  const all = [...NAMES, 'Edgar', 'Félix'].map((name) => relationWith(name));
+  await getPendingSponsorships.answer(ok(all));
+  await dispatch(NotificationSlice.actions.updateSuccess({ nbPendingSponsorships: 6 }));
+  await press('Ignorer', 'request_Abel');
+  await getPendingSponsorships.answer(ok(all));
+  expect(screen.queryByTestId('request_Abel')).toBeNull();
+});
+
 test('room is kept for the requests that are known to wait, and for no others', async () => {
   const getPendingSponsorships = heldOperation();
   const ignoreSponsorship = async () => ok({});

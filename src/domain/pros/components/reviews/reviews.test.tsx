@@ -10,6 +10,7 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { wait } from '@test/gestures';
 import { pressBack } from '@test/pressBack';
 import { renderScreen } from '@test/renderScreen';
+import { requestReviewPage } from '../../store/profile/requestReviewPage';
 import { proProfileSlice } from '../../store/proProfileSlice';
 import { ProProfileAnswerModal } from './ProProfileAnswerModal';
 import { ReviewsList } from './ReviewsList';
@@ -167,6 +168,16 @@ test('a refusal keeps the text, also over a reload of the list; a deletion needs
   await answer();
   await wait();
   expect(card('answered').getByText('Répondre')).toBeOnTheScreen();
+});
+
+test('an answer that is deleted while the list is read again stays deleted', async () => {
+  const { answer, dispatch } = await openReviews();
+  await press('Modifier');
+  await press('Supprimer');
+  await dispatch(requestReviewPage(proProfileId));
+  await answer({ ok: true, data: { ...review('answered', 'deleted').answer } });
+  await answer({ ok: true, data: REVIEWS });
+  expect(screen.queryByText('Modifier')).toBeNull();
 });
 
 test('an open sheet keeps its answer and its text while the list is read again', async () => {
