@@ -60,14 +60,15 @@ test('entry and choices outlive a dismissal, and a profile that has got its numb
   expect(heard.mock.calls.map(([value]) => value.shouldUpdateProfile)).toEqual([true, false]);
 });
 
-test('whoever hides their number, and gives another one, stays hidden', async () => {
-  await show(PhoneCardInput, { value: { ...phone, isPhoneNumberHidden: true } });
-  for (const number of ['', '0639981234']) {
+test('whoever hides a foreign number, and gives another one, stays hidden and abroad', async () => {
+  const abroad = { countryCode: '41', number: '781234567', isPhoneNumberHidden: true };
+  await show(PhoneCardInput, { value: { ...abroad, number: '791234567' } });
+  for (const number of ['', abroad.number]) {
     open();
     typeNumber(number);
     press('Valider');
   }
-  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining({ ...phone, isPhoneNumberHidden: true }));
+  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining(abroad));
 });
 
 test('the profile’s number is offered, and called visible only once the ad has it', async () => {

@@ -47,7 +47,8 @@ export function PhoneModal(props: Props) {
   const { title, icon, ref, value, onChange } = props;
   const { isPhoneVisibleOptionAvailable = true, isSmsNotificationOptionAvailable } = props;
   const hasProfilePhone = useTypedSelector((state) => !!CurrentUserSelectors.phone(state)?.number);
-  // A number that is erased takes this choice out of the value, and the next one must not be shown for that.
+  // A number that is erased takes its country and this choice out of the value: they hold for the next one.
+  const [countryCode] = useDraft(value?.countryCode, Boolean);
   const [isHidden, setHidden] = useDraft(value?.isPhoneNumberHidden, (isNowHidden) => isNowHidden !== undefined);
   const [wantsSms, setWantsSms] = useDraft(value?.isSmsNotificationEnabled ?? !!value?.number);
   // Unlike the others, this choice starts again with each value.
@@ -64,7 +65,13 @@ export function PhoneModal(props: Props) {
   }
 
   return (
-    <CheckedSheet ref={ref} title={title} icon={icon} value={entryOf(value)} onConfirm={confirm}>
+    <CheckedSheet
+      ref={ref}
+      title={title}
+      icon={icon}
+      value={{ number: value?.number, countryCode }}
+      onConfirm={confirm}
+    >
       {(entry) => (
         <SheetForm onConfirm={entry.confirm}>
           <PhoneInput
