@@ -4,6 +4,7 @@ import { IconArrowNavLeft, IconCross } from '@/theme/icons/icons';
 import { MAX_TIGHT_FONT_SCALE, Text } from '@/theme/Text';
 import { COLORS, METRICS, scale } from '@/theme/tokens';
 import { TOUCH, type TouchLabel } from '@/tracking/TOUCH';
+import { useIsInFrontNow } from '../focus/useIsInFront';
 import { TrackedTouchableOpacity } from '../touch/TrackedTouchableOpacity';
 import { DotStyle } from './Dot';
 import { Header, SLOT_WIDTH, TITLE_FONT } from './Header';
@@ -26,17 +27,28 @@ interface Props {
   backgroundColor?: string;
 }
 
-const renderButton = (label: TouchLabel, name: string, icon: ReactNode, onPress?: () => void) => (
-  <TrackedTouchableOpacity
-    label={label}
-    aria-label={name}
-    hitSlop={14}
-    onPress={() => onPress?.()}
-    style={styles.button}
-  >
-    {icon}
-  </TrackedTouchableOpacity>
-);
+interface StepButtonProps {
+  label: TouchLabel;
+  name: string;
+  onPress?(): void;
+  children: ReactNode;
+}
+
+function StepButton({ label, name, onPress, children }: StepButtonProps) {
+  const isInFrontNow = useIsInFrontNow();
+  return (
+    <TrackedTouchableOpacity
+      label={label}
+      aria-label={name}
+      hitSlop={14}
+      // As for the back button: the second of two presses would close the next screen too.
+      onPress={() => isInFrontNow() && onPress?.()}
+      style={styles.button}
+    >
+      {children}
+    </TrackedTouchableOpacity>
+  );
+}
 
 /** The tall header of a flow: the step's title over a row of dots. */
 export function HeaderStep({
@@ -56,10 +68,22 @@ export function HeaderStep({
       style={{ backgroundColor }}
       leftWidth={BUTTON_SLOT_WIDTH}
       leftStyle={styles.slot}
-      left={isBackDisplayed && renderButton(TOUCH.BACK, t('back'), <IconArrowNavLeft color={color} />, onBack)}
+      left={
+        isBackDisplayed && (
+          <StepButton label={TOUCH.BACK} name={t('back')} onPress={onBack}>
+            <IconArrowNavLeft color={color} />
+          </StepButton>
+        )
+      }
       rightWidth={BUTTON_SLOT_WIDTH}
       rightStyle={styles.slot}
-      right={isCloseDisplayed && renderButton(TOUCH.CLOSE, t('close'), <IconCross size={20} color={color} />, onClose)}
+      right={
+        isCloseDisplayed && (
+          <StepButton label={TOUCH.CLOSE} name={t('close')} onPress={onClose}>
+            <IconCross size={20} color={color} />
+          </StepButton>
+        )
+      }
       center={
         <View style={styles.center}>
           <Text
