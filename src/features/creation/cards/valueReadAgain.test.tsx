@@ -28,10 +28,10 @@ test.each<[string, ComponentType<any>, unknown, unknown, RegExp, object]>([
   ['amenities', EquipmentsSelectMultipleCardInput, ['bedding'], ['garden', 'sauna'], /Jardin/, ['garden', 'sauna']],
   ['phone', PhoneCardInput, phone, otherPhone, /11 22 33 44/, expect.objectContaining(otherPhone)],
   [
-    'phone that was deleted',
+    'phone from abroad that was deleted',
     PhoneCardInput,
-    phone,
-    { ...otherPhone, isProposed: true },
+    { ...phone, countryCode: '41' },
+    { ...otherPhone, countryCode: undefined, isProposed: true },
     /votre profil/,
     expect.objectContaining(otherPhone),
   ],

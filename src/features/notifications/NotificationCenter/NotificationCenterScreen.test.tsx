@@ -101,11 +101,15 @@ test('a failed list is not shown as empty once the viewed date gets through, nor
   expect(screen.getByText('Aucune notification récente')).toBeOnTheScreen();
 });
 
-test('a return reads the list under what shows; what a failure misses is there at the next look', async () => {
-  const { dispatch, getMyNotifications } = await openCenter([]);
+test.each([
+  ['a return', refreshNotifications(), [], 'Aucune notification récente'],
+  ['a start', requestNotifications(), [one('held')], 'held'],
+])('a reading that fails at %s shows nothing, and what it has missed is there at the next look', async (...given) => {
+  const [, reading, held, text] = given;
+  const { dispatch, getMyNotifications } = await openCenter(held);
   getMyNotifications.mockResolvedValueOnce({ ok: false, status: 500 });
-  await dispatch(refreshNotifications());
-  expect(screen.getByText('Aucune notification récente')).toBeOnTheScreen();
+  await dispatch(reading);
+  expect(screen.getByText(text)).toBeOnTheScreen();
 
   await dispatch(leave);
   getMyNotifications.mockResolvedValueOnce({ ok: true, data: [one('missed')] });

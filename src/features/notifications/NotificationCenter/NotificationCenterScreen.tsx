@@ -55,8 +55,8 @@ export default function NotificationCenterScreen() {
       has_unseen_notifications: !isViewed,
     });
     dispatch(requestUpdateNotificationUser());
-    // The service now takes for seen what a reading that failed has missed.
-    if (isOutdated) dispatch(refreshNotifications());
+    // The service now takes for seen what a reading that failed has missed, and held rows hide such a failure.
+    if (isOutdated || (items.length && status === 'REJECTED')) dispatch(refreshNotifications());
     setIdsAtFocus(items.map(keyOf));
   });
 

@@ -69,7 +69,7 @@ export function PhoneModal(props: Props) {
       ref={ref}
       title={title}
       icon={icon}
-      value={{ number: value?.number, countryCode }}
+      value={value?.number ? entryOf(value) : { countryCode }}
       onConfirm={confirm}
     >
       {(entry) => (
