@@ -27,28 +27,11 @@ interface Props {
   backgroundColor?: string;
 }
 
-interface StepButtonProps {
-  label: TouchLabel;
-  name: string;
-  onPress?(): void;
-  children: ReactNode;
-}
-
-function StepButton({ label, name, onPress, children }: StepButtonProps) {
-  const isInFrontNow = useIsInFrontNow();
-  return (
-    <TrackedTouchableOpacity
-      label={label}
-      aria-label={name}
-      hitSlop={14}
-      // As for the back button: the second of two presses would close the next screen too.
-      onPress={() => isInFrontNow() && onPress?.()}
-      style={styles.button}
-    >
-      {children}
-    </TrackedTouchableOpacity>
-  );
-}
+const renderButton = (label: TouchLabel, name: string, icon: ReactNode, onPress: () => unknown) => (
+  <TrackedTouchableOpacity label={label} aria-label={name} hitSlop={14} onPress={() => onPress()} style={styles.button}>
+    {icon}
+  </TrackedTouchableOpacity>
+);
 
 /** The tall header of a flow: the step's title over a row of dots. */
 export function HeaderStep({
@@ -62,28 +45,20 @@ export function HeaderStep({
   color = COLORS.WHITE,
   backgroundColor = COLORS.BRAND,
 }: Props) {
+  // As for the back button: the second of two presses would close the next screen too.
+  const isInFrontNow = useIsInFrontNow();
+  const goBack = () => isInFrontNow() && onBack?.();
+  const close = () => isInFrontNow() && onClose?.();
   return (
     <Header
       height={scale(86)}
       style={{ backgroundColor }}
       leftWidth={BUTTON_SLOT_WIDTH}
       leftStyle={styles.slot}
-      left={
-        isBackDisplayed && (
-          <StepButton label={TOUCH.BACK} name={t('back')} onPress={onBack}>
-            <IconArrowNavLeft color={color} />
-          </StepButton>
-        )
-      }
+      left={isBackDisplayed && renderButton(TOUCH.BACK, t('back'), <IconArrowNavLeft color={color} />, goBack)}
       rightWidth={BUTTON_SLOT_WIDTH}
       rightStyle={styles.slot}
-      right={
-        isCloseDisplayed && (
-          <StepButton label={TOUCH.CLOSE} name={t('close')} onPress={onClose}>
-            <IconCross size={20} color={color} />
-          </StepButton>
-        )
-      }
+      right={isCloseDisplayed && renderButton(TOUCH.CLOSE, t('close'), <IconCross size={20} color={color} />, close)}
       center={
         <View style={styles.center}>
           <Text
