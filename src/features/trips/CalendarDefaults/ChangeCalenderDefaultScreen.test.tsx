@@ -40,26 +40,33 @@ test('the ad’s late answer fills only what is untouched', async () => {
   expect(route()?.name).not.toBe(ROUTE);
 });
 
-test('what is untouched is sent as the calendar’s own page has left it, once that is known', async () => {
-  const { dispatch, sent } = await openTripsScreen(ROUTE, KEYS, HOST);
-  const { newClassifiedSuccess, newClassifiedFailure, requestNewClassified } = NewClassifiedDetailSlice.actions;
-  const answer = (defaultPrice: number, defaultMinimumNights: number) =>
-    dispatch(newClassifiedSuccess({ ...KEYS, defaultPrice, defaultMinimumNights } as never));
-  await answer(85, 2);
-  await press('Voir votre calendrier', 'link');
-  await dispatch(NavigationActions.back());
+test.each([
+  ['the ad', NewClassifiedDetailSlice.actions.newClassifiedFailure(KEYS)],
+  ['its calendar', NewClassifiedDetailSlice.actions.newClassifiedSuccess(KEYS, { ...KEYS, isCalendarMissing: true })],
+])(
+  'what is untouched is sent as the calendar’s page has left it, also when %s can’t be read at first',
+  async (...given) => {
+    const [, failure] = given;
+    const { dispatch, sent } = await openTripsScreen(ROUTE, KEYS, HOST);
+    const { newClassifiedSuccess, requestNewClassified } = NewClassifiedDetailSlice.actions;
+    const answer = (defaultPrice: number, defaultMinimumNights: number) =>
+      dispatch(newClassifiedSuccess({ ...KEYS, defaultPrice, defaultMinimumNights } as never));
+    await answer(85, 2);
+    await press('Voir votre calendrier', 'link');
+    await dispatch(NavigationActions.back());
 
-  await dispatch(newClassifiedFailure(KEYS));
-  await press('Appliquer');
-  expect([sent(requestNewClassified).length, sent(updateCalendarDefaultsRequest)]).toEqual([3, []]);
-  // Half a price must not leave by the press before it.
-  fireEvent.changeText(price(), '9');
-  await answer(95, 4);
-  fireEvent.changeText(price(), '99');
-  expect(sent(updateCalendarDefaultsRequest)).toEqual([]);
-  await press('Appliquer');
-  expect(sent(updateCalendarDefaultsRequest)).toMatchObject([{ defaultPricePerNight: 99, defaultMinimumNights: 4 }]);
-});
+    await dispatch(failure);
+    await press('Appliquer');
+    expect([sent(requestNewClassified).length, sent(updateCalendarDefaultsRequest)]).toEqual([3, []]);
+    // Half a price must not leave by the press before it.
+    fireEvent.changeText(price(), '9');
+    await answer(95, 4);
+    fireEvent.changeText(price(), '99');
+    expect(sent(updateCalendarDefaultsRequest)).toEqual([]);
+    await press('Appliquer');
+    expect(sent(updateCalendarDefaultsRequest)).toMatchObject([{ defaultPricePerNight: 99, defaultMinimumNights: 4 }]);
+  },
+);
 
 test('a house that was let by the week has the price of a night since it is let by the night', async () => {
   const { dispatch } = await openTripsScreen(ROUTE, KEYS, HOST);

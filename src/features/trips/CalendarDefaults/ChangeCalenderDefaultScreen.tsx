@@ -55,7 +55,9 @@ export default function ChangeCalenderDefaultScreen() {
   const dispatch = useDispatch();
   const { uuid = '', slug = '' } = useNavigation<'RLX_CHANGE_CALENDAR_DEFAULT_SCREEN'>().state.params ?? {};
   const ad = useTypedSelector((state) => NewClassifiedDetailsSelectors.item(state, slug));
-  const status = useTypedSelector((state) => NewClassifiedDetailsSelectors.statusType(state, slug));
+  const adStatus = useTypedSelector((state) => NewClassifiedDetailsSelectors.statusType(state, slug));
+  const isCalendarMissing = useTypedSelector((state) => NewClassifiedDetailsSelectors.isCalendarMissing(state, slug));
+  const status = adStatus === 'RESOLVED' && isCalendarMissing ? 'REJECTED' : adStatus;
 
   useTrackShown('vacation booking - default calendar settings modal - viewed', {});
   function load() {

@@ -48,7 +48,12 @@ export interface DetailSections {
    */
   LegacyClassifiedDetails: RequestState<string> & { item?: StoredClassified; isGone?: boolean; loadedAt?: number };
   /** The item holds `isFavorite` alone when the heart of an ad that was never fetched has been tapped. */
-  NewClassifiedDetails: RequestState<Problem> & { item?: NewClassified; isGone?: boolean };
+  NewClassifiedDetails: RequestState<Problem> & {
+    item?: NewClassified;
+    isGone?: boolean;
+    /** Of a rental whose calendar couldn't be read: the item has its own price and minimum stay, which may be others. */
+    isCalendarMissing?: boolean;
+  };
   ClassifiedPeriods: RequestState<VacationProblem> & { upToDate?: boolean; lastUpdated?: string };
   /** By uuid only. */
   ClassifiedCalendarDays: CalendarDaysSection;

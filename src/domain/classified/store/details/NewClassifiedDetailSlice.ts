@@ -13,6 +13,8 @@ const SECTION = 'NewClassifiedDetails';
 const { pending, isPending } = requestIn(SECTION);
 const favorites = FavoriteClassifiedsSlice.actions;
 
+type AskedKeys = ClassifiedKeys & { isCalendarMissing?: boolean };
+
 const markFavorite =
   (isFavorite: boolean) =>
   (state: ClassifiedDetails, { payload }: PayloadAction<ClassifiedKeys>) => {
@@ -26,13 +28,14 @@ export const NewClassifiedDetailSlice = createSlice({
     requestNewClassified: pending(),
     newClassifiedSuccess: {
       // The answer may bear other keys than those under which its request waits.
-      prepare: (ad: FetchedClassified, { slug, uuid }: ClassifiedKeys = ad) => ({
+      prepare: (ad: FetchedClassified, { slug, uuid, isCalendarMissing }: AskedKeys = ad) => ({
         payload: ad,
-        meta: { slug: slug || ad.slug, uuid },
+        meta: { slug: slug || ad.slug, uuid, isCalendarMissing },
       }),
-      reducer(state, { payload: ad, meta: askedKeys }: PayloadAction<FetchedClassified, string, ClassifiedKeys>) {
+      reducer(state, { payload: ad, meta: askedKeys }: PayloadAction<FetchedClassified, string, AskedKeys>) {
         for (const section of new Set([ad, askedKeys].flatMap((keys) => sectionsAt(state, SECTION, keys)))) {
           section.statusType = 'RESOLVED';
+          section.isCalendarMissing = askedKeys.isCalendarMissing;
           // The record has no field for a price that was removed, and a merge would keep it.
           section.item = mergeStateDeepRight(section.item, { price: undefined, ...ad });
         }
@@ -57,6 +60,9 @@ export const NewClassifiedDetailSlice = createSlice({
 
 export const { bySlug: NewClassifiedDetailsSelectors, byId: NewClassifiedDetailsByIdSelectors } = selectorsOf(
   SECTION,
-  { ...fieldsOf<DetailSections[typeof SECTION]>()('error', 'isGone', 'item', 'statusType'), isFetching: isPending },
+  {
+    ...fieldsOf<DetailSections[typeof SECTION]>()('error', 'isCalendarMissing', 'isGone', 'item', 'statusType'),
+    isFetching: isPending,
+  },
   { ignoresEmptyKey: true },
 );

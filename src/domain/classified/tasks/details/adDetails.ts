@@ -51,9 +51,15 @@ export async function fetchCurrentRecord(platform: PlatformClient, uuid: string)
 }
 
 export function* getNewClassifiedDetail(platform: PlatformClient, { payload: { slug, uuid } }: AdAction) {
-  yield* ask(() => fetchCurrentRecord(platform, uuid), {
+  let isCalendarMissing: boolean | undefined;
+  async function load() {
+    const answer = await fetchCurrentRecord(platform, uuid);
+    if (answer.ok) isCalendarMissing = answer.isCalendarMissing || undefined;
+    return answer;
+  }
+  yield* ask(load, {
     needsBody: true,
-    success: (ad) => actions.newClassifiedSuccess(ad, { slug, uuid }),
+    success: (ad) => actions.newClassifiedSuccess(ad, { slug, uuid, isCalendarMissing }),
     failure: (error = unknownProblem(), status) =>
       actions.newClassifiedFailure({ error, slug, uuid, ...(isGone(status) && { isGone: true }) }),
   });

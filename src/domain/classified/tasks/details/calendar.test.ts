@@ -113,6 +113,15 @@ test('the host saves new defaults, and a member reads them', async () => {
   const state = await member.run(actions.requestNewClassified(house), actions.newClassifiedSuccess);
   expect(current.item(state, HOUSE)).toMatchObject({ defaultMinimumNights: 5, defaultPrice: 199.9 });
   expect(calendar.calendarDays(state, uuid)?.[inDays(1)]).toMatchObject({ minNights: 5, priceNight: 199.9 });
+
+  // Without the calendar, the ad's own values may be others.
+  await sandbox.fault({ path: '/calendar', status: 503, times: 1 });
+  const isCalendarMissing = async () =>
+    !!current.isCalendarMissing(
+      await member.run(actions.requestNewClassified(house), actions.newClassifiedSuccess),
+      HOUSE,
+    );
+  expect([await isCalendarMissing(), await isCalendarMissing()]).toEqual([true, false]);
 });
 
 test.each([
