@@ -48,7 +48,11 @@ test('a guest checks the availability above the footer, changes her mind, and bo
   await app.sees('Disponibilités confirmées il y a 3 jours');
   await check.click();
   await eventually(async () => expect(JSON.stringify(await sandbox.events())).toMatch(/calendar viewed.*main_cta/));
-  expect(await (await calendar.day(17)).isDisabled()).toBe(true);
+  // Another guest arrives on the first of these days.
+  await calendar.press(17);
+  await app.sees('Départ uniquement');
+  await page.keyboard.press('Escape');
+  expect(await (await calendar.day(18)).isDisabled()).toBe(true);
 
   // An arrival alone is kept while the sheet is away.
   await calendar.choose(28);
@@ -69,12 +73,13 @@ test('a guest checks the availability above the footer, changes her mind, and bo
   const [cell, footer] = [await last.boundingBox(), await buttonOf(app, 'Effacer').boundingBox()];
   expect(cell!.y + cell!.height).toBeLessThan(footer!.y);
 
-  await calendar.choose(2, 6);
+  // The host has closed the night of the tenth day, and the four after it.
+  await calendar.choose(6, 10);
   await showsTotal(app, /séjour988,80\s€$/);
   await sandbox.fault({ method: 'POST', path: 'v2/bookings', delay: 1500, times: 1 });
   await buttonOf(app, 'Réserver 4 nuits').dblclick();
   await app.standsOn('BOOKING_CREATION_FLOW');
-  expect(await posted('v2/bookings')).toMatchObject([{ startedAt: inDays(2), endedAt: inDays(5) }]);
+  expect(await posted('v2/bookings')).toMatchObject([{ startedAt: inDays(6), endedAt: inDays(9) }]);
 
   // Meanwhile another calendar has had the ad's price.
   await app.dispatch(ClassifiedCalendarDaysSlice.actions.classifiedCalendarDaysPriceReset(keysOfAd(HOUSE)));

@@ -1,3 +1,4 @@
+import type { CalendarDayResponse } from '@/domain/classified/model/details/CalendarDay';
 import type { AccountName } from '@sandbox/accounts';
 import { findAd } from '@sandbox/ads/ads';
 import { dayAfter, dayOf, inDays } from '@sandbox/calendars/calendars';
@@ -42,7 +43,10 @@ test.each<[string, BookingName, () => Promise<unknown>, string]>([
   await change();
   const { classified, startedAt, endedAt } = (await as('member', pathOf(name))).data;
   const path = `/vacation/public/classified/${classified.uuid}/calendar_periods?startingAt=${startedAt}&endingAt=${dayAfter(endedAt)}`;
-  const days: string[] = (await as('member', path)).data.days.map((day: { availability: string }) => day.availability);
+  // The first of them may stay open, for others to leave.
+  const days: string[] = (await as('member', path)).data.days.map((day: CalendarDayResponse) =>
+    day.isArrivalAllowed ? day.availability : 'unavailable',
+  );
   expect([days.pop(), ...new Set(days)]).toEqual(['available', availability]);
 });
 

@@ -8,7 +8,7 @@ import { bodyOf } from '@sandbox/kit/bodyOf';
 import { sandboxModule } from '@sandbox/kit/sandboxModule';
 import { signedIn } from '@sandbox/kit/signedIn';
 import { demand, refusal } from '@sandbox/tenancy/refusal';
-import { calendarOf, dayAfter, daysUntil, defaultsOf, inDays, isLetByWeek, noonOf } from './calendars';
+import { calendarOf, dayAfter, dayOf, daysUntil, defaultsOf, inDays, isLetByWeek, noonOf } from './calendars';
 import { priceOfStay } from './priceOfStay';
 import { rentalOfPath } from './rentalOfPath';
 
@@ -60,14 +60,19 @@ export default sandboxModule(({ services }) => {
   services.get(`${RENTAL}/calendar_periods`, (c) => {
     const ad = rentalOfPath(c);
     const [first, last] = intervalOf(c);
-    const days = daysUntil(ad, first, dayAfter(last)).map((day) => ({
-      date: day.date,
-      availability: day.isAvailable ? 'available' : 'unavailable',
-      isArrivalAllowed: day.isChangeover,
-      isDepartureAllowed: day.isChangeover,
-      minNights: day.minNights,
-      priceNight100: day.price100,
-    }));
+    const days = daysUntil(ad, first, dayAfter(last)).map((day) => {
+      // Guests may leave on the day on which others arrive. A lone taken night stays shut: a stay would pass over it.
+      const isFree = (count: number) => dayOf(ad, dayAfter(day.date, count)).isAvailable;
+      const isForLeaving = !day.isAvailable && day.isChangeover && isFree(-1) && !isFree(1);
+      return {
+        date: day.date,
+        availability: day.isAvailable || isForLeaving ? 'available' : 'unavailable',
+        isArrivalAllowed: day.isChangeover && !isForLeaving,
+        isDepartureAllowed: day.isChangeover,
+        minNights: day.minNights,
+        priceNight100: day.price100,
+      };
+    });
     return c.json({ days });
   });
 

@@ -38,7 +38,7 @@ const saveDefaults = (defaultMinimumNights: number, defaultPricePerNight: number
 
 test('intervals load side by side and add up', async () => {
   const { store, until } = await signedInStore(sandbox);
-  [askDays(cabin, 4, 5), askDays(cabin, 20, 20), askDays(chalet, 1, 7)].forEach((one) => store.dispatch(one));
+  [askDays(cabin, 4, 6), askDays(cabin, 20, 20), askDays(chalet, 1, 7)].forEach((one) => store.dispatch(one));
   await until((state) => [cabin, chalet].every((ad) => !calendar.isFetching(state, ad.uuid)));
 
   const state = store.getState();
@@ -46,7 +46,8 @@ test('intervals load side by side and add up', async () => {
   const day = { isArrivalAllowed: true, isDepartureAllowed: true, minNights: 2, isAvailable: true, priceNight: 110 };
   expect(calendar.calendarDays(state, cabin.uuid)).toEqual({
     [inDays(4)]: { ...day, date: inDays(4) },
-    [inDays(5)]: { ...day, date: inDays(5), isAvailable: false },
+    [inDays(5)]: { ...day, date: inDays(5), isArrivalAllowed: false },
+    [inDays(6)]: { ...day, date: inDays(6), isAvailable: false },
     [inDays(20)]: { ...day, date: inDays(20), priceNight: 85.5 },
   });
   const arrivals = Object.values(calendar.calendarDays(state, chalet.uuid)!).filter((one) => one.isArrivalAllowed);
