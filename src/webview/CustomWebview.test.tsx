@@ -52,9 +52,10 @@ test.each([
   expect(mayLoad(url, more)).toBe(isAllowed);
 });
 
-test('a foreign first page gets no secret and no bridge', async () => {
+test('a foreign first page gets no secret, no bridge and no position', async () => {
   await show(<CustomWebview initialUrl={`${OWN}@bank.example/`} injectedJavaScript="mine()" />);
-  expect([shownWebView().injectedJavaScript, shownWebView().basicAuthCredential]).toEqual(['mine()', undefined]);
+  const { injectedJavaScript, basicAuthCredential, geolocationEnabled } = shownWebView();
+  expect([injectedJavaScript, basicAuthCredential, geolocationEnabled]).toEqual(['mine()', undefined, false]);
   expect(Object.keys(shownWebView().source.headers)).toEqual(['app-version', 'X-Qvl-Unique-Device-Id']);
 });
 
@@ -64,8 +65,10 @@ test('a redirect to another host starts afresh, and the credentials wait for the
 
   expect(mayLoad(`${BANK}/pay`)).toBe(false);
   expect([shownWebView().source, shownWebView().basicAuthCredential]).toEqual([{ uri: `${BANK}/pay` }, undefined]);
+  expect(shownWebView().geolocationEnabled).toBe(false);
   expect([mayLoad(`${BANK}/pay`), mayLoad(`${OWN}/paid`)]).toEqual([true, true]);
   expect(shownWebView().basicAuthCredential).toEqual({ username: 'staff', password: 'pass:word' });
+  expect(shownWebView().geolocationEnabled).toBe(true);
 });
 
 test('a page that has loaded leaves for another host by itself', async () => {

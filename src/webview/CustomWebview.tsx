@@ -100,6 +100,8 @@ export function CustomWebview({
         javaScriptEnabled
         domStorageEnabled
         thirdPartyCookiesEnabled
+        // Android would tell every page where the member is, without a question.
+        geolocationEnabled={request.isOnOwnPage}
         scalesPageToFit
         // The library translates its word for this speed under iOS only, and Android crashes on the word.
         decelerationRate={0.998}
