@@ -1,6 +1,8 @@
+import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
 import { navigateToMemberReviewWebview } from '@/navigation/destinations/reviews';
 import { memberOf } from '@sandbox/members/members';
-import { stayUuid } from '@sandbox/reviews/stays';
+import { HOUSE, stayUuid } from '@sandbox/reviews/stays';
+import { keysOfAd } from '@test/keysOfAd';
 import { eventually } from '../harness/eventually';
 import { webPageOf } from '../harness/webPageOf';
 import { withApp } from '../harness/withApp';
@@ -65,6 +67,11 @@ test('a guest reviews a stay from its link; the host reviews back, which publish
   await control(app, 'Envoyer').click();
   await app.standsOn('LIST_REVIEWS_SCREEN');
   await card.getByText(REPLY).last().waitFor();
+
+  // The guest, whose page still says that hers will be published later, looks again the next day.
+  await guest.leavesFor(24 * 3600_000);
+  await guest.dispatch(navigateToRLXClassifiedDetail(keysOfAd(HOUSE)));
+  await guest.sees(REPLY);
 });
 
 test('a report’s review opens on the site with its rating and comment, and ends on the profile', async () => {

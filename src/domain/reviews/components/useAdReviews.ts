@@ -10,6 +10,7 @@ import {
 } from '@/navigation/destinations/reviews';
 import type { Review } from '../model/Review';
 import { ReviewsSelectors, ReviewsSlice } from '../store/ReviewsSlice';
+import { useFreshReviews } from './useFreshReviews';
 
 const PREVIEW_SIZE = 3;
 
@@ -24,10 +25,13 @@ export function useAdReviews(adId: string, adOwnerId: string) {
   const load = () => void dispatch(ReviewsSlice.actions.requestAdReviews({ adOwnerId, adId }));
   const loadOnce = useEffectEvent(() => adId && status !== StatusType.RESOLVED && load());
   useLayoutEffect(() => void loadOnce(), [adId, adOwnerId]);
+  useFreshReviews((state) => ReviewsSelectors.adReviewList(state, { adId }), load);
 
   const reviews = storedReviews ?? [];
   return {
     status,
+    // Under reviews that are held it doesn't show. An empty list may be about to get the viewer's own.
+    isLoading: status === StatusType.PENDING && !reviews.length,
     isHeld: !!storedReviews,
     hasMoreReviews: reviews.length > PREVIEW_SIZE,
     load,

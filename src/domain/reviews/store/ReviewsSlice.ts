@@ -6,11 +6,13 @@ import type { StatusType } from '@/core/StatusType';
 import type { NewReview, Review, ReviewCategory, ReviewQuestions } from '../model/Review';
 import { getAverageRating, getSortedQualities } from '../model/reviewFigures';
 
-interface ReviewList {
+export interface ReviewList {
   status?: StatusType;
   error?: string;
   /** Absent until the first answer. */
   reviews?: Review[];
+  /** When the last one came. */
+  loadedAt?: number;
 }
 
 interface Reviews {
@@ -46,6 +48,7 @@ type StayKey = { unicityId: string };
 type ReviewKey = { id: string };
 type AdKey = { adId: string };
 type LoadedReviews = { reviews: Review[] };
+type DatedReviews = LoadedReviews & { loadedAt: number };
 type RepliedReview = ReviewKey & MemberKey & Partial<AdKey> & { review: Review };
 
 const initialState: Reviews = {
@@ -98,8 +101,10 @@ const adList = (state: Reviews, key: AdKey): ReviewList | undefined => state.rev
 const memberReviews = (state: Reviews, key: MemberKey) => memberList(state, key)?.reviews;
 const adReviews = (state: Reviews, key: AdKey) => adList(state, key)?.reviews;
 
-function storeReviews(list: ReviewList, { reviews }: LoadedReviews) {
-  list.reviews = reviews;
+const dated = <Payload>(payload: Payload) => ({ payload: { ...payload, loadedAt: Date.now() } });
+
+function storeReviews(list: ReviewList, { reviews, loadedAt }: DatedReviews) {
+  Object.assign(list, { reviews, loadedAt });
 }
 
 function replaceReview(state: Reviews, { review, memberToId, adId }: RepliedReview) {
@@ -114,11 +119,17 @@ export const ReviewsSlice = createSlice({
   initialState,
   reducers: {
     requestMemberReviews: memberReviewsRequest.pending(),
-    requestMemberReviewsSuccess: memberReviewsRequest.resolved<MemberKey & LoadedReviews>(storeReviews),
+    requestMemberReviewsSuccess: {
+      prepare: dated<MemberKey & LoadedReviews>,
+      reducer: memberReviewsRequest.resolved<MemberKey & DatedReviews>(storeReviews),
+    },
     requestMemberReviewsFailure: memberReviewsRequest.rejected(),
 
     requestAdReviews: adReviewsRequest.pending<AdKey & { adOwnerId: string }>(),
-    requestAdReviewsSuccess: adReviewsRequest.resolved<AdKey & LoadedReviews>(storeReviews),
+    requestAdReviewsSuccess: {
+      prepare: dated<AdKey & LoadedReviews>,
+      reducer: adReviewsRequest.resolved<AdKey & DatedReviews>(storeReviews),
+    },
     requestAdReviewsFailure: adReviewsRequest.rejected(),
 
     sendReview: sendRequest.pending<NewReview>(),
@@ -170,11 +181,13 @@ export const ReviewsSlice = createSlice({
     isSending: sendRequest.isPendingFor,
     isReplying: replyRequest.isPendingFor,
 
+    memberReviewList: memberList,
     memberReviews,
     requestMemberReviewsStatus: (state, key: MemberKey) => memberList(state, key)?.status,
     requestMemberReviewsError: (state, key: MemberKey) => memberList(state, key)?.error,
     memberQualities: createSelector([memberReviews], (reviews) => getSortedQualities(reviews, 'member')),
 
+    adReviewList: adList,
     adReviews,
     requestAdReviewsStatus: (state, key: AdKey) => adList(state, key)?.status,
     requestAdReviewsError: (state, key: AdKey) => adList(state, key)?.error,

@@ -94,7 +94,9 @@ test('a reply, refused once, shows on the profile and on the ad, and takes the e
     ['Réponse refusée\nÉcrivez au moins 50 caractères.'],
   ]);
 
-  state = await run(actions.replyReview({ ...host, id, text }));
+  // Meanwhile the profile's list is being read, and comes as it was before.
+  await sandbox.fault({ path: '/membership/public/reviews', method: 'GET', delay: 1000, body: [], times: 1 });
+  state = await run(actions.requestMemberReviews(host), actions.replyReview({ ...host, id, text }));
   const answered = expect.objectContaining({ id, reply: expect.objectContaining({ text }) });
   expect(read.adReviews(state, house)).toEqual([answered, ...others]);
   expect(read.memberReviews(state, host)).toContainEqual(answered);

@@ -3,12 +3,14 @@ import { select } from 'typed-redux-saga';
 import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
+import type { Next } from '@/core/putAll';
+import { storeAccess } from '@/core/storeAccess';
 import { askAndTell } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
 import { serviceFailureText } from '@/services/microservices/extractErrorMessage';
 import { normalizeQuestions, normalizeReview, normalizeReviews } from '../model/normalizeReview';
 import type { Review, ReviewQuestionResponse, ReviewResponse } from '../model/Review';
-import { ReviewsSlice } from '../store/ReviewsSlice';
+import { ReviewsSelectors, ReviewsSlice } from '../store/ReviewsSlice';
 
 const { actions } = ReviewsSlice;
 
@@ -77,7 +79,7 @@ export function* getQuestionsForReview(membership: ServiceClient, { payload }: A
 function* postReview(
   subject: string,
   send: () => Promise<ApiResponse<ReviewResponse>>,
-  success: (review: Review) => Action,
+  success: (review: Review) => Next,
   failure: Failure,
 ) {
   yield* askAndTell({ toast: `review ${subject}`, text }, send, {
@@ -104,7 +106,19 @@ export function* replyReview(
   yield* postReview(
     id,
     () => membership.post('/reviews/{id}/reply', { path: { id }, data: { text } }),
-    (review) => actions.replyReviewSuccess({ id, review, memberToId, adId: review.externalId }),
+    (review) => {
+      const { externalId: adId } = review;
+      const state = storeAccess.getState();
+      return [
+        actions.replyReviewSuccess({ id, review, memberToId, adId }),
+        // A reading that began before would undo it on screen.
+        ReviewsSelectors.requestMemberReviewsStatus(state, { memberToId }) === 'PENDING' &&
+          actions.requestMemberReviews({ memberToId }),
+        !!adId &&
+          ReviewsSelectors.requestAdReviewsStatus(state, { adId }) === 'PENDING' &&
+          actions.requestAdReviews({ adId, adOwnerId: memberToId }),
+      ];
+    },
     (error) => actions.replyReviewFailure({ id, error }),
   );
 }

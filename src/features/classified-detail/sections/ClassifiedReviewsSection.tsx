@@ -20,12 +20,12 @@ export function ClassifiedReviewsSection() {
   const { classified, newClassified: ad } = useClassifiedContext();
   const owner = ownerProfilePerson(ad?.owner);
   const adId = ad?.uuid ?? '';
-  const { status, isHeld, hasMoreReviews, preview, load, openList } = useAdReviews(adId, owner.id);
+  const { status, isLoading, isHeld, hasMoreReviews, preview, load, openList } = useAdReviews(adId, owner.id);
   const isReviewCreationEnabled = useTypedSelector(
     (state) => !!ClassifiedConversationSelectors.conversation(state, adId),
   );
 
-  if (status === StatusType.PENDING) return <ActivityIndicator color={COLORS.BRAND} style={styles.spinner} />;
+  if (isLoading) return <ActivityIndicator color={COLORS.BRAND} style={styles.spinner} />;
   if (!isHeld) return status === StatusType.REJECTED && <ReviewsFailure onRetry={load} />;
 
   function seeAll() {

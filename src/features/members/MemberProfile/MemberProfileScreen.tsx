@@ -7,6 +7,7 @@ import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { MemberAdsSelectors, MemberAdsSlice } from '@/domain/classified/store/lists/MemberAdsSlice';
 import { MembersSelectors, MembersSlice } from '@/domain/members/store/MembersSlice';
+import { useFreshReviews } from '@/domain/reviews/components/useFreshReviews';
 import { ReviewsSelectors, ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { METRICS } from '@/theme/tokens';
@@ -55,6 +56,10 @@ function MemberProfile({ memberId }: { memberId: string }) {
   useEffect(() => {
     if (isInFront) loadAtFocus();
   }, [isInFront]);
+  useFreshReviews(
+    (state) => ReviewsSelectors.memberReviewList(state, asRecipient),
+    () => dispatch(ReviewsSlice.actions.requestMemberReviews(asRecipient)),
+  );
 
   if (!member && status === REJECTED) return <LoadFailure onRetry={load} />;
   return (

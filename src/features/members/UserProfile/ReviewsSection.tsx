@@ -11,6 +11,7 @@ import { SeeMoreButton } from '@/domain/members/components/SeeMoreButton';
 import { ReviewsFailure } from '@/domain/reviews/components/ReviewsFailure';
 import { ReviewsView } from '@/domain/reviews/components/ReviewsView';
 import { reviewsViewT } from '@/domain/reviews/components/texts';
+import { useFreshReviews } from '@/domain/reviews/components/useFreshReviews';
 import { ReviewsSelectors, ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
 import {
   navigateToListReviewScreen,
@@ -37,8 +38,9 @@ function Reviews({ user, memberId }: { user: Partial<User>; memberId: string }) 
   const load = () => void dispatch(ReviewsSlice.actions.requestMemberReviews(recipientKey));
   const loadOnce = useEffectEvent(() => status !== StatusType.RESOLVED && load());
   useEffect(() => void loadOnce(), [memberId]);
+  useFreshReviews((state) => ReviewsSelectors.memberReviewList(state, recipientKey), load);
 
-  if (!status || status === StatusType.PENDING) return <Spinner />;
+  if (!status || (status === StatusType.PENDING && !reviews?.length)) return <Spinner />;
   if (!reviews) {
     return (
       <View style={styles.block}>

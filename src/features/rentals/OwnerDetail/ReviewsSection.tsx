@@ -13,8 +13,8 @@ type Props = { ad: NewClassified };
 /** What guests wrote, for the host to answer. Nothing until there is a review. */
 export function ReviewsSection({ ad }: Props) {
   const host = ownerProfilePerson(ad.owner);
-  const { status, isHeld, hasMoreReviews, preview, load, openList } = useAdReviews(ad.uuid ?? '', host.id);
-  if (status === StatusType.PENDING) return <ReviewsSpinner />;
+  const { status, isLoading, isHeld, hasMoreReviews, preview, load, openList } = useAdReviews(ad.uuid ?? '', host.id);
+  if (isLoading) return <ReviewsSpinner />;
 
   const hasFailed = status === StatusType.REJECTED && !isHeld;
   if (!hasFailed && !preview.totalReviews) return null;

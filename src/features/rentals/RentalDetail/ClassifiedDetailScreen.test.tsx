@@ -349,6 +349,13 @@ describe('reviews', () => {
     expect([sees(`5,0 · ${length} avis`), sees('Voir tous les avis')]).toEqual([true, length > 3]);
   });
 
+  test('those of an earlier day stay while they are read again', async () => {
+    const held = written(3);
+    held.payload.loadedAt = 0;
+    const { count } = await openRental({ given: [held] });
+    expect([count(reviews.requestAdReviews), screen.getAllByText('Parfait.').length]).toEqual([1, 3]);
+  });
+
   test('a failure is not told as "no reviews"', async () => {
     const { dispatch, count } = await openRental();
     await dispatch(reviews.requestAdReviewsFailure({ adId: 'ad', error: 'Down' }));

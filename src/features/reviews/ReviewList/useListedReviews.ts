@@ -7,6 +7,7 @@ import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { normalizeMemberRelation } from '@/domain/network/model/RelationMember';
 import { MemberRelationSelectors, MemberRelationSlice } from '@/domain/network/store/MemberRelationSlice';
+import { useFreshReviews } from '@/domain/reviews/components/useFreshReviews';
 import { ReviewsSelectors, ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
 import type { RouteParams } from '@/navigation/RouteParams';
 
@@ -15,6 +16,7 @@ const { requestAdReviews, requestMemberReviews } = ReviewsSlice.actions;
 const memberReviewList = (memberToId: string) => ({
   id: memberToId,
   memberToId,
+  listOf: (state: RootState) => ReviewsSelectors.memberReviewList(state, { memberToId }),
   request: requestMemberReviews({ memberToId }),
   select: (state: RootState) => ({
     reviews: ReviewsSelectors.memberReviews(state, { memberToId }),
@@ -27,6 +29,7 @@ const memberReviewList = (memberToId: string) => ({
 const adReviewList = (adId: string, adOwnerId: string) => ({
   id: adId,
   memberToId: adOwnerId,
+  listOf: (state: RootState) => ReviewsSelectors.adReviewList(state, { adId }),
   request: requestAdReviews({ adId, adOwnerId }),
   select: (state: RootState) => ({
     reviews: ReviewsSelectors.adReviews(state, { adId }),
@@ -39,7 +42,7 @@ const adReviewList = (adId: string, adOwnerId: string) => ({
 /** The reviews that the route names, loaded unless an earlier screen has done so. */
 export function useListedReviews(params: RouteParams['LIST_REVIEWS_SCREEN']) {
   const dispatch = useDispatch();
-  const { id, memberToId, request, select } =
+  const { id, memberToId, listOf, request, select } =
     params.type === 'member' ? memberReviewList(params.memberId) : adReviewList(params.adId, params.adOwnerId);
   const list = useTypedSelector((state) => select(state), shallowEqual);
   const reload = () => void dispatch(request);
@@ -47,6 +50,7 @@ export function useListedReviews(params: RouteParams['LIST_REVIEWS_SCREEN']) {
   const loadOnce = useEffectEvent(() => list.status !== 'RESOLVED' && reload());
   // Before anything is painted, or an earlier failure would flash.
   useLayoutEffect(() => void loadOnce(), [id]);
+  useFreshReviews(listOf, reload);
   return { ...list, memberToId, reload };
 }
 

@@ -25,7 +25,7 @@ function Reviews({ owner, ...container }: ViewProps & Pick<RlxClassified, 'owner
   const dispatch = useDispatch();
   const { uuid } = useRental();
   const { id: ownerId, firstName } = owner;
-  const { status, isHeld, hasMoreReviews, preview, load, openList } = useAdReviews(uuid, ownerId);
+  const { status, isLoading, isHeld, hasMoreReviews, preview, load, openList } = useAdReviews(uuid, ownerId);
   const isReviewCreationEnabled = useTypedSelector(
     (state) => !!ClassifiedConversationSelectors.conversation(state, uuid)?.id,
   );
@@ -33,7 +33,7 @@ function Reviews({ owner, ...container }: ViewProps & Pick<RlxClassified, 'owner
     dispatch(ClassifiedDetailsSlice.actions.requestClassifiedConversation({ classifiedId: uuid, ownerId }));
   }, [dispatch, uuid, ownerId]);
 
-  if (!status || status === StatusType.PENDING) return <ReviewsSpinner />;
+  if (!status || isLoading) return <ReviewsSpinner />;
 
   function seeAll() {
     trackQvlEvent('vacation booking - reviews popup viewed');
