@@ -49,6 +49,41 @@ function editing(photos = OLD) {
   };
 }
 
+const LOST: Answer = { ok: false, problem: 'NETWORK_ERROR' };
+
+test('after a lost connection, photos are sent anew for half a minute before they count as failed', async () => {
+  const { list, answer, held, toasts, sent } = editing([]);
+  await list(ONE, TWO);
+  for (const [round, pause] of [2000, 4000, 8000, 16_000].entries()) {
+    await answer(2 * round, LOST);
+    await answer(2 * round + 1, LOST);
+    await jest.advanceTimersByTimeAsync(pause);
+    expect([held().map(({ status }) => status), toasts()]).toEqual([['UPLOADING', 'UPLOADING'], []]);
+  }
+  await answer(8, LOST);
+  await answer(9, LOST);
+  expect(held()).toMatchObject(Array(2).fill({ status: 'FAILURE', progress: 100, error: UNKNOWN }));
+  expect([toasts(), sent.length]).toEqual([[UNKNOWN], 10]);
+  const event = { ad_category: 'home__diy', ad_type: 'offering', type_of_error: UNKNOWN };
+  expect(jest.mocked(trackQvlEvent).mock.calls).toEqual(Array(2).fill(['ad creation - photos uploaded error', event]));
+});
+
+test('once the connection is back, a photo goes on from where its bar was, unless it was removed', async () => {
+  const { list, answer, held, photos, sent, stored } = editing([]);
+  await list(ONE, TWO);
+  sent[0].onUploadProgress?.({ loaded: 3, total: 4 });
+  await answer(0, LOST);
+  await answer(1, LOST);
+  await list(ONE);
+  await jest.advanceTimersByTimeAsync(2000);
+  sent[2].onUploadProgress?.({ loaded: 1, total: 4 });
+  expect(held()).toMatchObject([{ status: 'UPLOADING', progress: 75 }]);
+
+  await answer(2, stored(0, 'one'));
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect([photos(), sent.length]).toEqual([[getUcareLink('one')], 3]);
+});
+
 test('only new files are sent, once, and the ad gets them in the member’s order whichever ends first', async () => {
   const { list, sent, answer, stored, held, photos, nbSaves } = editing();
   void list(...OLD, ONE, TWO);
@@ -74,7 +109,6 @@ test.each<[string, () => Answer | Promise<never>, string, string?]>([
   ['413', () => ({ ok: false, problem: 'CLIENT_ERROR', status: 413 }), TOO_LARGE, TOO_LARGE],
   ['400', () => ({ ok: false, problem: 'CLIENT_ERROR', status: 400 }), TOO_LARGE, TOO_LARGE],
   ['500', () => ({ ok: false, problem: 'SERVER_ERROR', status: 500 }), UNKNOWN, UNKNOWN],
-  ['no network', () => ({ ok: false, problem: 'NETWORK_ERROR' }), UNKNOWN, UNKNOWN],
   ['an answer without the file', () => ({ ok: true, data: { other: 'id' } }), UNKNOWN, undefined],
   ['an exception', () => Promise.reject(new Error('Broken')), UNKNOWN, 'Error: Broken'],
 ])('%s marks each picture, and shows one toast for five seconds', async (_, failure, text, tracked) => {

@@ -1,4 +1,4 @@
-import { call, fork, put, select } from 'typed-redux-saga';
+import { call, delay, fork, put, select } from 'typed-redux-saga';
 import { storeAccess } from '@/core/storeAccess';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import {
@@ -23,6 +23,8 @@ const { actions } = ClassifiedCreationPicturesSlice;
 
 const FIRST_PROGRESS = 10;
 const TOO_LARGE_STATUSES = [400, 413];
+/** A lost connection is often back within seconds, and a photo taken here is nowhere else. */
+const NEW_TRIES_AFTER = [2000, 4000, 8000, 16_000];
 const CANCEL_REASON = 'Canceled by user';
 
 /** The running requests, by local id. */
@@ -64,13 +66,16 @@ function* updateClassifiedCreationStatePhotos() {
   yield* put(ClassifiedCreationSlice.actions.setField({ photos }));
 }
 
-const genOnUploadProgress =
-  (localId: string, signal: AbortSignal): UploadOptions['onUploadProgress'] =>
-  ({ loaded, total }) => {
+function genOnUploadProgress(localId: string, signal: AbortSignal): UploadOptions['onUploadProgress'] {
+  // Sent anew after a lost connection, a picture's bar waits where it was.
+  let furthest = 0;
+  return ({ loaded, total }) => {
     if (signal.aborted) return;
     addPictureUploadBreadcrumb('onUploadProgress', 'image upload progress', { localId, loaded, total });
-    storeAccess.dispatch(actions.uploadPictureProgress({ [localId]: (loaded / (total || 1)) * 100 }));
+    furthest = Math.max(furthest, (loaded / (total || 1)) * 100);
+    storeAccess.dispatch(actions.uploadPictureProgress({ [localId]: furthest }));
   };
+}
 
 const addBreadcrumb = (message: string, data: object) => addPictureUploadBreadcrumb('uploadPicture', message, data);
 
@@ -97,7 +102,13 @@ function* uploadPicture(client: UploadClient, picture: ClassifiedCreationPicture
     const form = yield* call(createUploadForm, localId, { uri, type: type || JPEG, name: localId });
     const options = { signal, onUploadProgress: genOnUploadProgress(localId, signal) };
     addBreadcrumb('before call upload', options);
-    const answer = yield* call(() => client.upload(options, form));
+    let answer = yield* call(client.upload, options, form);
+    for (const pause of NEW_TRIES_AFTER) {
+      if (answer.problem !== 'NETWORK_ERROR') break;
+      yield* delay(pause);
+      if (signal.aborted) break;
+      answer = yield* call(client.upload, options, form);
+    }
     const { ok, data, status } = answer;
     addBreadcrumb('after call upload', { ok, data, status });
     if (signal.aborted) return;
