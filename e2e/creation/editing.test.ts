@@ -54,6 +54,10 @@ test('an owner looks at her rental, then gives the date that is asked for since,
   await flow.sheetGone();
   await flow.press('Update');
   await app.standsOn('TENANT_FEE_PAYER_SELECTION_SCREEN');
+  await page.keyboard.press('Escape');
+  await flow.press('Close');
+  await flow.press('Quit without saving');
+  await app.standsOn('CLASSIFIED_DETAIL');
   await flow.open(slug);
   await flow.sections.getByText('Unfurnished', { exact: true }).waitFor();
   const saved = { rentalContractType: 'unfurnished_lease', rentalAvailabilityDate: '2031-01-03' };

@@ -38,6 +38,8 @@ const lamp = {
   publicationStatus: { type: 'published' },
 };
 const draft = { publicationStatus: { type: 'draft' } };
+const unpaid = { publicationStatus: { type: 'pending' }, paymentStatus: { type: 'pending' } };
+const sale = { category: 'realestate__sale', ownerType: 'pro', ...unpaid };
 const refusing =
   (...paths: string[]) =>
   async (): Promise<any> => ({
@@ -59,9 +61,18 @@ test.each([
   [{}, UPDATE],
   [draft, PUBLISH],
   [{ ...draft, category: 'realestate__sale', ownerType: 'pro' }, 'Finaliser'],
+  [sale, 'Finaliser'],
+  [unpaid, PUBLISH],
+  [{ ...unpaid, paymentStatus: { type: 'paid' } }, UPDATE],
 ])('the overview of %j offers "%s"', async (fields, text) => {
   await edit(fields);
   expect(button(text)).toBeOnTheScreen();
+});
+
+test('back from its payment, an ad that was edited is online', async () => {
+  const { dispatch } = await edit(sale);
+  await dispatch(creation.markPastDraft({ uuid: 'a1' }));
+  expect(button(UPDATE)).toBeOnTheScreen();
 });
 
 test('a failed load is tried again, and nothing is written into the ad that was held before', async () => {
@@ -157,10 +168,14 @@ test.each<[object, CreationOptions['flags']]>([
   expect(sent(creation.publishClassifiedRequest)).toHaveLength(1);
 });
 
-test('an ad from before the lease was asked for leads to the cards that lack it', async () => {
-  const { sent } = await edit(toLet, { flags: ['TENANT_MATCHING_MVP'] });
-  await press(UPDATE);
-  expect(screen.getByLabelText('Type de contrat')).toHaveTextContent(/Ce champ est obligatoire/);
+test.each([
+  ['an ad from before the lease was asked for', toLet, UPDATE, 'Type de contrat'],
+  ['a draft without a place', { ...draft, location: undefined }, PUBLISH, 'Localisation'],
+])('%s leads to the cards that lack something, once it is sent', async (_, fields, text, card) => {
+  const { sent } = await edit(fields, { flags: ['TENANT_MATCHING_MVP'] });
+  expect(screen.queryByText('Ce champ est obligatoire')).toBeNull();
+  await press(text);
+  expect(screen.getByLabelText(card)).toHaveTextContent(/Ce champ est obligatoire/);
   expect(sent(creation.publishClassifiedRequest)).toEqual([]);
 });
 
@@ -184,6 +199,7 @@ test('a save, a restoration and a publication each drop the ad’s cached detail
   for (const action of [
     creation.setField({ title: 'Lampe de chevet' }),
     creation.publishClassifiedRequest({ isClassifiedCreation: false }),
+    creation.setField({ title: 'Lampe à pied' }),
     creation.resetInitialClassifiedBackupRequest(),
   ]) {
     actions.length = 0;
@@ -244,8 +260,6 @@ test.each([[['Fermer', 'Sauvegarder']], [['Retour']]])('leaving by %j repeats a 
   expect(toasts()).toEqual([]);
 });
 
-const unpaid = { publicationStatus: { type: 'pending' }, paymentStatus: { type: 'pending' } };
-const sale = { category: 'realestate__sale', ownerType: 'pro', ...unpaid };
 const rental = { category: 'vacations__rentals', ...unpaid };
 
 test.each([

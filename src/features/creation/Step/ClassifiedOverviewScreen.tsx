@@ -30,6 +30,7 @@ import { FlowContext, useHasAd } from '../Flow/FlowContext';
 import { stepsFrom } from '../schemas/AdCreationStep';
 import { getAdCreationSchema } from '../schemas/getAdCreationSchema';
 import { forgetAd, forgetDetails } from '../store/forgetAd';
+import { isUnfinished } from '../store/isUnfinished';
 import { PUBLICATION_TOAST } from '../tasks/saving/adToasts';
 import { t } from '../texts';
 import { useProProfileOptions } from '../useProProfileOptions';
@@ -72,6 +73,7 @@ function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {
   const dispatch = useDispatch();
   const { isClassifiedCreation } = use(FlowContext);
   const isSubscribed = useTypedSelector(hasProSubscriptionSelector);
+  const isPastDraft = useTypedSelector(selectors.isPastDraft);
   const fields = useMemo(() => stepsFrom(getAdCreationSchema(ad), ad).flatMap((step) => step.fields ?? []), [ad]);
   const adForm = useAdForm(fields);
   // The preview answers for its own button.
@@ -92,6 +94,8 @@ function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {
   useDidFocus(() => adForm.scrollToCard(adForm.firstRefusedIndex));
 
   const isFirstPublication = isClassifiedCreation || ad.publicationStatus === ClassifiedPublicationStatus.DRAFT;
+  // An ad whose payment was put off has been through the charter, and still isn't online.
+  const isUpdate = !isFirstPublication && (isPastDraft || !isUnfinished(ad));
   const leadsToPayment = hasPayment(ad, isSubscribed) && ad.category !== CategoryEnum.VACATIONS_RENTALS;
   const firstPublicationText = leadsToPayment ? 'classifiedFinalize' : 'submit';
 
@@ -121,7 +125,7 @@ function Overview({ ad, status }: { ad: NewClassified; status: StatusType }) {
           />
           <View style={styles.publish}>
             <PublishButton
-              text={t(isFirstPublication ? firstPublicationText : 'update')}
+              text={t(isUpdate ? 'update' : firstPublicationText)}
               isDisabled={adForm.firstRefusedIndex >= 0}
               check={adForm.check}
               isFirstPublication={isFirstPublication}

@@ -5,10 +5,11 @@ import { mergeStateDeepRight, type DeepPartial } from '@/core/merge';
 import { request } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 import type { NewClassified } from '../../model/records/NewClassified';
+import { isLetByWeek, nightPriceOf } from '../../model/records/nightPriceOf';
 import { toClassified } from '../../model/records/toClassified';
 import { violationsOf, type Violations } from '../../model/violations/violationsOf';
 import { amountsIn, formerAdAfter } from './formerAdAfter';
-import { keepLocalFields } from './keepLocalFields';
+import { keepLocalFields, PRICE_FIELDS } from './keepLocalFields';
 
 /** Where a new ad was started, when that wasn't the publish tab. */
 export const NewClassifiedSourceEnum = { PRO_PROFILE: 'pro_profile' } as const;
@@ -28,7 +29,7 @@ export interface ClassifiedCreation {
   item?: WithAttributes<NewClassified>;
   /** A group of fields that goes into `item` only once it is complete. */
   itemTmp?: NewClassified;
-  /** The ad as it was when its edition began, to be written back when the member gives up. */
+  /** The ad as it was when its edition began, or was last put online, to be written back when the member gives up. */
   initialItemBackup?: NewClassified;
   /** The fields that this edition has changed: giving it up puts back no other. */
   changed?: string[];
@@ -82,6 +83,9 @@ function forgetAd(state: ClassifiedCreation) {
 }
 
 function noteChange(state: ClassifiedCreation, fields: string[]) {
+  // The calendar gets a share of each new price of the week, in place of its own.
+  if (state.item && isLetByWeek(state.item) && fields.some((name) => PRICE_FIELDS.includes(name)))
+    state.item.defaultPricePerNight = nightPriceOf(state.item);
   if (!state.initialItemBackup) return;
   state.changed = [...new Set([...(state.changed ?? []), ...fields])];
   state.amountsHere = [...new Set([...(state.amountsHere ?? []), ...amountsIn(state.item ?? {})])];
@@ -127,10 +131,12 @@ export const ClassifiedCreationSlice = createSlice({
       if (state.item?.uuid === payload.uuid) state.isPastDraft = true;
     },
 
-    setClassifiedBackup(state, { payload }: PayloadAction<{ classified: NewClassified }>) {
+    /** `unsaved`: what the member has changed since the servers had the ad like this. */
+    setClassifiedBackup(state, { payload }: PayloadAction<{ classified: NewClassified; unsaved?: string[] }>) {
       state.initialItemBackup = payload.classified;
       state.changed = undefined;
       state.amountsHere = undefined;
+      if (payload.unsaved?.length) noteChange(state, payload.unsaved);
     },
     resetInitialClassifiedBackupRequest: pending(),
     resetInitialClassifiedBackupSuccess: resolved(),

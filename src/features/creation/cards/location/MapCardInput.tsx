@@ -37,12 +37,14 @@ interface Props extends CardInputProps<LocationValue | undefined> {
 
 /** The place of an ad. One without an id, such as the member's own address, is shown from afar. */
 export function MapCardInput(props: Props) {
-  const { ref, title, icon, value, onChange, isRequired = true, isEverywhereOptionEnable } = props;
+  const { ref, title, icon, value, onChange, errorMessage, isRequired = true, isEverywhereOptionEnable } = props;
   const dispatch = useDispatch();
   const picker = useModal();
   const isAddressMandatory = useFeatureFlag(NewFeaturesEnum.CREATE_CLASSIFIED__COMPLETE_ADDRESS_MANDATORY)?.isUsed;
   const isPrecise = !!isAddressMandatory && !!props.preciseLocationRequired;
   const refusal = useFormFieldContext()?.externalError;
+  // The form only says that a place is missing. What is wrong with one, the service says.
+  const error = value ? refusal : errorMessage;
   const isAddressVague = useTypedSelector((state) =>
     VAGUE_ADDRESS_KEYS.some((key) => ClassifiedCreationSelectors.violations(state)?.[key]),
   );
@@ -56,7 +58,7 @@ export function MapCardInput(props: Props) {
     <>
       <Card
         {...{ ref, title, icon, isRequired }}
-        errorMessage={isAddressVague ? undefined : refusal}
+        errorMessage={isAddressVague ? undefined : error}
         buttonLabel={cardT(value?.id || value?.name ? 'edit' : 'add')}
         buttonAction={picker.open}
       >

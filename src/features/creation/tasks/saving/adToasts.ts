@@ -15,7 +15,13 @@ export const CREATION_TOAST = briefToast('ad creation', {
   text: (problem) => escapeMarkup(violationsOf(problem).title ?? '') || t('errors.creationError'),
 });
 export const SAVE_TOAST = briefToast('ad save', { field: 'detail' });
-export const PUBLICATION_TOAST = briefToast('ad publication', { text: () => t('errors.publishingError') });
+export const PUBLICATION_TOAST = briefToast('ad publication', {
+  // No card says why the whole ad is refused. In the service's words: `violationsOf` has some of its own, for a value.
+  text(problem) {
+    const refusal = problem?.violations?.find(({ propertyPath }) => !propertyPath || propertyPath === 'global');
+    return escapeMarkup(refusal?.title?.trim() ?? '') || t('errors.publishingError');
+  },
+});
 export const DELETION_TOAST = briefToast('ad deletion', { field: 'detail' });
 /** Told wherever the member has gone by then. */
 export const RESTORATION_TOAST: FailureToast = { toast: 'ad restoration', field: 'detail' };

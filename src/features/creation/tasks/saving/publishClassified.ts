@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { isVacationRental } from '@/core/isVacationRental';
 import { logger } from '@/core/logger';
 import { putAll } from '@/core/putAll';
-import type { FetchedClassifiedResponse } from '@/domain/classified/model/records/NewClassified';
+import type { FetchedClassifiedResponse, NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { normalizeNewClassifiedResponse } from '@/domain/classified/model/records/normalizeNewClassifiedResponse';
 import { ClassifiedPublicationRemovedReason } from '@/domain/classified/model/statuses/ClassifiedPublicationStatus';
 import { violationsOf } from '@/domain/classified/model/violations/violationsOf';
@@ -10,6 +10,7 @@ import {
   ClassifiedCreationSelectors as selectors,
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { keepLocalFields, PRICE_FIELDS } from '@/domain/classified/store/creation/keepLocalFields';
 import { FeatureFlagService } from '@/flags/FeatureFlagService';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import {
@@ -24,12 +25,15 @@ import { actionsAfterSave } from '../../store/forgetAd';
 import { isPaymentDue } from '../../store/isUnfinished';
 import { t } from '../../texts';
 import { PUBLICATION_TOAST } from './adToasts';
-import { withoutChangedFields } from './backlog';
+import { unsavedFields, withoutChangedFields } from './backlog';
 import { inTurn } from './inTurn';
 import { saveAll, type Servers } from './saveField';
 import { fromThisFlow, isInStore, storedAd } from './storedAd';
 
 const creation = ClassifiedCreationSlice.actions;
+
+/** A rental's calendar prevails over what the ad itself says of these. */
+const CALENDAR_FIELDS = [...PRICE_FIELDS, 'defaultMinimumNights'];
 
 /** The ad is online by now: whatever goes wrong here, the member is told so. */
 async function hasTenantFee({ longTermRentals }: Servers, classifiedId: string) {
@@ -50,17 +54,29 @@ async function hasTenantFee({ longTermRentals }: Servers, classifiedId: string) 
  * Where a publication leads. The service alone knows whether it must be paid for: what was read of a subscription or of
  * the options at the sign-in may be old, or missing.
  */
-function* actionAfterPublication(servers: Servers, answer: FetchedClassifiedResponse, isClassifiedCreation: boolean) {
+function* actionAfterPublication(
+  servers: Servers,
+  sentAd: NewClassified,
+  answer: FetchedClassifiedResponse,
+  isClassifiedCreation: boolean,
+) {
   const classified = normalizeNewClassifiedResponse(answer);
   const { uuid, slug } = classified;
   const success = navigateToClassifiedCreationSuccessScreen(isClassifiedCreation);
   const title = t('classifiedPayment');
-  // Or its flow, if the member comes back to it, would offer to delete an ad that is online.
-  const markOnline = creation.markPastDraft({ uuid });
+  // Or its flow, if the member comes back to it, would offer to delete an ad that is online, or to undo its update.
+  const markOnline = () => [
+    creation.markPastDraft({ uuid }),
+    isInStore(uuid) &&
+      creation.setClassifiedBackup({
+        classified: keepLocalFields(classified, sentAd, CALENDAR_FIELDS),
+        unsaved: unsavedFields(uuid),
+      }),
+  ];
 
   if (isVacationRental(classified)) {
     if (isPaymentDue(classified)) return navigateToRLXPaymentAction(classified, title);
-    yield* put(markOnline);
+    yield* putAll(markOnline());
     return success;
   }
   if (
@@ -69,7 +85,7 @@ function* actionAfterPublication(servers: Servers, answer: FetchedClassifiedResp
     return navigateToProUpsellWebview(uuid);
   if (isPaymentDue(classified)) return navigateToPaymentAction(classified, title, { isClassifiedCreation });
 
-  yield* put(markOnline);
+  yield* putAll(markOnline());
   const hasFee = yield* call(hasTenantFee, servers, uuid);
   return hasFee ? navigateToTenantFeePayerSelectionScreen(uuid, slug, isClassifiedCreation) : success;
 }
@@ -80,7 +96,8 @@ function* publish(servers: Servers, uuid: string, isClassifiedCreation: boolean,
   if (!(yield* storedAd(uuid)) || (yield* select(selectors.statusType)) !== 'PENDING') return;
   yield* put(withdrawFailure(PUBLICATION_TOAST));
   const isSaved = yield* saveAll(servers, uuid);
-  if (!(yield* storedAd(uuid))) return;
+  const sentAd = yield* storedAd(uuid);
+  if (!sentAd) return;
   if (!isSaved) return yield* putAll(creation.publishClassifiedError());
 
   let publishedAd: FetchedClassifiedResponse | undefined;
@@ -97,9 +114,10 @@ function* publish(servers: Servers, uuid: string, isClassifiedCreation: boolean,
   if (!publishedAd) return;
 
   // Worked out first: the button waits for as long as the request is pending.
-  const outcome = yield* actionAfterPublication(servers, publishedAd, isClassifiedCreation);
+  const outcome = yield* actionAfterPublication(servers, sentAd, publishedAd, isClassifiedCreation);
   if (!(yield* storedAd(uuid))) return;
-  yield* put(creation.getClassifiedSuccess({ classified: withoutChangedFields(uuid, publishedAd) }));
+  const classified = withoutChangedFields(uuid, publishedAd, CALENDAR_FIELDS);
+  yield* put(creation.getClassifiedSuccess({ classified }));
   if (isStillInFlow()) yield* put(outcome);
 }
 

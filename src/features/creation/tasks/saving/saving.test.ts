@@ -25,7 +25,7 @@ const DRAFT_RENTAL = 'pied-a-terre-aux-chartrons';
 const ARMCHAIR = 'fauteuil-en-velours';
 const PUBLISHED_RENTAL = 'chalet-au-pied-des-pistes';
 const FLAT = 'deux-pieces-sur-jardin-pres-du-chateau';
-const NOT_PUBLISHED = 'Une erreur est survenue durant la publication de votre annonce. Veuillez réessayer.';
+const REFUSED = 'Cette annonce a été refusée par la modération.';
 
 const sofa: NewClassified = {
   category: 'home__furniture',
@@ -243,7 +243,7 @@ test.each<[string, AccountName, string | NewClassified, boolean, FlagName?]>([
 
 test.each<[string, AccountName, string | NewClassified, string[], string[]]>([
   ['fields', 'member', sofa, ['price', 'location'], []],
-  ['the whole ad', 'seller', 'paire-de-sabres-d-apparat', ['global'], [NOT_PUBLISHED]],
+  ['the whole ad', 'seller', 'paire-de-sabres-d-apparat', ['global'], [REFUSED]],
 ])('a publication refused for %s', async (_, account, ad, refused, told) => {
   const { publish, state, toasts, routes } = await writing(account, ad);
   await publish();
@@ -283,6 +283,36 @@ describe('quitting an edition', () => {
     quit.forEach(store.dispatch);
     await waitFor(() => expect(toasts()).toHaveLength(1));
     expect([state().statusType, (await saves()).length]).toEqual(['IDLE', 2]);
+  });
+
+  const letByWeek = { defaultPriceType: 'week', defaultPrice: 700 } as const;
+
+  // prettier-ignore
+  test.each<[string, AccountName, string, NewClassified, NewClassified, NewClassified]>([
+    ['a rent', 'seller', FLAT, euros('105'), {}, euros('105')],
+    ['a week’s price', 'host', PUBLISHED_RENTAL, letByWeek, { defaultPrice: 1400 }, { ...letByWeek, defaultPricePerNight: 100 }],
+  ])('leaves %s as it was published', async (_, account, slug, published, typed, expected) => {
+    const { publish, store, reloaded } = await writing(account, slug);
+    store.dispatch(creation.setFields(published));
+    await publish(false);
+    store.dispatch(creation.setFields(typed));
+    quit.forEach(store.dispatch);
+    expect(await reloaded()).toMatchObject(expected);
+  });
+
+  test.each([
+    ['what was typed while it was being published', { delay: 300 }, '105'],
+    ['what couldn’t be published', { status: 500 }, '890'],
+  ])('undoes %s', async (_, fault, rent) => {
+    const { change, publish, store, reloaded } = await writing('seller', FLAT);
+    await sandbox.fault({ path: '/publish', method: 'PUT', ...fault });
+    change(euros('105'));
+    const publication = publish(false);
+    await waitFor(async () => expect(await sent('PUT', '/publish')).toHaveLength(1));
+    change(euros('120'));
+    await publication;
+    quit.forEach(store.dispatch);
+    expect(await reloaded()).toMatchObject(euros(rent));
   });
 
   // The servers give back what this phone has saved, unless the site has changed it since.
