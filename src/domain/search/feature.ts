@@ -24,6 +24,7 @@ import {
   getSearchedClassifiedsCount,
   getSearchedClassifiedsList,
   onSearchActiveFilterUpdated,
+  renewFeed,
 } from './tasks/classifiedLists';
 import { getSuggestedSearch } from './tasks/getSuggestedSearch';
 import { onRequestSearchFilterConfig, renewConfigInLanguage } from './tasks/onRequestSearchFilterConfig';
@@ -71,7 +72,7 @@ export const search = feature({
     latest([filters.setSearchActiveFilters, filters.updateSearchActiveFilters], onSearchActiveFilterUpdated),
     latest(filters.requestClassifiedsFromMapLocation, getClassifiedsWithUnknownFilters),
 
-    latest(ClassifiedsSlice.actions.requestClassifieds, getClassifiedsList, 'platform'),
+    latest([ClassifiedsSlice.actions.requestClassifieds, renewFeed], getClassifiedsList, 'platform'),
     latest(SearchClassifiedsSlice.actions.requestClassifieds, getSearchedClassifiedsList, 'platform'),
     latest(CountClassifiedsSlice.actions.requestClassifieds, getSearchedClassifiedsCount, 'platform'),
     latest(ClassifiedExtendedResultsSlice.actions.extendedResultsRequest, getClassifiedExtendedResults, 'platform'),

@@ -1,4 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
+import { createAction, type PayloadAction } from '@reduxjs/toolkit';
 import { put, select } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { dateToOf, pagingOf } from '@/core/paging';
@@ -25,8 +25,11 @@ const SEARCH_PAGE_SIZE = 20;
 
 const extendedResults = ClassifiedExtendedResultsSlice.actions;
 
+/** Starts the home's feed again under the ads that it holds: until the new ones come, and when none do, those stay. */
+export const renewFeed = createAction('Classifieds/renew', () => ({ payload: { page: 1, isQuiet: true } }));
+
 type List = typeof ClassifiedsSlice | typeof SearchClassifiedsSlice | typeof CountClassifiedsSlice;
-type ListAction = PayloadAction<ClassifiedListRequest>;
+type ListAction = PayloadAction<ClassifiedListRequest & { isQuiet?: boolean }>;
 
 interface PageRequest {
   page?: number;
@@ -36,12 +39,14 @@ interface PageRequest {
   config?: ClassifiedSearchFiltersConfig;
   /** Laid over the query of the search. */
   parameters?: SearchQuery;
+  /** Nothing is said of a failure. */
+  isQuiet?: boolean;
 }
 
 function* genericClassifiedList(
   platform: PlatformClient,
   { actions, selectors }: List,
-  { page = 1, perPage, search, config, parameters }: PageRequest,
+  { page = 1, perPage, search, config, parameters, isQuiet }: PageRequest,
 ) {
   const dateTo = dateToOf(page, yield* select((state: RootState) => selectors.lastDateTo(state)));
   const query = () => ({ ...ClassifiedSearchFiltersHelper.toApiModel(search, config), ...parameters });
@@ -49,15 +54,15 @@ function* genericClassifiedList(
   yield* ask(() => platform.listClassifieds({ page, dateTo, perPage, ...query() }), {
     success: (ads, answer) =>
       actions.classifiedsSuccess({ dateTo, page, items: normalizeClassifiedList(ads), ...pagingOf(answer) }),
-    failure: (problem) => actions.classifiedsFailure({ dateTo, error: failureText(problem) }),
+    failure: (problem) => (isQuiet ? [] : actions.classifiedsFailure({ dateTo, error: failureText(problem) })),
   });
 }
 
 /** Its search is a place at most, and building the configuration would hold up a member's start. */
-export function* getClassifiedsList(platform: PlatformClient, { payload: { page } }: ListAction) {
+export function* getClassifiedsList(platform: PlatformClient, { payload: { page, isQuiet } }: ListAction) {
   const search = yield* select(ClassifiedFiltersSelectors.homeActiveFilters);
-  const parameters = { imageProvided: true };
-  yield* genericClassifiedList(platform, ClassifiedsSlice, { page, perPage: FEED_PAGE_SIZE, search, parameters });
+  const request = { page, perPage: FEED_PAGE_SIZE, search, parameters: { imageProvided: true }, isQuiet };
+  yield* genericClassifiedList(platform, ClassifiedsSlice, request);
 }
 
 /** The `filters` of this request are parameters of the service. */

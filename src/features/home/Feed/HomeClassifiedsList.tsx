@@ -14,6 +14,7 @@ import { CoeurMibble } from '@/theme/illustrations/CoeurMibble';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
+import type { ListHandle } from '@/ui/list/List';
 import { LocationFilter } from '../tabs/LocationFilter';
 import { useUnderHeaderProps } from '../tabs/useUnderHeaderProps';
 import { homeScreenT as t } from '../texts';
@@ -22,6 +23,7 @@ import { BabysittingWidgetView } from './sections/BabysittingWidgetView';
 import { CategoryShortcutView } from './sections/CategoryShortcutView';
 import { HomeBannerCarouselHighlight } from './sections/HomeBannerCarouselHighlight';
 import { ICON_TYPES, PendingCard } from './sections/PendingCard';
+import { useFeedRenewal } from './useFeedRenewal';
 import { useFeedVisits } from './useFeedVisits';
 
 /** A phone's window ends within the first row. */
@@ -40,6 +42,8 @@ export default function HomeClassifiedsList() {
   // This screen is loaded late, at times after the first answer: held ads or a failure count too.
   const isStarted = list.status !== 'IDLE';
   useFeedVisits(isStarted);
+  const feed = useRef<ListHandle>(null);
+  useFeedRenewal(feed);
   if (!isStarted) return null;
 
   const sections: ListSection[] = [
@@ -73,6 +77,7 @@ export default function HomeClassifiedsList() {
   return (
     <ClassifiedsList
       {...underHeaderProps}
+      ref={feed}
       testID="home-feed"
       list={list}
       load={load}

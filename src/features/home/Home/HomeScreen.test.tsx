@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
 import { ClassifiedsSlice } from '@/domain/classified/store/lists/classifiedListSlices';
@@ -150,6 +151,61 @@ test('a pull that fails keeps the feed’s ads, and is told', async () => {
   await act(async () => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh'));
   await wait();
   expect(store.getState().Toast.messages).toEqual([]);
+});
+
+test('after hours the feed starts again under its ads, save for whoever comes back from one far down', async () => {
+  const { dispatch, store, listClassifieds } = await openHome();
+  const tell = (state: AppStateStatus) =>
+    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener(state));
+  const pass = (hours: number) => jest.setSystemTime(Date.now() + hours * 3_600_000);
+  async function comeBackAfter(hours: number) {
+    tell('background');
+    pass(hours);
+    await act(async () => tell('active'));
+    await wait();
+    return listClassifieds.mock.calls.length;
+  }
+  const show = (title: string, page = 1) => {
+    const paging = {
+      dateTo: `@${Date.now() / 1000}`,
+      page,
+      nextPage: 0,
+      lastPage: page,
+      totalItems: 1,
+      searchId: null,
+    };
+    return dispatch(
+      ClassifiedsSlice.actions.classifiedsSuccess({ items: [{ uuid: title, title } as never], ...paging }),
+    );
+  };
+  async function lookAtAnAd() {
+    await dispatch(NavigationActions.navigate({ routeName: 'SEARCH_CLASSIFIED_LIST_SCREEN' }));
+    pass(5);
+    await dispatch(NavigationActions.back());
+    await wait();
+    return listClassifieds.mock.calls.length;
+  }
+
+  await show('Vélo de course');
+  expect(await comeBackAfter(3)).toBe(1);
+  listClassifieds.mockResolvedValue({ ok: false, status: 503, data: { message: 'Hors service' } } as never);
+  expect(await comeBackAfter(2)).toBe(2);
+  expect(screen.getByText('Vélo de course')).toBeOnTheScreen();
+  expect(store.getState().Toast.messages).toEqual([]);
+
+  let answer = (_: unknown) => {};
+  listClassifieds.mockReturnValue(new Promise((end) => (answer = end)) as never);
+  expect(await comeBackAfter(1)).toBe(3);
+  expect(screen.getByText('Vélo de course')).toBeOnTheScreen();
+  await act(async () => answer(ok([])));
+  await wait();
+  expect(screen.getByText('Pas encore d’annonce')).toBeOnTheScreen();
+
+  await show('Piano');
+  await show('Violon', 2);
+  expect(await lookAtAnAd()).toBe(3);
+  await show('Piano');
+  expect(await lookAtAnAd()).toBe(4);
 });
 
 test.each([

@@ -90,7 +90,8 @@ const createClassifiedSliceWithName = <Name extends string>(name: Name) =>
         },
       },
       classifiedsSuccess(state, { payload: { dateTo, items, page, ...paging } }: PayloadAction<Page>) {
-        Object.assign(state, loadedPage, paging);
+        // A feed that is renewed under its ads has cleared nothing beforehand.
+        Object.assign(state, loadedPage, paging, { error: undefined });
         state.items = withPage(state.items, items, page, 'uuid');
         state.currentPage = page;
         state.lastDateTo = dateTo;
