@@ -1,3 +1,4 @@
+import { reachOf } from '@/domain/location/model/reachOf';
 import type { ProJob } from '@/domain/members/model/pro/ProProfile';
 import type {
   ProProfileSearchItem,
@@ -22,7 +23,7 @@ interface LocationParamsResponse {
 export const ProProfileSearchQueryFiltersHelper = {
   toApiResponse({ filters: { keywords, location }, limit, offset, orderBy }: ProProfileSearchQueryFilters) {
     const place = location?.locationValue;
-    const radius = ((place?.radius ?? 0) + (location?.radius ?? 0)) * METRES;
+    const radius = ((place ? reachOf(place) : 0) + (location?.radius ?? 0)) * METRES;
     return {
       filters: { keywords, location: { lat: place?.coordinate.latitude, lng: place?.coordinate.longitude, radius } },
       limit,

@@ -32,6 +32,7 @@ const at = (locationValue: LocationValue, radius = 0) => ({ locationValue, radiu
 const box = { latitude_min: '43', latitude_max: '44', longitude_min: '-2', longitude_max: '0' };
 const viewport = { southwest: { lat: 45, lng: 4 }, northeast: { lat: 46, lng: 6 } };
 const framed = { ...googlePlace(), rawInfos: { place_id: 'ChIJabc', geometry: { viewport } } } as LocationValue;
+const brittany = { ...qvlPlace(), rawInfos: { ...qvlPlace().rawInfos, type: 'state', radius: 160 } };
 
 const ads = (count: number, changes: Record<number, object> = {}) =>
   Array.from({ length: count }, (_, n) => ({
@@ -63,6 +64,7 @@ async function dragMap() {
 test.each<[string, ActiveFilters, number[] | null]>([
   ['a viewport', { location: at(framed, 50), ...box }, [45.5, 5, 1, 2]],
   ['a point', { location: at(qvlPlace()), ...box }, [45.7, 4.8, 0.2, 0.2]],
+  ['all of a region', { location: at(brittany) }, [45.7, 4.8, expect.closeTo(2.88), expect.closeTo(4.12)]],
   [
     'the box, for a place known by its id alone',
     { location: at({ ...framed, coordinate: {} as never }), ...box },

@@ -1,9 +1,11 @@
 import {
   getCenterWithDeltasFromBounds,
   getCoordinateWithDeltasFromGeometry,
+  getDeltas,
   viewportOfGeometry,
 } from '@/domain/location/model/geometry';
-import { isGoogleLocation, type LocationSelection } from '@/domain/location/model/LocationValue';
+import { isGoogleLocation, isQvlLocation, type LocationSelection } from '@/domain/location/model/LocationValue';
+import { extentOf } from '@/domain/location/model/reachOf';
 import {
   hasFiltersBoundingBox,
   NO_BOUNDING_BOX,
@@ -41,8 +43,17 @@ export function filtersOfPlace(location?: LocationSelection): ActiveFilters {
 export function getRegionFromLocation(selection?: LocationSelection): MapRegion | null {
   const geometry = geometryOf(selection);
   if (geometry) return getCoordinateWithDeltasFromGeometry(geometry);
-  const centre = selection?.locationValue?.coordinate;
-  return isPoint(centre) ? { latitude: centre.latitude, longitude: centre.longitude, ...PLACE_SPANS } : null;
+  const place = selection?.locationValue;
+  if (!isPoint(place?.coordinate)) return null;
+  const { latitude, longitude } = place.coordinate;
+  // A region or an island reaches far beyond a town: so close, none of its homes would be in sight.
+  const spans = getDeltas(place.coordinate, isQvlLocation(place) ? 1000 * extentOf(place.rawInfos) : 0);
+  return {
+    latitude,
+    longitude,
+    latitudeDelta: Math.max(spans.latitudeDelta, PLACE_SPANS.latitudeDelta),
+    longitudeDelta: Math.max(spans.longitudeDelta, PLACE_SPANS.longitudeDelta),
+  };
 }
 
 export function regionOfBox(search: ActiveFilters) {

@@ -46,12 +46,14 @@ test.each<[string, ActiveFilters, object]>([
 
 const circle = (radius: number) => ({ lat: 45.7, lon: 4.8, radius });
 const googlePlaceIds = ['ChIJabc'];
+const wideIsland = { ...qvlPlace(), rawInfos: { ...qvlPlace('island').rawInfos, radius: 14 } };
 const withoutCentre = (place: LocationValue) => ({ ...place, coordinate: {} }) as LocationValue;
 
 test.each<[string, LocationValue, number, boolean, object]>([
   ['a city', qvlPlace('city'), 0, true, { osmIds: ['1003'] }],
   ['a city with a radius', qvlPlace('city'), 10, true, circle(13)],
   ['an island', qvlPlace('island'), 0, true, circle(3)],
+  ['an island of known extent', wideIsland, 10, true, circle(24)],
   ['an unknown kind', qvlPlace('hamlet'), 0, false, circle(3)],
   ['a Google place, mixed', googlePlace('neighborhood'), 10, true, { googlePlaceIds, radius: 10 }],
   ['a Google city', googlePlace('locality'), 0, false, { googlePlaceIds }],

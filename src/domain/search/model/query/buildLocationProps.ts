@@ -1,5 +1,6 @@
 import { LocationType } from '@/domain/location/model/LocationType';
 import { isGoogleLocation, isQvlLocation } from '@/domain/location/model/LocationValue';
+import { reachOf } from '@/domain/location/model/reachOf';
 import { FeatureFlagService } from '@/flags/FeatureFlagService';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import type { ActiveFilters } from '../filters/ActiveFilters';
@@ -38,7 +39,7 @@ export function buildLocationProps(search: ActiveFilters): LocationProps {
   if (!isGoogleLocation(place) && !isQvlLocation(place)) return {};
 
   const { latitude: lat, longitude: lon } = place.coordinate;
-  const circle = { lat, lon, radius: (radius ?? 0) + (place.radius ?? 0) };
+  const circle = { lat, lon, radius: (radius ?? 0) + reachOf(place) };
   // A link may name a place by its id alone, and a circle without a centre would search everywhere.
   const hasCentre = lat !== undefined && lon !== undefined;
 

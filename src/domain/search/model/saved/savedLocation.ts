@@ -1,5 +1,6 @@
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { isQvlLocation, type LocationSelection, type LocationValue } from '@/domain/location/model/LocationValue';
+import { reachOf } from '@/domain/location/model/reachOf';
 import type { Coordinate } from '@/platform/position/Coordinate';
 import { isFilterSet } from '../filters/ActiveFilters';
 import type { LocationFilterConfig } from '../filters/FilterConfig';
@@ -14,7 +15,7 @@ export function toUiLocation(place?: LocationValue): UiLocation {
     lon: place?.coordinate?.longitude || undefined,
     name: place?.name,
     type: record?.type,
-    radius: place?.radius,
+    radius: place && reachOf(place),
     country: record?.address?.country,
     postcode: record?.address?.postCode,
     display_name: place?.infos,
