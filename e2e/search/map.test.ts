@@ -106,6 +106,8 @@ test('a member plans a stay on the coast, opens an ad from its marker, drags the
   await app.sees('Recherche sauvegardée\u00a0!');
   await app.standsOn(MAP);
   await app.sheetStands('top');
+  // Saved twice, it would alert twice.
+  await save.waitFor({ state: 'detached' });
 
   await page.keyboard.press('Escape');
   await app.sheetStands('middle');

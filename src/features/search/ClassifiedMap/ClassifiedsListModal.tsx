@@ -15,12 +15,14 @@ import { EmptyClassifiedCardView } from '@/domain/classified-cards/components/Em
 import type { ActiveFilters } from '@/domain/search/model/filters/ActiveFilters';
 import { openSaveSearchPopUp } from '@/navigation/destinations/search';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { usePressOnceKnown } from '@/ui/hooks/useKnown';
 import { SHADOWS } from '@/ui/layout/SHADOWS';
 import type { ListHandle } from '@/ui/list/List';
 import { PagedList } from '@/ui/list/PagedList';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
 import { SheetListScrollView } from '@/ui/sheet/SheetListScrollView';
 import { usePriceLabels } from '../hooks/usePriceLabels';
+import { useSavedSearch, useSavedSearchesKnown } from '../hooks/useSavedSearch';
 import { resultsT } from '../texts';
 import { BottomSheetEmptyState, ExtendedSearchResults, useExtendedResultsRequest } from './ExtendedSearchResults';
 import { ListSheetHeader } from './ListSheetHeader';
@@ -120,14 +122,24 @@ function Results({ sheet, listRef, onPressChangeDates, onPressOpenFilters, onFil
           },
         ]}
       />
-      {isAtTop && (
-        <SaveSearchButton
-          text={resultsT('saveSearch')}
-          isOpen={isButtonVisible}
-          onPress={() => dispatch(openSaveSearchPopUp())}
-        />
-      )}
+      {isAtTop && <SaveButton isOpen={isButtonVisible} />}
     </>
+  );
+}
+
+/** A search that is saved a second time alerts twice for each ad. */
+function SaveButton({ isOpen }: { isOpen: boolean }) {
+  const dispatch = useDispatch();
+  const savedSearch = useSavedSearch();
+  const save = usePressOnceKnown(useSavedSearchesKnown(), () => !savedSearch && dispatch(openSaveSearchPopUp()));
+  if (savedSearch) return null;
+  return (
+    <SaveSearchButton
+      text={resultsT('saveSearch')}
+      isOpen={isOpen}
+      isWaiting={save.isWaiting}
+      onPress={() => save.press()}
+    />
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconBell } from '@/theme/icons/icons';
@@ -16,10 +16,11 @@ interface Props {
   text: string;
   /** Closed, it is a bell at the right edge. */
   isOpen: boolean;
+  isWaiting: boolean;
   onPress(): void;
 }
 
-export function SaveSearchButton({ text, isOpen, onPress }: Props) {
+export function SaveSearchButton({ text, isOpen, isWaiting, onPress }: Props) {
   const [width, setWidth] = useState(0);
   const centred = (useWindowDimensions().width - width) / 2;
   const { bottom } = useSafeAreaInsets();
@@ -42,7 +43,11 @@ export function SaveSearchButton({ text, isOpen, onPress }: Props) {
       style={[styles.button, { bottom: Math.max(SPACING_32, bottom + SPACING_8) }, positionStyle]}
     >
       <RipplePressable aria-label={text} onPress={() => onPress()} style={styles.surface}>
-        <IconBell size={BELL_SIZE} color={COLORS.BLACK} />
+        {isWaiting ? (
+          <ActivityIndicator size={BELL_SIZE} color={COLORS.BLACK} />
+        ) : (
+          <IconBell size={BELL_SIZE} color={COLORS.BLACK} />
+        )}
         <Animated.View style={[styles.window, labelStyle]}>
           <Text
             numberOfLines={1}

@@ -1,14 +1,14 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import { SavedSearchSelectors, SavedSearchSlice, type SavedSearchEntry } from '@/domain/search/store/SavedSearchSlice';
+import { SavedSearchSelectors, type SavedSearchEntry } from '@/domain/search/store/SavedSearchSlice';
 import { IconBell, IconBellOutline } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
-import { usePressOnceKnown, type Known } from '@/ui/hooks/useKnown';
+import { usePressOnceKnown } from '@/ui/hooks/useKnown';
 import { useModal } from '@/ui/sheet/useModal';
 import { BackgroundRippleColor } from '@/ui/touch/BackgroundRippleColor';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
 import { BottomSheetSavedSearchOptions } from '../components/BottomSheetSavedSearchOptions';
+import { useSavedSearchesKnown } from '../hooks/useSavedSearch';
 import { resultsT } from '../texts';
 import { bellT as t } from './texts';
 
@@ -16,17 +16,6 @@ interface Props {
   /** The one that stands for the current search. */
   savedSearch: SavedSearchEntry | undefined;
   onSave(): void;
-}
-
-/** The screen asks for them as it opens. */
-function useSavedSearchesKnown(): Known {
-  const dispatch = useDispatch();
-  const isHeld = useTypedSelector(SavedSearchSelectors.isHeld);
-  const status = useTypedSelector(SavedSearchSelectors.statusType);
-  return {
-    status: isHeld ? 'RESOLVED' : status === 'REJECTED' ? 'REJECTED' : 'PENDING',
-    retry: () => dispatch(SavedSearchSlice.actions.getSavedSearchListRequest()),
-  };
 }
 
 /** Outlined, it saves the search; filled, it opens the options of the saved one. */

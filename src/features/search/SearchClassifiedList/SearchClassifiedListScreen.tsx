@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
@@ -7,7 +7,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { SearchClassifiedsSelectors } from '@/domain/classified/store/lists/classifiedListSlices';
 import { hasFiltersBoundingBox, type ActiveFilters } from '@/domain/search/model/filters/ActiveFilters';
 import { ClassifiedFiltersSelectors } from '@/domain/search/store/ClassifiedFiltersSlice';
-import { SavedSearchSelectors, SavedSearchSlice } from '@/domain/search/store/SavedSearchSlice';
+import { SavedSearchSlice } from '@/domain/search/store/SavedSearchSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import {
@@ -27,8 +27,8 @@ import { ShadowView } from '@/ui/layout/ShadowView';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { SearchHeader } from '../components/SearchHeader';
 import { useRecentSearch } from '../hooks/useRecentSearch';
+import { useSavedSearch } from '../hooks/useSavedSearch';
 import { useSearchPath } from '../hooks/useSearchPath';
-import { findSavedSearch } from '../model/findSavedSearch';
 import { resultsTracking } from '../model/resultsTracking';
 import { resultsT as t } from '../texts';
 import { CollapsibleFilterBar, FILTER_BAR_HEIGHT } from './CollapsibleFilterBar';
@@ -48,9 +48,7 @@ function Results() {
   const search = useTypedSelector(ClassifiedFiltersSelectors.searchActiveFilters);
   const terms = search.terms ?? '';
 
-  const config = useTypedSelector(ClassifiedFiltersSelectors.filterConfig);
-  const savedSearches = useTypedSelector(SavedSearchSelectors.list);
-  const savedSearch = useMemo(() => findSavedSearch(savedSearches, search, config), [savedSearches, search, config]);
+  const savedSearch = useSavedSearch();
   const isSavable = !savedSearch && Object.keys(search).some((name) => name !== 'rootLocales');
   useEffect(() => void dispatch(SavedSearchSlice.actions.getSavedSearchListRequest()), [terms, dispatch]);
   useRecentSearch(isSavable);
