@@ -2,6 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import { composite } from '@/core/composite';
 import { findEntry } from '@/core/entryIn';
+import type { RootState } from '@/core/storeAccess';
+import { ClassifiedConversationSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
 import { findNewest } from '../model/Thread';
 import { ConversationListSlice } from './ConversationListSlice';
 import { ConversationSlice } from './ConversationSlice';
@@ -63,13 +65,14 @@ export const MessagingSelectors = {
 
   conversationStateById,
   conversationById,
-  /** With this member, about their ad. */
-  conversationAbout: (state: State, adId?: string, authorId?: string) =>
-    adId && authorId
+  /** With this member, about their ad. One that has just begun is held before the service tells the ad of it. */
+  conversationIdAbout: (state: RootState, adId?: string, authorId?: string) =>
+    ClassifiedConversationSelectors.conversation(state, adId)?.id ??
+    (adId && authorId
       ? conversations(state).find(
           ({ classified, correspondant }) => classified?.id === adId && correspondant.uuid === authorId,
-        )
-      : undefined,
+        )?.id
+      : undefined),
   messagesById,
   lastMessageById: (state: State, id: string | undefined) => newestById(state, id)?.item,
   hasLastMessageFailed: (state: State, id: string | undefined) => newestById(state, id)?.statusType === 'REJECTED',

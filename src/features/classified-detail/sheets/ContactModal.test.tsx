@@ -1,8 +1,10 @@
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import type { User } from '@/core/member/User';
 import type { Classified } from '@/domain/classified/model/records/Classified';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
+import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
 import { changeLanguage } from '@/i18n/changeLanguage';
@@ -67,18 +69,25 @@ test.each<[Partial<Classified>, NewClassified, boolean, string[]]>([
 const agent: ProProfile = { id: 'p', activityCategory: 'real_estate' };
 const privateSale: NewClassified = { category: 'realestate__sale', ownerType: 'INDIVIDUAL' };
 
-test.each<[ProProfile, NewClassified, ((slug: string) => object) | undefined]>([
+const begunAbout = (adId: string) =>
+  MessagingSlice.actions.conversationSuccess({
+    conversation: { id: 'c', classified: { id: adId }, correspondant: { uuid: 'owner' }, messages: [] } as never,
+  });
+
+test.each<[ProProfile, NewClassified, ((slug: string) => object) | undefined, adWrittenAbout?: string]>([
   [agent, privateSale, toPlan],
   [{ ...agent, activeSubscriptionId: 's' }, { ...privateSale, category: 'realestate__rent' }, toScouting],
   [{ ...agent, activityCategory: 'other' }, privateSale, undefined],
   [agent, { ...privateSale, ownerType: 'PRO' }, undefined],
   [agent, { ...privateSale, category: 'realestate__share' }, undefined],
-])('%j writes about %j', async (profile, current, destination) => {
+  [agent, privateSale, undefined, 'a'],
+])('%j writes about %j', async (profile, current, destination, adWrittenAbout = 'another of the same owner') => {
   const given = [
     proProfileSlice.actions.profileProSuccess(profile),
     CurrentUserSlice.actions.setProProfileUuidList(['p']),
+    begunAbout(adWrittenAbout),
   ];
-  const { actions } = show({}, current, { given });
+  const { actions } = show({ uuid: 'a', user: { uuid: 'owner' } as User }, current, { given });
   await pressText(MESSAGE);
   expect(onClose).toHaveBeenCalled();
   expect(actions[0]).toEqual(destination?.('piano'));

@@ -4,7 +4,6 @@ import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { storeAccess } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { KnownActivityCategory } from '@/domain/classified/model/attributes/KnownActivityCategory';
-import { ClassifiedConversationSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
 import { PhoneNumberAccessSelectors, PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { isPrivateHome } from '@/domain/classified-sections/components/privateHomes';
@@ -20,6 +19,7 @@ import {
 } from '@/navigation/destinations/classifiedManagement';
 import { Member } from '@/navigation/guards';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { useConversationWithAuthor } from '../ClassifiedDetail/useConversationWithAuthor';
 import { useTenantFeeRequest } from '../useTenantFeeRequest';
 
 interface Props {
@@ -37,13 +37,13 @@ export function ContactModal({ isVisible, onClose, isNameTruncated, onNavigateTo
   const { id, slug, category, phoneNumber, url } = classified ?? {};
   const userUrl = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.url);
   const proProfile = useCurrentProProfile();
-  const conversation = useTypedSelector((state) => ClassifiedConversationSelectors.conversation(state, ad?.uuid));
+  const conversationId = useConversationWithAuthor();
   const hasTenantMatching = !!useFeatureFlag(NewFeaturesEnum.TENANT_MATCHING_MVP)?.isUsed;
   useTenantFeeRequest(ad, isVisible && hasTenantMatching);
 
   // Who has already written has paid for it.
   const isScouting =
-    proProfile?.activityCategory === KnownActivityCategory.REAL_ESTATE && isPrivateHome(ad) && !conversation;
+    proProfile?.activityCategory === KnownActivityCategory.REAL_ESTATE && isPrivateHome(ad) && !conversationId;
 
   function write() {
     onClose();

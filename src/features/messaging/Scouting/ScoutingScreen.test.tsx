@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { LegacyClassifiedDetailSlice } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
+import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { ScoutingConversationSlice } from '@/domain/messaging/store/ScoutingConversationSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -101,11 +102,28 @@ test('an agent who has already written gets the conversation, and no form before
   expect(JSON.stringify(navigationRef.getRootState())).not.toContain('"name":"SCOUTING_SCREEN"');
 });
 
+const OWNED = { ...AD, user: { uuid: 'owner' } };
+const noneListed = async () => ({ ok: true, data: { conversations: [] } });
+const begun = MessagingSlice.actions.conversationSuccess({
+  conversation: { id: 'c1', classified: { id: 'a1' }, correspondant: { uuid: 'owner' }, messages: [] } as never,
+});
+
+test('nor is a second one paid for while the service doesn’t list the first', async () => {
+  const { dispatch } = await open(1, 0, OWNED, noneListed);
+  expect(field()).toBeOnTheScreen();
+  await dispatch(begun);
+  expect(route()).toMatchObject({ name: 'CONVERSATION_SCREEN', params: { conversationId: 'c1' } });
+});
+
 test('whoever comes back from the conversation finds the way to it in place of the form', async () => {
-  const { create, dispatch } = await open(2);
-  create.mockResolvedValue({ ok: true, data: { conversationId: 'c1' } });
+  const { create, dispatch } = await open(2, 0, OWNED, noneListed);
+  let answer = (_: object) => {};
+  create.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   await act(async () => fireEvent.changeText(field()!, 'Bonjour'.padEnd(30)));
   await act(async () => fireEvent.press(button()));
+  // The socket is faster.
+  await dispatch(begun);
+  await act(async () => answer({ ok: true, data: { conversationId: 'c1' } }));
   expect(route()?.name).toBe('CONVERSATION_SCREEN');
   await dispatch(NavigationActions.back());
   expect([route()?.name, field()]).toEqual(['SCOUTING_SCREEN', null]);

@@ -64,7 +64,8 @@ export default function ScoutingScreen() {
 
   const { conversationId, ...contact } = useEarlierContact(classifiedId, storedAd?.user?.uuid);
   const [hasSent, setHasSent] = useState(false);
-  const earlierConversationId = hasSent ? undefined : conversationId;
+  // The socket may bring what was just sent before its answer comes.
+  const earlierConversationId = hasSent || isSending ? undefined : conversationId;
   useEffect(() => {
     if (!earlierConversationId) return;
     const params = { conversationId: earlierConversationId };

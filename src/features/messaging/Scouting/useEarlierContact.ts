@@ -4,13 +4,14 @@ import {
   ClassifiedConversationSelectors,
   ClassifiedConversationSlice,
 } from '@/domain/classified/store/details/relatedRecordSlices';
+import { MessagingSelectors } from '@/domain/messaging/store/MessagingSlice';
 import { useKnown } from '@/ui/hooks/useKnown';
 
 /** The conversation that the professional has with the owner about this ad, once it is known whether there is one. */
 export function useEarlierContact(classifiedId = '', ownerId = '') {
   const dispatch = useDispatch();
-  const conversationId = useTypedSelector(
-    (state) => ClassifiedConversationSelectors.conversation(state, classifiedId)?.id,
+  const conversationId = useTypedSelector((state) =>
+    MessagingSelectors.conversationIdAbout(state, classifiedId, ownerId),
   );
   const status = useTypedSelector((state) => ClassifiedConversationSelectors.statusType(state, classifiedId));
 
