@@ -56,7 +56,7 @@ export const MAIN_TABS: Record<string, MainTab> = {
     hasDot: (state, rows) => !!rows.messagingUnreadCount?.(state) || hasNewNotifications(state, rows),
     onPress: (state, rows) => [
       ...refreshCounters(state, rows),
-      hasNewNotifications(state, rows) && !rows.nbUnreadMessages?.(state)
+      hasNewNotifications(state, rows) && !rows.nbUnreadMessages?.(state) && !rows.messagingUnreadCount?.(state)
         ? navigateToNotificationCenterNotificationTab()
         : navigateToNotificationCenterMessageTab(),
     ],

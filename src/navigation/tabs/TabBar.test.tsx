@@ -92,6 +92,7 @@ test.each<[Status | undefined, object]>([
 test.each<[Counters, RouteName, RouteName]>([
   [{ isViewed: false }, 'CONVERSATION_LIST_SCREEN', 'NOTIFICATION_CENTER'],
   [{ isViewed: false, messages: 2 }, 'CONVERSATION_LIST_SCREEN', 'CONVERSATION_LIST_SCREEN'],
+  [{ isViewed: false, unread: 1 }, 'CONVERSATION_LIST_SCREEN', 'CONVERSATION_LIST_SCREEN'],
   [{}, 'CONVERSATION_LIST_SCREEN', 'CONVERSATION_LIST_SCREEN'],
   [{ messages: 2 }, 'NOTIFICATION_CENTER', 'NOTIFICATION_CENTER'],
 ])('with %j, Messages that was left on %s opens on %s', async (counters, left, shown) => {

@@ -9,7 +9,7 @@ export interface TabBarRows {
   requestUpdate?: () => Action;
   nbUnreadMessages?: Selector<number | undefined>;
   nbPendingSponsorships?: Selector<number | undefined>;
-  /** The unread count of the messaging status. It draws the dot; `nbUnreadMessages` decides where a press leads. */
+  /** The unread count of the messaging status, which draws the dot. A press leads to the messages if either counts one. */
   messagingUnreadCount?: Selector<number | undefined>;
   isNotificationCenterViewed?: Selector<boolean>;
   /** The booking requests that wait for the member's answer. */

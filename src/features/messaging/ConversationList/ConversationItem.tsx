@@ -14,6 +14,7 @@ import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { IconForbidden, IconWavingHandOutlined } from '@/theme/icons/icons';
 import { MAX_TITLE_FONT_SCALE, Text, upToLines } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { useToday } from '@/ui/calendar/useToday';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { BackgroundRippleColor } from '@/ui/touch/BackgroundRippleColor';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
@@ -29,6 +30,7 @@ interface Props {
 
 export const ConversationItem = memo(function ConversationItem({ conversation, booking }: Props) {
   useLanguage();
+  useToday();
   const dispatch = useDispatch();
   const { id, title, correspondant, classified, nbUnreadMessages, expectedReplierId, isActive } = conversation;
   const memberId = useTypedSelector(CurrentUserSelectors.userUuid);

@@ -52,6 +52,16 @@ test('a button that shows stays while the bookings are read again, and a new one
   expect(isOffered('Voir la demande')).toBe(true);
 });
 
+test('after midnight, the hour of the evening before gives way to its day', async () => {
+  const messages = [wireMessage('Bonsoir', { createdAt: new Date().toISOString() })];
+  await openMessaging({ conversation: { messages }, destination });
+  const hour = () => screen.queryByText(/^\d\d:\d\d$/);
+  expect(hour()).toBeOnTheScreen();
+  jest.setSystemTime(Date.now() + 24 * 3_600_000);
+  await wait(60_000);
+  expect(hour()).toBeNull();
+});
+
 test('a failure is never shown as an empty inbox', async () => {
   const { dispatch, get } = await openMessaging({ destination });
   get.mockResolvedValue({ ok: true, data: { conversations: [] } });
