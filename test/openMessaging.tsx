@@ -65,7 +65,11 @@ export async function openMessaging({ conversation, member, flags = [], destinat
       CurrentUserSlice.actions.setLoggedIn(undefined),
       ...flags.map((featureId) => FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId, value: true })),
     ],
-    rows: { screens: Object.fromEntries([...routes, 'TENANT_FILE_SCREEN'].map((name) => [name, elsewhere])) },
+    rows: {
+      screens: Object.fromEntries(
+        [...routes, 'TENANT_FILE_SCREEN', 'CLASSIFIED_DETAIL'].map((name) => [name, elsewhere]),
+      ),
+    },
   });
   await opened.dispatch(destination?.() ?? navigateToConversation('c'));
   await wait(0);

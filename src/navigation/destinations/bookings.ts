@@ -45,6 +45,13 @@ export const navigateToBookingDetail = destination('BOOKING_DETAIL', {
   guard: PendingMember,
 });
 
+/** Pushes: a booking that is looked up while writing lies on what is being written. */
+export const navigateToBookingDetailAction = destination('BOOKING_DETAIL', {
+  by: 'push',
+  params: (initialBooking: OpenedBooking) => ({ initialBooking }),
+  guard: PendingMember,
+});
+
 export const navigateToBookingCreationFlow = destination('BOOKING_CREATION_FLOW', {
   params: (origin?: string) => ({ step: 0, origin, bookingUuid: undefined }),
 });

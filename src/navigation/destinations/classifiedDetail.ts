@@ -80,11 +80,17 @@ export function navigateToClassifiedDetail(
   return PendingMember(chooseMove(replaceRoute)({ routeName: 'CLASSIFIED_DETAIL', params }));
 }
 
-/** Pushes: an ad that is opened from another ad lies on it. */
-export const navigateToClassifiedDetailAction = (classified: OpenedAd, trackingParams?: TrackingParams) =>
-  isVacationRental(classified)
-    ? navigateToRLXClassifiedDetailAction({ ...rentalOf(classified), classified, trackingParams })
-    : PendingMember(StackActions.push({ routeName: 'CLASSIFIED_DETAIL', params: { classified, trackingParams } }));
+/** Pushes: an ad that is opened from another ad, or from a message that is being written, lies on it. */
+export const navigateToClassifiedDetailAction = (
+  classified: OpenedAd,
+  trackingParams?: TrackingParams,
+  isCalendarDisplayed?: boolean,
+) => {
+  const options = { classified, trackingParams, isCalendarDisplayed };
+  return isVacationRental(classified)
+    ? navigateToRLXClassifiedDetailAction({ ...rentalOf(classified), ...options })
+    : PendingMember(StackActions.push({ routeName: 'CLASSIFIED_DETAIL', params: options }));
+};
 
 /** Also for a vacation rental, whose own screens have no booster sheet. */
 export const navigateToClassifiedDetailWithBooster = destination('CLASSIFIED_DETAIL', {

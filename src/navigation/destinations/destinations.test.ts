@@ -130,6 +130,7 @@ const ROWS: Rows = {
 
   navigateToBookingList: [[], 'BOOKING_LIST_INVITE', { initialStatus: 'SENT', isDefaultStripeModalVisible: false }],
   navigateToBookingDetail: [[{ uuid: 'b1' }], 'BOOKING_DETAIL', { initialBooking: { uuid: 'b1' } }],
+  navigateToBookingDetailAction: [[{ uuid: 'b1' }], 'BOOKING_DETAIL', { initialBooking: { uuid: 'b1' } }],
   navigateToTripList: [['DRAFT'], 'TRIP_LIST_INVITE', { initialStatus: 'DRAFT' }],
   navigateToBookingCreationFlow: [['ad'], 'BOOKING_CREATION_FLOW', { step: 0, origin: 'ad' }],
   navigateToBookingCreationFlowForSpecificBooking: [['b1'], 'BOOKING_CREATION_FLOW', { step: 0, bookingUuid: 'b1' }],

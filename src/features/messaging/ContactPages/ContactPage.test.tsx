@@ -3,13 +3,14 @@ import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { buildQvlURL } from '@/links/addresses/buildQvlURL';
 import { NavigationActions } from '@/navigation/actions';
 import { navigationRef } from '@/navigation/navigationRef';
+import type { RouteName } from '@/navigation/RouteName';
 import { renderScreen } from '@test/renderScreen';
 
 beforeEach(() => jest.useFakeTimers());
 
 const route = () => navigationRef.getCurrentRoute();
 
-async function open(routeName: 'CONTACT_MEMBER' | 'CONTACT_MEMBER_CLASSIFIED', params: object) {
+async function open(routeName: 'CONTACT_MEMBER' | 'CONTACT_MEMBER_CLASSIFIED', params: object, from?: RouteName) {
   const blank = () => ({ default: () => null });
   const { dispatch } = await renderScreen('HOME_CLASSIFIEDS_LIST', {
     rows: { screens: { CONVERSATION_SCREEN: blank, BOOKING_DETAIL: blank, CLASSIFIED_DETAIL: blank } },
@@ -18,6 +19,7 @@ async function open(routeName: 'CONTACT_MEMBER' | 'CONTACT_MEMBER_CLASSIFIED', p
       CurrentUserSlice.actions.setLoggedIn(undefined),
     ],
   });
+  if (from) await dispatch(NavigationActions.navigate({ routeName: from }));
   await dispatch(NavigationActions.navigate({ routeName, params } as never));
   const reach = (path: string, loading = true) =>
     act(async () => {
@@ -33,8 +35,9 @@ test.each([
     { name: 'CLASSIFIED_DETAIL', params: { classified: { slug: 'villa' }, isCalendarDisplayed: true } },
   ],
   ['/ui/booking/other/trip', { name: 'BOOKING_DETAIL', params: { initialBooking: { uuid: 'b1' } } }],
-])('%s opens the screen’s own record once, and the conversation can still follow', async (path, opened) => {
-  const { reach, back } = await open('CONTACT_MEMBER_CLASSIFIED', { slug: 'villa', bookingUuid: 'b1' });
+] as const)('%s opens the screen’s own record once, and the conversation can still follow', async (path, opened) => {
+  const params = { slug: 'villa', bookingUuid: 'b1' };
+  const { reach, back } = await open('CONTACT_MEMBER_CLASSIFIED', params, opened.name);
   await reach(path);
   expect(route()).toMatchObject(opened);
   await back();
@@ -45,6 +48,8 @@ test.each([
 
   await reach('/ui/messages/c1');
   expect(route()).toMatchObject({ name: 'CONVERSATION_SCREEN', params: { conversationId: 'c1' } });
+  await back();
+  expect(route()?.name).toBe(opened.name);
   await back();
   expect(route()?.name).toBe('HOME_CLASSIFIEDS_LIST');
 });

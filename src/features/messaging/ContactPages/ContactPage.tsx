@@ -3,8 +3,8 @@ import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { getRouteUrlParam } from '@/links/routes/getRouteUrlParam';
 import { NavigationActions } from '@/navigation/actions';
-import { navigateToBookingDetail } from '@/navigation/destinations/bookings';
-import { navigateToClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import { navigateToBookingDetailAction } from '@/navigation/destinations/bookings';
+import { navigateToClassifiedDetailAction } from '@/navigation/destinations/classifiedDetail';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
 import type { WebPageEnd } from '@/webview/webPageEnds';
 import { WebPageScreen } from '@/webview/WebPageScreen';
@@ -44,12 +44,12 @@ export function ContactPage({ url, firstName = '', slug, bookingUuid }: Props) {
     {
       on: 'qox_app_ad_show',
       isRepeated: true,
-      act: () => slug && openOnce(navigateToClassifiedDetail({ slug }, { isCalendarDisplayed: true })),
+      act: () => slug && openOnce(navigateToClassifiedDetailAction({ slug }, undefined, true)),
     },
     {
       on: ['next__ui__booking__uuid__trip', 'next__ui__booking__uuid__booking'],
       isRepeated: true,
-      act: () => bookingUuid && openOnce(navigateToBookingDetail({ uuid: bookingUuid })),
+      act: () => bookingUuid && openOnce(navigateToBookingDetailAction({ uuid: bookingUuid })),
     },
   ];
 

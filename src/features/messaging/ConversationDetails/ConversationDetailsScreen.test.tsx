@@ -1,7 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { MessagingApiAd } from '@/domain/messaging/model/Conversation';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
-import { navigateToConversationDetails } from '@/navigation/destinations/messaging';
+import { NavigationActions } from '@/navigation/actions';
+import { navigateToClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import { navigateToConversation, navigateToConversationDetails } from '@/navigation/destinations/messaging';
+import { navigationRef } from '@/navigation/navigationRef';
 import { wait } from '@test/gestures';
 import { INES, openMessaging, type MessagingWorld } from '@test/openMessaging';
 
@@ -11,8 +14,9 @@ const rentalOf = (ownerId: string) =>
   ({ id: 'ad', ownerId, category: 'vacations__rentals', type: 'offering' }) as MessagingApiAd;
 const SCOUTING: Fields = { flags: ['pro-real-estate-scouting'] };
 
-async function openDetails(conversation?: Fields) {
-  const opened = await openMessaging({ conversation });
+async function openDetails(conversation?: Fields, from?: MessagingWorld['destination']) {
+  const opened = await openMessaging({ conversation, destination: from });
+  await opened.dispatch(navigateToConversation('c'));
   await opened.dispatch(navigateToConversationDetails('c'));
   await wait(1000);
   async function press(text: string) {
@@ -44,6 +48,18 @@ test('a scouting professional’s row leads to their professional profile', asyn
   expect(sent(proProfileSlice.actions.requestProProfileList)).toEqual([{ memberId: 'ines' }]);
   await dispatch(proProfileSlice.actions.proProfileListSuccess([{ id: 'pro', memberId: 'ines' }], 'ines'));
   expect(await press('Inès Roy')).toMatchObject({ routeName: 'PRO_PROFILE_PUBLIC', params: { proProfileId: 'pro' } });
+});
+
+test('whoever looks at the ad again finds what they were writing', async () => {
+  const ad = { id: 'ad', slug: 'velo', title: 'Vélo hollandais', ownerId: 'ines' } as MessagingApiAd;
+  const { press, dispatch } = await openDetails({ ad }, () => navigateToClassifiedDetail({ slug: 'velo' }));
+  const field = () => screen.getByPlaceholderText(/Inès Roy/, { includeHiddenElements: true });
+  fireEvent.changeText(field(), 'Bonjour encore');
+  await press('Vélo hollandais');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('CLASSIFIED_DETAIL');
+  await dispatch(NavigationActions.back());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('CONVERSATION_DETAILS_SCREEN');
+  expect(field()).toHaveDisplayValue('Bonjour encore');
 });
 
 const review = (comment: RegExp) => ({

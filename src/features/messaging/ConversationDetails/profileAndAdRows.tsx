@@ -11,7 +11,7 @@ import { oldestOf } from '@/domain/messaging/model/Thread';
 import { MessagingSelectors } from '@/domain/messaging/store/MessagingSlice';
 import type { StoredConversation } from '@/domain/messaging/store/MessagingState';
 import { proProfileSelector, proProfileSlice } from '@/domain/pros/store/proProfileSlice';
-import { navigateToClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import { navigateToClassifiedDetailAction } from '@/navigation/destinations/classifiedDetail';
 import { navigateToUserProfileAction } from '@/navigation/destinations/members';
 import { navigateToProProfilePublicScreen } from '@/navigation/destinations/proProfile';
 import { IconArrowRight } from '@/theme/icons/icons';
@@ -69,7 +69,7 @@ export function AdRow({ classified }: { classified: ConversationClassified }) {
   const dispatch = useDispatch();
   const priceAndAddress = [classified.price, classified.address].filter(Boolean).join(' • ');
   const open = () =>
-    dispatch(navigateToClassifiedDetail(toClassified(ConversationClassifiedHelpers.toNewClassified(classified))));
+    dispatch(navigateToClassifiedDetailAction(toClassified(ConversationClassifiedHelpers.toNewClassified(classified))));
 
   return (
     <Row onPress={open} hasArrow>

@@ -7,7 +7,7 @@ import { BookingInvitesSelectors } from '@/domain/bookings/store/rlx/BookingInvi
 import { URLS } from '@/links/addresses/URLS';
 import {
   navigateToBookingCreationFlowForSpecificBooking,
-  navigateToBookingDetail,
+  navigateToBookingDetailAction,
 } from '@/navigation/destinations/bookings';
 import { IconCalendar } from '@/theme/icons/icons';
 import { COLORS } from '@/theme/tokens';
@@ -46,7 +46,7 @@ export function BookingWidget({ text, action, viewedEvent, ...frame }: BookingWi
 
   const icon = <IconCalendar size={14} color={COLORS.WHITE} />;
   const buttons: Record<Target, WidgetAction> = {
-    booking: { onPress: () => booking && dispatch(navigateToBookingDetail(booking)) },
+    booking: { onPress: () => booking && dispatch(navigateToBookingDetailAction(booking)) },
     calendar: { icon, onPress: onNavigateToClassified },
     bookingFlow: {
       icon,

@@ -7,7 +7,7 @@ import { BookingSelectors } from '@/domain/bookings/store/BookingSlice';
 import { ConversationFlags, type Conversation } from '@/domain/messaging/model/Conversation';
 import { MessagingSelectors } from '@/domain/messaging/store/MessagingSlice';
 import { formatPeriodAsPair } from '@/i18n/dates/formatPeriod';
-import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import { navigateToRLXClassifiedDetailAction } from '@/navigation/destinations/classifiedDetail';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 
 /** The conversation's most recently created booking: the earlier ones no longer tell where it stands. */
@@ -43,7 +43,7 @@ export function useConversationBooking() {
   function onNavigateToClassified() {
     if (!classified) return;
     const { uuid = '', slug = '' } = classified;
-    dispatch(navigateToRLXClassifiedDetail({ uuid, slug, isCalendarDisplayed: true }));
+    dispatch(navigateToRLXClassifiedDetailAction({ uuid, slug, isCalendarDisplayed: true }));
   }
 
   return { booking, conversation, isMyAd, classified, dateFrom, dateEnd, onNavigateToClassified };

@@ -7,6 +7,9 @@ import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { NavigationActions } from '@/navigation/actions';
+import { navigateToBookingDetail } from '@/navigation/destinations/bookings';
+import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { navigationRef } from '@/navigation/navigationRef';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -64,6 +67,8 @@ async function open(uuid: string, bookings: Partial<Booking>[], ad: object = {})
       }),
     ],
   });
+  // The member may have come from either.
+  await app.dispatch(navigateToRLXClassifiedDetail(RENTAL), navigateToBookingDetail({ uuid: 'b1' }));
   await app.dispatch(navigateToConversation(conversationId));
   return app;
 }
@@ -86,10 +91,13 @@ test.each<[string, RegExp, Partial<Booking>[], string, object]>([
   ['guest', /^Antoine Morel vous invite/, [invited(2999)], 'Réserver', { name: 'BOOKING_CREATION_FLOW', params: { bookingUuid: 'b1' } }],
   ['guest', /^Ne laissez pas cette location/, [], 'Réserver', calendar],
 ])('the %s reads %s, and its button leads on', async (member, text, bookings, button, route) => {
-  await open(member, bookings);
+  const { dispatch } = await open(member, bookings);
   expect(screen.getByText(text)).toBeOnTheScreen();
   await pressButton(button);
   expect(navigationRef.getCurrentRoute()).toMatchObject(route);
+  // What they were writing waits there.
+  await dispatch(NavigationActions.back());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('CONVERSATION_SCREEN');
 });
 
 test('a card folds and unfolds, and is counted as viewed once', async () => {

@@ -10,6 +10,8 @@ import { StripeIbanAccountSlice } from '@/domain/payments/store/StripeIbanAccoun
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
+import { navigateToBookingDetailAction } from '@/navigation/destinations/bookings';
+import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import {
   bookingWith,
@@ -177,6 +179,17 @@ test.each([
 ])('the host’s footer for %j', async (fields, lines) => {
   await open(HOST, fields);
   expect(linesLike(/reste (que )?\S+ (heures|secondes)|^Refuser$|^Voir l’annonce$/)).toEqual(lines);
+});
+
+test('whoever looks at the ad comes back to the booking, also with the ad open below it', async () => {
+  const { dispatch } = await open(GUEST);
+  await dispatch(navigateToRLXClassifiedDetail({ uuid: 'a1', slug: 'villa' }));
+  await dispatch(navigateToBookingDetailAction({ uuid: 'b1' }));
+  const booking = route();
+  await press('Voir l’annonce');
+  expect(route()?.name).toBe('RLX_CLASSIFIED_DETAIL');
+  await dispatch(NavigationActions.back());
+  expect(route()).toEqual(booking);
 });
 
 const WITH_IBAN = off(NewFeaturesEnum.VACATION_RENTAL_NEW_APPROVAL_WORKFLOW_NO_IBAN);

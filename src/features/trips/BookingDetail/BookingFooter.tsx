@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { bookingDetailT as t } from '@/domain/bookings/texts';
 import { elide } from '@/i18n/dates/elide';
 import { formatRemainingTime } from '@/i18n/dates/relativeTime';
-import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import { navigateToRLXClassifiedDetailAction } from '@/navigation/destinations/classifiedDetail';
 import { IconClockOutline } from '@/theme/icons/icons';
 import { IconMibbleHeart } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
@@ -88,7 +88,7 @@ export function GuestFooter() {
     <FullWidthButton
       text={t('seeClassified')}
       isDisabled={!ad}
-      onPress={() => ad && dispatch(navigateToRLXClassifiedDetail({ uuid: ad.uuid, slug: ad.slug }))}
+      onPress={() => ad && dispatch(navigateToRLXClassifiedDetailAction({ uuid: ad.uuid, slug: ad.slug }))}
     />
   );
 }
