@@ -43,13 +43,15 @@ const ANSWERS = {
 
 let answers: Record<string, unknown>;
 let calls: string[];
+let subscriptionIds: string[];
 // What has no answer here stays on its way.
 const UNANSWERED = ['getInvoices', 'getProProfile', 'updateProProfile'];
 const platform = Object.fromEntries(
   [...Object.keys(ANSWERS), ...UNANSWERED].map((name) => [
     name,
-    () => {
+    (query?: { activeSubscriptionId?: string }) => {
       calls.push(name);
+      if (query?.activeSubscriptionId) subscriptionIds.push(query.activeSubscriptionId);
       const answer = answers[name];
       // A list is given answer by answer.
       const next = Array.isArray(answer) ? answer.shift() : answer;
@@ -63,6 +65,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   answers = { ...ANSWERS };
   calls = [];
+  subscriptionIds = [];
 });
 
 async function press(text: string) {
@@ -187,6 +190,16 @@ test.each([
   expect(screen.getByText('Gérer votre abonnement')).toBeTruthy();
 });
 
+test('a larger plan that was paid for counts at the next visit, though the profile couldn’t be read at first', async () => {
+  const { dispatch } = await show('PRO_PROFILE', SUBSCRIBED);
+  await press('Gérer votre abonnement');
+  await dispatch(proProfileSlice.actions.profileProFailure({ proProfileId: 'p' }));
+  answers.getProProfile = ok({ id: 'p', memberId: 'me', activeSubscriptionId: 'larger' });
+  await dispatch(NavigationActions.back());
+  await wait();
+  expect(subscriptionIds).toEqual(['s', 'larger']);
+});
+
 test('a profile that can’t be loaded offers a retry and its completion', async () => {
   answers.getProProfile = REFUSED;
   await show('PRO_PROFILE');
@@ -256,10 +269,10 @@ test('invoices and credit notes are worded by type and product, and other entrie
     'Remboursement du 05/03/2024',
     '50,00 €',
     'Il y a 10 jours',
-    'Prèlèvement du 05/03/2024',
+    'Prélèvement du 05/03/2024',
     '118,80 €',
     'Il y a 10 jours',
-    'Prèlèvement du 05/03/2024',
+    'Prélèvement du 05/03/2024',
     '0,00 €',
   ]);
 });

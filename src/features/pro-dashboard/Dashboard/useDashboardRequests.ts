@@ -76,7 +76,9 @@ export function useDashboardRequests(proProfileId: string) {
   }, [proProfileId, ownerId]);
 
   useDidFocus(() => {
-    if (proProfile?.activeSubscriptionId) dispatch(requestSubscription(proProfile.activeSubscriptionId));
+    // The profile brings its subscription along, which may be a newer one than is held.
+    if (hasFailed && !isMissing) retry();
+    else if (proProfile?.activeSubscriptionId) dispatch(requestSubscription(proProfile.activeSubscriptionId));
   });
 
   return { proProfile, owner, hasFailed, retry, hasNoAd: ads.list.status === 'RESOLVED' && !ads.list.items?.length };

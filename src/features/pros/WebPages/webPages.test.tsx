@@ -16,6 +16,11 @@ const { requestProfilePro, profileProSuccess } = proProfileSlice.actions;
 const open = (route: RouteName) =>
   openProScreen(route, PARAMS, [profileProSuccess({ id: 'p' }), CurrentUserSlice.actions.setProProfileUuidList(['p'])]);
 
+async function reach(path: string) {
+  const { onNavigationStateChange } = (await screen.findByTestId('web-view')).props;
+  await act(async () => onNavigationStateChange({ url: new URL(path, buildQvlURL()).href, loading: false }));
+}
+
 test.each<[RouteName, RegExp, boolean]>([
   ['BUY_SUBSCRIPTION', /profiles\/p\/payment.*monthly-5880/, true],
   [PLAN, /profiles\/p\/plan\/real_estate/, true],
@@ -43,9 +48,9 @@ test.each<[RouteName, string, RouteName | undefined]>([
   ['PRO_PROFILE_LANDING_PAGE_SCREEN', '/ui/profiles/p', undefined],
 ])('%s at %s leads to %s', async (route, path, next) => {
   const { actions, sent } = await open(route);
-  const { onNavigationStateChange } = (await screen.findByTestId('web-view')).props;
+  await screen.findByTestId('web-view');
   actions.length = 0;
-  await act(async () => onNavigationStateChange({ url: new URL(path, buildQvlURL()).href, loading: false }));
+  await reach(path);
   expect(actions.find((action) => 'routeName' in action)).toEqual(next && expect.objectContaining({ routeName: next }));
   expect(sent(requestProfilePro)).toHaveLength(next === 'PRO_PROFILE' ? 1 : 0);
 });
@@ -53,6 +58,8 @@ test.each<[RouteName, string, RouteName | undefined]>([
 test.each<[string, RouteName, (opened: Awaited<ReturnType<typeof open>>) => Promise<unknown>, number]>([
   ['the phone’s own way back', 'BUY_SUBSCRIPTION', ({ dispatch }) => dispatch(NavigationActions.back()), 1],
   ['the phone’s own way back', PLAN, ({ dispatch }) => dispatch(NavigationActions.back()), 1],
+  ['the phone’s own way back', 'PRO_UPSELL_WEBVIEW', ({ dispatch }) => dispatch(NavigationActions.back()), 1],
+  ['a payment', 'PRO_UPSELL_WEBVIEW', () => reach('/ui/profiles/p/my-classifieds'), 1],
   ['the arrow', 'BUY_SUBSCRIPTION', ({ press }) => press('Retour'), 1],
   [
     'a logout',
