@@ -52,8 +52,15 @@ test('a professional reads how an ad is doing, answers a contact, and archives a
   await app.settles();
   await (await cardOf(PRO_ADS.justCreated)).getByRole('button', { name: 'Republier' }).waitFor();
 
-  // This one lies on the last page.
+  // This one lies on the last page, and a look at it leaves her there.
   await page.getByRole('tab', { name: 'Toutes' }).click();
   await app.settles();
-  await cardOf('Maison de ville à la Croix-Rousse');
+  const last = await cardOf('Maison de ville à la Croix-Rousse');
+  const place = await last.boundingBox();
+  await last.getByText('Maison de ville à la Croix-Rousse').click();
+  await app.standsOn('CLASSIFIED_DETAIL');
+  await goBack();
+  await app.standsOn('MY_PRO_PROFILE_CLASSIFIEDS_LIST');
+  await app.settles();
+  expect(await last.boundingBox()).toEqual(place);
 });

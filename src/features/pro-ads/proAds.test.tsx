@@ -1,6 +1,8 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
+import { ClassifiedRemoveSlice } from '@/domain/classified/store/ClassifiedRemoveSlice';
 import { AdsList } from '@/domain/pro-ads/components/lists/AdsList';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
@@ -218,6 +220,38 @@ test('tabs open on one request; a refused reload keeps the rows, and its retry a
   expect(ask.mock.calls.map(([{ page }]) => page)).toEqual([1, 1, 1]);
   screen.getByText('Pas encore d’annonces');
   expect(eventsNamed('ads page viewed')).toHaveLength(3);
+});
+
+test('a look at an ad keeps the pages that were read, but no ad that was changed there, nor any once the counts differ', async () => {
+  let aggregations = { all: 11, searchable: 11, waiting: 0, removed: 0 };
+  let last = 'z';
+  const ask = platform.getProClassifiedsByStatus.mockImplementation(async ({ page }) =>
+    ok({ items: [page === 1 ? ad('a') : ad(last)], aggregations }),
+  );
+  const { dispatch } = await show([TABS]);
+  const shownAds = () => screen.queryAllByText(/^Annonce \w$/).map(({ props }) => props.children);
+  async function lookAtAd(change?: UnknownAction) {
+    await press('Annonce a');
+    if (change) await dispatch(change);
+    await dispatch(NavigationActions.back());
+  }
+  await wait();
+
+  // Before the answer, and after it.
+  await lookAtAd();
+  expect([ask.mock.lastCall![0].page, shownAds()]).toEqual([1, ['Annonce a', 'Annonce z']]);
+  await wait();
+  expect(shownAds()).toEqual(['Annonce a', 'Annonce z']);
+
+  [aggregations, last] = [{ ...aggregations, searchable: 10, removed: 1 }, 'y'];
+  await lookAtAd();
+  await wait();
+  await wait();
+  expect(shownAds()).toEqual(['Annonce a', 'Annonce y']);
+
+  ask.mockReturnValueOnce(new Promise(() => {}));
+  await lookAtAd(ClassifiedRemoveSlice.actions.requestSuccess({ uuid: 'y' }));
+  expect(shownAds()).toEqual([]);
 });
 
 test.each([

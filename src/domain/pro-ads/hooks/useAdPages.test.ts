@@ -25,5 +25,9 @@ test('a refused next page is offered again at the end of the list, a refused rel
   act(() => result.current.refresh());
   rerender({ ...initialProps, ...REJECTED });
   expect(result.current).toMatchObject({ hasReloadFailed: false, list: { nextStatus: 'RESOLVED' } });
-  expect(request.mock.calls).toEqual([[2], [1], [1]]);
+
+  // Told, since the member has just come back, but the list goes on from where they stand.
+  act(() => result.current.refresh('again'));
+  expect(result.current).toMatchObject({ hasReloadFailed: true, list: { nextStatus: 'RESOLVED', hasNext: true } });
+  expect(request.mock.calls).toEqual([[2], [1], [1, true], [1, true]]);
 });

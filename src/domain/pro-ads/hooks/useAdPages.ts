@@ -21,17 +21,18 @@ interface StoredPages {
 export type AdPages = ReturnType<typeof useAdPages>;
 
 /** Turns the pages that are held of a professional's ads into what a list takes. */
-export function useAdPages(storedPages: StoredPages, request: (page: number) => unknown) {
+export function useAdPages(storedPages: StoredPages, request: (page: number, keepsPlace?: boolean) => unknown) {
   const { items, status = 'IDLE', nextStatus, page = 1, nextPage = 1 } = storedPages;
   // A failure marks both statuses: only what was asked for tells which page to try again.
-  const [lastLoad, setLastLoad] = useState<'first' | 'next' | 'unseen'>('first');
-  const hasReloadFailed = status === 'REJECTED' && lastLoad === 'first' && !!items?.length;
+  const [lastLoad, setLastLoad] = useState<'first' | 'next' | 'again' | 'unseen'>('first');
+  const hasFailed = (...loads: (typeof lastLoad)[]) =>
+    status === 'REJECTED' && loads.includes(lastLoad) && !!items?.length;
   // A page counts as the current one from the moment it is asked for.
-  const hasNext = !hasReloadFailed && (page < nextPage || nextStatus === 'PENDING');
+  const hasNext = !hasFailed('first') && (page < nextPage || nextStatus === 'PENDING');
 
   // An ad that is published between two pages pushes another into both.
   const uniqueAds = useMemo(() => items && withPage([], items, 1, 'uuid'), [items]);
-  const shownNextStatus = lastLoad === 'unseen' && nextStatus === 'REJECTED' ? 'RESOLVED' : nextStatus;
+  const shownNextStatus = hasFailed('again', 'unseen') ? 'RESOLVED' : nextStatus;
   const list = useMemo<Paged<Classified>>(
     () => ({ items: uniqueAds, status, nextStatus: shownNextStatus, hasNext }),
     [uniqueAds, status, shownNextStatus, hasNext],
@@ -42,13 +43,18 @@ export function useAdPages(storedPages: StoredPages, request: (page: number) => 
     request(which === 'next' ? nextPage : 1);
   }
 
-  /** After an absence. Nobody has asked for it, so its failure says nothing. */
-  function refresh() {
-    setLastLoad('unseen');
-    request(1);
+  /**
+   * Reads the first page again, and leaves the member where they stand. After an absence nobody has asked for it, so its
+   * failure says nothing.
+   */
+  function refresh(reason: 'again' | 'unseen' = 'unseen') {
+    // One request would end the other.
+    if (nextStatus === 'PENDING') return;
+    setLastLoad(reason);
+    request(1, status !== 'PENDING');
   }
 
-  return { list, load, refresh, hasReloadFailed };
+  return { list, load, refresh, hasReloadFailed: hasFailed('first', 'again') };
 }
 
 /** A profile's ads that are online, as one list. The caller asks for the first page. */
@@ -65,7 +71,7 @@ export function useProfileAdPages(proProfileId: string, ownerId?: string, itemsP
     shallowEqual,
   );
   const { getProClassifiedsList } = ProProfileClassifiedsSlice.actions;
-  return useAdPages(storedPages, (page) =>
-    dispatch(getProClassifiedsList({ proProfileId, ownerId, pagination: { itemsPerPage, page } })),
+  return useAdPages(storedPages, (page, keepsPlace) =>
+    dispatch(getProClassifiedsList({ proProfileId, ownerId, pagination: { itemsPerPage, page, keepsPlace } })),
   );
 }

@@ -1,6 +1,7 @@
 import { proSearchRequests } from '@/links/linkRequests';
 import { isNavigationAction } from '@/navigation/actions';
 import { withSandbox } from '@sandbox/withSandbox';
+import { qvlPlace } from '@test/places';
 import { signedInStore } from '@test/signedInStore';
 import { JobsSlice } from '../store/JobsSlice';
 import { ProParamsSlice } from '../store/ProParamsSlice';
@@ -36,14 +37,16 @@ test('a search adds both radii and pages by the stored query; a refused page can
   expect(toasts()).toEqual([]);
 });
 
-test('the home list sends its own query, trims titles and leaves the directory alone', async () => {
+test('the home list sends its own query over a whole region, trims titles and leaves the directory alone', async () => {
   const { run } = await signedInStore(sandbox);
   const body = { items: [{ profileId: 'p', title: ' Le piano ' }], nbItems: 1 };
   await sandbox.control('faults', { path: '/v2/profile_search', status: 200, body });
-  const query = { ...initialQueryFilters, filters: { keywords: 'piano' } };
+  const brittany = qvlPlace('Bretagne', { type: 'state', radius: 160 });
+  const filters = { keywords: 'piano', location: { locationValue: brittany, radius: 0 } };
+  const query = { ...initialQueryFilters, filters };
   const state = await run(home.getProProfileSearchRequest(query), home.getProProfileSearchSuccess);
 
-  expect(await lastBody()).toHaveProperty('filters', { keywords: 'piano', location: { radius: 0 } });
+  expect(await lastBody()).toMatchObject({ filters: { keywords: 'piano', location: { radius: 160_000 } } });
   expect(state.ProProfileListHome.items).toEqual([{ profileId: 'p', title: 'Le piano' }]);
   expect(state.ProProfileSearch.items).toEqual([]);
 });

@@ -2,13 +2,16 @@ import { use, useMemo } from 'react';
 import { shallowEqual, useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { toClassified } from '@/domain/classified/model/records/toClassified';
+import { useAdChanges } from '@/domain/pro-ads/hooks/useAdChanges';
 import { useAdPages } from '@/domain/pro-ads/hooks/useAdPages';
 import { CLASSIFIEDS_COUNT_TO_LOAD } from '@/domain/pro-ads/model/pageSizes';
 import {
   ProProfileClassifiedsByStatusSelector as byStatus,
   ProProfileClassifiedsByStatusSlice,
 } from '@/domain/pros/store/profile/ProProfileClassifiedsByStatusSlice';
+import { NavigationActions } from '@/navigation/actions';
 import { useNavigation } from '@/navigation/useNavigation';
+import { getNavigationType } from '@/ui/focus/navigationType';
 import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
@@ -18,7 +21,10 @@ import { STATUS_TABS } from './statusTabs';
 
 const { getProClassifiedsListByStatus } = ProProfileClassifiedsByStatusSlice.actions;
 
-/** The ads of the status that its route stands for. It starts again from the first page at each focus. */
+/**
+ * The ads of the status that its route stands for. They are read again at each focus, and whoever has merely looked at
+ * something else keeps their place.
+ */
 export default function MyClassifiedsTabView() {
   const dispatch = useDispatch();
   const { proProfileId, proProfile } = use(OwnProfileContext);
@@ -36,18 +42,21 @@ export default function MyClassifiedsTabView() {
     };
   }, shallowEqual);
   const items = useMemo(() => storedPages.items?.map(toClassified), [storedPages.items]);
-  const pages = useAdPages({ ...storedPages, items }, (page) => {
-    const pagination = { itemsPerPage: CLASSIFIEDS_COUNT_TO_LOAD, page };
-    dispatch(getProClassifiedsListByStatus({ pagination, proProfileId, classifiedsStatus, onlyProAds: true }));
+  const pages = useAdPages({ ...storedPages, items }, (page, keepsPlace) => {
+    const pagination = { itemsPerPage: CLASSIFIEDS_COUNT_TO_LOAD, page, keepsPlace };
+    if (proProfileId)
+      dispatch(getProClassifiedsListByStatus({ pagination, proProfileId, classifiedsStatus, onlyProAds: true }));
   });
 
+  useAdChanges(
+    () => pages.load('first'),
+    () => (getNavigationType() === NavigationActions.BACK ? pages.refresh('again') : pages.load('first')),
+  );
   useDidFocus(() => {
-    if (!proProfileId) return;
-    trackAdsPageViewed(proProfile);
-    pages.load('first');
+    if (proProfileId) trackAdsPageViewed(proProfile);
   });
 
-  useSubscriptionWhileFocus(onLongAbsence, () => proProfileId && pages.refresh());
+  useSubscriptionWhileFocus(onLongAbsence, () => pages.refresh());
 
   return <LargeCardsList pages={pages} />;
 }

@@ -5,6 +5,7 @@ import type { Classified } from '@/domain/classified/model/records/Classified';
 import { navigateToClassifiedDetailAction } from '@/navigation/destinations/classifiedDetail';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { BottomSheetActions } from '@/ui/sheet/BottomSheetActions';
+import { useAdChanges } from '../../hooks/useAdChanges';
 import { useTrackProDashboard } from '../../hooks/useTrackProDashboard';
 import { ProClassifiedsStatsSelectors, ProClassifiedsStatsSlice } from '../../store/ProClassifiedsStatsSlice';
 import { ProBoosterSheetsView } from '../boost/ProBoosterSheetsView';
@@ -36,7 +37,7 @@ const closeBoost = (now: SheetState): SheetState =>
 
 interface Props {
   profileId: string;
-  /** Back from an edition or an archiving: what the cards show may be out of date. */
+  /** What the cards show may be out of date. */
   onAdChanged?(): void;
   children: ReactNode;
 }
@@ -48,7 +49,7 @@ export function AdSheets({ profileId, onAdChanged, children }: Props) {
   const [{ name, ad, boostedAd, isOpenFromAdStatsDetail }, setSheet] = useState<SheetState>({});
   const trackStats = useTrackProDashboard('pro - dashboard ad performance modal viewed');
   const trackBoost = useTrackProDashboard('pro - dashboard ad cta booster clicked');
-  const isChangeExpected = useRef(false);
+  const expectChange = useAdChanges(() => onAdChanged?.());
 
   const handle = useMemo<AdSheetsHandle>(
     () => ({
@@ -70,11 +71,9 @@ export function AdSheets({ profileId, onAdChanged, children }: Props) {
         const classifiedUuids = ProClassifiedsStatsSelectors.failedUuids(store.getState());
         dispatch(getProClassifiedsStatsRequest({ proProfileId: profileId, classifiedUuids }));
       },
-      expectChange() {
-        isChangeExpected.current = true;
-      },
+      expectChange,
     }),
-    [dispatch, store, profileId, trackStats, trackBoost],
+    [dispatch, store, profileId, trackStats, trackBoost, expectChange],
   );
 
   const openedAd = useRef<Classified>(undefined);
@@ -86,8 +85,6 @@ export function AdSheets({ profileId, onAdChanged, children }: Props) {
   useDidFocus(() => {
     if (openedAd.current) handle.openStats(openedAd.current);
     openedAd.current = undefined;
-    if (isChangeExpected.current) onAdChanged?.();
-    isChangeExpected.current = false;
   });
 
   return (

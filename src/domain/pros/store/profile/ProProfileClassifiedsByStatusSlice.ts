@@ -1,7 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import { entryIn } from '@/core/entryIn';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
-import { type LoadedPage, startAdPage, storePage, RESOLVED_PAGE, rejectAdPage } from './pagedRequest';
+import { type AdPageRequest, type LoadedPage, startAdPage, storeAdPage, rejectAdPage } from './pagedRequest';
 import {
   type AdsOfStatus,
   initialState,
@@ -23,7 +24,7 @@ export type ProProfileClassifiedsStatusEnum =
 
 /** Without a status: the list of all the profile's ads. */
 type TabKey = ProfileKey & { classifiedsStatus?: ProProfileClassifiedsStatusEnum };
-type TabRequest = TabKey & { pagination: { page?: number; itemsPerPage: number }; onlyProAds?: boolean };
+type TabRequest = TabKey & { pagination: AdPageRequest & { itemsPerPage: number }; onlyProAds?: boolean };
 type TabAnswer = TabKey & Pick<AdsOfStatus, 'aggregations'> & { classifieds: NewClassified[]; pagination: LoadedPage };
 
 const ALL_STATUSES = 'all';
@@ -37,15 +38,15 @@ export const ProProfileClassifiedsByStatusSlice = createSlice({
   initialState,
   reducers: {
     getProClassifiedsListByStatus(state, { payload }: PayloadAction<TabRequest>) {
-      startAdPage(listIn(state, payload), payload.pagination.page);
+      startAdPage(listIn(state, payload), payload.pagination);
     },
     getProClassifiedsListByStatusSuccess(state, { payload }: PayloadAction<TabAnswer>) {
       const list = listIn(state, payload);
-      list.getStatus = RESOLVED_PAGE;
+      const hasSameCounts = shallowEqual(list.aggregations, payload.aggregations);
+      storeAdPage(list, payload.classifieds, payload.pagination, hasSameCounts);
       list.aggregations = payload.aggregations;
       // The tabs' labels read the counts there, and an ad that was just archived has changed them.
       listIn(state, { proProfileId: payload.proProfileId }).aggregations = payload.aggregations;
-      storePage(list, payload.classifieds, payload.pagination);
     },
     getProClassifiedsListByStatusFailure(state, { payload }: PayloadAction<TabKey & { error: string }>) {
       rejectAdPage(listIn(state, payload), payload.error);

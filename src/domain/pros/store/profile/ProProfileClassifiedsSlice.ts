@@ -4,7 +4,7 @@ import { entryIn } from '@/core/entryIn';
 import { requestAt } from '@/core/request';
 import type { Classified } from '@/domain/classified/model/records/Classified';
 import { followFavorites } from '@/domain/classified/store/lists/followFavorites';
-import { type LoadedPage, startAdPage, storePage, RESOLVED_PAGE, rejectAdPage } from './pagedRequest';
+import { type AdPageRequest, type LoadedPage, startAdPage, storeAdPage, rejectAdPage } from './pagedRequest';
 import {
   initialState,
   type MemberKey,
@@ -16,6 +16,7 @@ import {
 } from './ProProfileState';
 
 type Ads = { classifieds: Classified[] };
+type AdsRequest = ProfileKey & { ownerId?: string; pagination: AdPageRequest & { itemsPerPage: number } };
 
 const importedAdsIn = (state: ProProfileState, { memberId }: MemberKey) =>
   (entryIn(state.byMemberId, memberId).classifieds ??= {});
@@ -32,20 +33,17 @@ export const ProProfileClassifiedsSlice = createSlice({
   name: 'ProProfileClassifieds',
   initialState,
   reducers: {
-    getProClassifiedsList(
-      state,
-      { payload }: PayloadAction<ProfileKey & { ownerId?: string; pagination: { page: number; itemsPerPage: number } }>,
-    ) {
-      startAdPage(partIn(state, payload.proProfileId, 'classifieds'), payload.pagination.page);
+    getProClassifiedsList(state, { payload }: PayloadAction<AdsRequest>) {
+      startAdPage(partIn(state, payload.proProfileId, 'classifieds'), payload.pagination);
     },
     getProClassifiedsListSuccess(
       state,
       { payload }: PayloadAction<ProfileKey & Ads & { pagination: LoadedPage & { totalItems: number } }>,
     ) {
       const list = partIn(state, payload.proProfileId, 'classifieds');
-      list.getStatus = RESOLVED_PAGE;
-      list.totalItems = payload.pagination.totalItems;
-      storePage(list, payload.classifieds, payload.pagination);
+      const { totalItems } = payload.pagination;
+      storeAdPage(list, payload.classifieds, payload.pagination, totalItems === list.totalItems);
+      list.totalItems = totalItems;
     },
     getProClassifiedsListFailure(state, { payload }: PayloadAction<ProfileKey & { error?: Problem }>) {
       rejectAdPage(partIn(state, payload.proProfileId, 'classifieds'), payload.error);

@@ -24,6 +24,8 @@ export interface RequestState<Error = Problem> {
 /** `type` is the first page's, so that a list on screen stays while it grows. */
 export interface PagedRequestState<Error = Problem> extends RequestState<Error> {
   nextPageType?: StatusType;
+  /** The first page is read again under the rows of a member who may stand far below it. */
+  keepsPlace?: boolean;
 }
 
 export interface Pages<Item> {

@@ -9,6 +9,7 @@ export const pendingPage = <Error>(
 ): PagedRequestState<Error> => ({
   ...formerState,
   error: undefined,
+  keepsPlace: undefined,
   [page > 1 ? 'nextPageType' : 'type']: 'PENDING',
 });
 
@@ -28,12 +29,28 @@ export function storePage<Item>(
   list.nextPage = nextPage;
 }
 
-type AdList<Error> = Pages<unknown> & { getStatus?: PagedRequestState<Error> };
+type AdList<Error, Ad = unknown> = Pages<Ad> & { getStatus?: PagedRequestState<Error> };
+export type AdPageRequest = { page?: number } & Pick<PagedRequestState, 'keepsPlace'>;
 
 /** Lists of ads count a page as current from the moment it is asked for. */
-export function startAdPage<Error>(list: AdList<Error>, page = 1) {
+export function startAdPage<Error>(list: AdList<Error>, { page = 1, keepsPlace }: AdPageRequest) {
+  if (keepsPlace && list.items?.length) return void (list.getStatus = { ...list.getStatus, keepsPlace });
   list.getStatus = pendingPage(list.getStatus, page);
   list.currentPage = page;
+}
+
+/** Where the member's place is kept, the later pages stay too, unless the first one or the counts have changed. */
+export function storeAdPage<Ad extends { uuid?: string }>(
+  list: AdList<unknown, Ad>,
+  ads: Ad[],
+  pagination: LoadedPage,
+  hasSameCounts: boolean,
+) {
+  const { items = [], getStatus } = list;
+  const isSame = hasSameCounts && ads.length > 0 && ads.every(({ uuid }, index) => uuid === items[index]?.uuid);
+  if (getStatus?.keepsPlace && isSame) list.items = [...ads, ...items.slice(ads.length)];
+  else storePage(list, ads, pagination);
+  list.getStatus = RESOLVED_PAGE;
 }
 
 export function rejectAdPage<Error>(list: AdList<Error>, error?: Error) {
