@@ -108,7 +108,7 @@ test('the contact sheet hands its whole text to each application', async () => {
 
   const text = `Bonjour%20Antoine%2C%0A[^&#]*${memberOf('pending').vanity}[^&#]*%0ALucas$`;
   expect(await opened(app)).toEqual(
-    ['^sms:&body=', '^whatsapp://send\\?text=', '^mailto:\\?subject=Rejoins-moi[^&]*&body='].map((start) =>
+    ['^sms:&body=', '^whatsapp://send\\?text=', '^mailto:\\?subject=Peux-tu[^&]*&body='].map((start) =>
       expect.stringMatching(start + text),
     ),
   );

@@ -120,7 +120,7 @@ test('a newcomer who refuses his contacts, then finds nobody among them, spends 
   await app.sees('Vous avez déjà demandé 5 membres depuis l’annuaire.');
   await tap(app, 'Demander le parrainage via…');
   expect(await app.page.evaluate('qvlPhone.shared')).toMatchObject([
-    { title: 'Lucas vous invite à rejoindre Quorvel' },
+    { message: expect.stringMatching(/Pourrais-tu me parrainer sur Quorvel/) },
   ]);
   await (await app.sees('Voir les suggestions')).click();
   await app.standsOn('POTENTIAL_REFEREES_SCREEN');

@@ -1,8 +1,12 @@
 import { by, every, latest, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
+import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
+import { storeAccess } from '@/core/storeAccess';
 import { NotificationSlice } from '@/domain/notifications/store/NotificationSlice';
+import { onForeground } from '@/ui/hooks/onForeground';
+import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
 import {
   AskSponsorShipSlice,
   HideReferralSlice,
@@ -47,6 +51,13 @@ import { getMemberRelation, searchMemberRelations } from './tasks/relationTasks'
 const { requestPotentialSponsors, sendContactAndRequestPotentialSponsors } = PotentialSponsorsSlice.actions;
 
 const byVanity = by('vanity');
+
+/** The counters tell of new requests, which the list in front then loads. A newcomer's own record is read with them. */
+const readCounters = (ofNewcomer: boolean) => () => {
+  const member = CurrentUserSelectors.currentUser(storeAccess.getState());
+  if (member?.vanity && !!member.isPending === ofNewcomer)
+    storeAccess.dispatch(NotificationSlice.actions.requestUpdate());
+};
 
 export const network = feature({
   slices: [
@@ -95,4 +106,9 @@ export const network = feature({
     latest(sendContactAndRequestPotentialSponsors, retrieveContactAndGetPotentialSponsors, 'platform'),
   ],
   persisted: { phoneContactsLastSyncDate: field(PhoneContactsSlice, 'lastSyncDate', is.number) },
+  afterFirstScreen() {
+    // The third sponsor's push, or a word from them, brings a newcomer back within seconds.
+    onForeground(readCounters(true));
+    onLongAbsence(readCounters(false));
+  },
 });

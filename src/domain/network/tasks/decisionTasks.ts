@@ -39,7 +39,11 @@ export function* ignorePendingSponsorship(platform: PlatformClient, { payload }:
   // Whatever its name says, the service wants the other member's uuid here.
   yield* askAndTell(failureToast('detail'), () => platform.ignoreSponsorship({ relationId: id }), {
     failure: (_, __, error) => failureIgnorePendingSponsorship({ vanity, error }),
-    success: () => [removePendingSponsorship(id), successIgnorePendingSponsorship({ vanity })],
+    success: () => [
+      NotificationSlice.actions.requestUpdate(),
+      removePendingSponsorship(id),
+      successIgnorePendingSponsorship({ vanity }),
+    ],
   });
 }
 

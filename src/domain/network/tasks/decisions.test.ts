@@ -1,3 +1,5 @@
+import { AppState, type AppStateStatus } from 'react-native';
+import type { Clients } from '@/core/bindings';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { RootState } from '@/core/storeAccess';
 import { UserProfileSelectors, UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
@@ -5,6 +7,8 @@ import { NotificationSlice } from '@/domain/notifications/store/NotificationSlic
 import { memberOf } from '@sandbox/members/members';
 import { withSandbox } from '@sandbox/withSandbox';
 import { signedInStore } from '@test/signedInStore';
+import { startStore } from '@test/startStore';
+import { network } from '../feature';
 import {
   AskSponsorShipSlice,
   HideReferralSlice,
@@ -173,7 +177,7 @@ test('a motivated request leaves all as it was when refused, and reloads counter
 });
 
 test('a newcomer whose third sponsor agrees is a member at the next press of a tab, and sees all three', async () => {
-  const { store, until } = await signedInStore(sandbox, 'pending');
+  const { store, until, actions } = await signedInStore(sandbox, 'pending');
   const { vanity } = memberOf('pending');
   const sponsors = ({ userProfile }: RootState) => userProfile[vanity].sponsors?.items?.length;
   const pressTab = () => store.dispatch(NotificationSlice.actions.requestUpdate());
@@ -190,4 +194,24 @@ test('a newcomer whose third sponsor agrees is a member at the next press of a t
   }
   pressTab();
   await until((state) => !state.currentUser.item?.isPending && sponsors(state) === 3);
+  expect(actions).toContainEqual(PendingReferrerSlice.actions.requestPendingReferrers());
+});
+
+test.each([
+  ['a newcomer', 1, { vanity: 'lucas', isPending: true }, 1],
+  ['a newcomer', 60, { vanity: 'lucas', isPending: true }, 1],
+  ['a member', 4, { vanity: 'camille' }, 0],
+  ['a member', 5, { vanity: 'camille' }, 1],
+  ['a visitor', 60, {}, 0],
+])('for %s who comes back after %i minutes the counters are read as often as needed', (_, minutes, member, times) => {
+  const { store, actions } = startStore({ clients: { platform: { getNotifications: () => new Promise(() => {}) } } });
+  store.dispatch(CurrentUserSlice.actions.updateProfile(member));
+  const listen = jest.mocked(AppState.addEventListener).mockClear();
+  network.afterFirstScreen!({} as Clients);
+  const tell = (state: AppStateStatus) => listen.mock.calls.forEach(([, listener]) => listener(state));
+
+  tell('background');
+  jest.setSystemTime(Date.now() + minutes * 60_000);
+  tell('active');
+  expect(actions.filter(NotificationSlice.actions.requestUpdate.match)).toHaveLength(times);
 });

@@ -178,6 +178,14 @@ test.each<World>([
   expect(routeInFront()?.name).toBe('USER_PROFILE');
 });
 
+test('a welcome message that is being written closes the sheet that offered it', async () => {
+  const { dispatch } = await openProfile({ viewed: { referee: true }, params: { isJustSponsored: true } });
+  await press('Envoyer un message à Marc');
+  expect(routeInFront()).toMatchObject({ name: 'CONTACT_MEMBER', params: { vanity: 'marc' } });
+  await dispatch(NavigationActions.back());
+  expect([routeInFront()?.name, screen.queryByText(/Souhaitez-lui la bienvenue/)]).toEqual(['USER_PROFILE', null]);
+});
+
 test('a member who was blocked earlier stays on screen when their record has to be loaded again', async () => {
   await openProfile({ given: [BlockUserSlice.actions.blockUserSuccess({ userId: 'marc-id' })] });
   screen.getByText('Bloqué');

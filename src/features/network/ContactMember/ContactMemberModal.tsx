@@ -3,7 +3,6 @@ import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { AppsAvailabilitySelectors } from '@/domain/promotions/store/AppsAvailabilitySlice';
 import { buildEmailLink, buildSmsLink, buildWhatsappLink } from '@/links/addresses/contactLinks';
-import { publicAddress } from '@/links/addresses/publicAddress';
 import { checkAndOpenURL } from '@/links/outside/checkAndOpenURL';
 import { tellLinkNotOpened } from '@/links/outside/tellLinkNotOpened';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
@@ -13,6 +12,7 @@ import { COLORS } from '@/theme/tokens';
 import { ListItemWithRightAndLeftIcons } from '@/ui/row/ListItemWithRightAndLeftIcons';
 import { RouteSheet } from '../RouteSheet';
 import { RowLine } from '../TabSection';
+import { sponsorshipRequest } from './sponsorshipRequest';
 import { t } from './texts';
 
 const OPTIONS = [
@@ -29,19 +29,12 @@ const OPTIONS = [
   },
 ] as const;
 
-/** Where another member sponsors this one. */
-const referralPageOf = (vanity?: string) => publicAddress('qox_app_referral_refer', { vanity });
-
 /** Asks a member for their sponsorship through another application. */
 export default function ContactMemberModal() {
   const receiver = useNavigationParam('CONTACT_MEMBER_MODAL', 'user');
   const sender = useTypedSelector(CurrentUserSelectors.currentUser);
   const hasWhatsapp = useTypedSelector(AppsAvailabilitySelectors.items).whatsapp.isAvailable;
-  const message = t('message', {
-    receiverName: receiver?.firstName ?? '',
-    url: referralPageOf(sender?.vanity),
-    senderName: sender?.firstName ?? '',
-  });
+  const { message } = sponsorshipRequest(receiver, sender);
 
   return (
     <RouteSheet title={t('title', { member: receiver?.fullName ?? '' })}>

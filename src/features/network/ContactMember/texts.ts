@@ -6,7 +6,7 @@ export const t = ts18n.useTranslations('contactMemberModal', {
     sms: 'Sms',
     whatsapp: 'WhatsApp',
     email: 'Email',
-    subject: 'Rejoins-moi sur Quorvel\u00a0!',
+    subject: 'Peux-tu me parrainer sur Quorvel\u00a0?',
     message:
       'Bonjour {receiverName},\nPourrais-tu me parrainer sur Quorvel, pour que je puisse accéder aux annonces\u00a0?\n{url}\nMerci\u00a0!\n{senderName}',
   },
@@ -15,7 +15,7 @@ export const t = ts18n.useTranslations('contactMemberModal', {
     sms: 'Text',
     whatsapp: 'WhatsApp',
     email: 'Email',
-    subject: 'Join me on Quorvel!',
+    subject: 'Could you sponsor me on Quorvel?',
     message:
       'Hello {receiverName},\nCould you please sponsor me on Quorvel? I would like to become a member in order to access their services. \n{url}\nThank you!\n{senderName}',
   },

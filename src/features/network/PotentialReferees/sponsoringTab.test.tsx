@@ -91,6 +91,23 @@ test('a refused ignore frees its row; one that succeeds has the tab refilled', a
   expect(getPendingSponsorships.mock.calls).toEqual([[{ memberId: 'me', itemsPerPage: 5 }]]);
 });
 
+test('once the only request is ignored, the next one that comes shows', async () => {
+  const waiting = [relationWith('Abel')];
+  const { dispatch } = await openNetwork(TAB, {
+    platform: {
+      getPendingSponsorships: async () => ok([...waiting]),
+      getNotifications: async () => ok({ nbPendingReferees: waiting.length }),
+      ignoreSponsorship: async () => ok(waiting.pop()),
+    },
+  });
+  const pressTab = () => dispatch(NotificationSlice.actions.requestUpdate());
+  await pressTab();
+  await press('Ignorer');
+  waiting.push(relationWith('Basile'));
+  await pressTab();
+  expect(screen.getByTestId('request_Basile')).toBeOnTheScreen();
+});
+
 test.each([
   ['a pull', () => act(async () => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh'))],
   ['the dot’s count', (count: (found: number) => Promise<unknown>) => count(4)],

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Share } from 'react-native';
 import { goBackAction } from '@/core/goBackAction';
 import type { User } from '@/core/member/User';
 import { normalizeMemberRelation } from '@/domain/network/model/RelationMember';
@@ -83,6 +84,16 @@ test.each([
   expect(getEmails).toHaveBeenCalledTimes(checks);
   expect(field().props.editable).toBe(!isLocked);
   expect(!!screen.queryByText('Renvoyer l’email de vérification')).toBe(isLocked);
+});
+
+test('a member who is asked by other means reads what is wanted, in the subject too', async () => {
+  const share = jest.spyOn(Share, 'share').mockRejectedValue(new Error('Left'));
+  await openRequest(paul);
+  await press('Demander le parrainage via…');
+  const subject = 'Peux-tu me parrainer sur Quorvel\u00a0?';
+  const message = expect.stringMatching(/^Bonjour Paul,\nPourrais-tu me parrainer .*\nhttp.*camille.*\nCamille$/s);
+  // Android reads the title, an iPhone the option.
+  expect(share.mock.lastCall).toMatchObject([{ title: subject, message }, { subject }]);
 });
 
 test('a member who was asked before gets no form', async () => {

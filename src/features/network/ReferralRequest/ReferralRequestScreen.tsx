@@ -1,22 +1,24 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { logger } from '@/core/logger';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { ReferralRequestStatsSelectors } from '@/domain/network/store/ReferralRequestStatsSlice';
 import { SentMotivatedRequestsSelectors } from '@/domain/network/store/SentMotivatedRequestsSlice';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { share } from '@/platform/sharing/share';
 import { IconClockOutline } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { HorizontalSplitter } from '@/ui/layout/HorizontalSplitter';
 import { Screen } from '@/ui/screen/Screen';
+import { sponsorshipRequest } from '../ContactMember/sponsorshipRequest';
 import { FailedPart } from '../requests/FailedPart';
 import { GuarantorNote } from '../requests/GuarantorNote';
 import { MemberHeading } from '../requests/MemberHeading';
 import { NoSponsorshipRequestLeft } from '../SearchMember/NoSponsorshipRequestLeft';
-import { onInviteUser } from '../SponsorCenter/onInviteUser';
 import { EmailNotVerified } from './EmailNotVerified';
 import { MotivationForm } from './MotivationForm';
 import { t } from './texts';
@@ -33,6 +35,15 @@ const AlreadyAsked = () => (
 
 function AskByOwnMeans({ user }: { user: Partial<User> }) {
   const me = useTypedSelector(CurrentUserSelectors.currentUser);
+
+  function askVia() {
+    const { subject, message } = sponsorshipRequest(user, me);
+    // An e-mail takes its subject from the title on Android, and from the options on an iPhone.
+    share
+      .asText({ title: subject, message }, { subject, tintColor: COLORS.BRAND })
+      .catch((error) => logger.debug('The sponsorship was not asked for', error));
+  }
+
   return (
     <View>
       <Text role="heading" fontWeight={600} style={styles.title}>
@@ -41,11 +52,7 @@ function AskByOwnMeans({ user }: { user: Partial<User> }) {
       <Text size="small" style={styles.body}>
         {t('askViaBody', { gender: user.gender ?? 'other' })}
       </Text>
-      <FullWidthButton
-        type="secondary"
-        text={t('askViaButton')}
-        onPress={() => onInviteUser(me?.firstName, me?.vanity)}
-      />
+      <FullWidthButton type="secondary" text={t('askViaButton')} onPress={askVia} />
     </View>
   );
 }

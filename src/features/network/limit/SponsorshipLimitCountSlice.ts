@@ -19,7 +19,8 @@ export const SponsorshipLimitCountSlice = createSlice({
   name: 'SponsorshipLimitCount',
   initialState,
   reducers: {
-    request: pending(),
+    /** `isSilent` for a reading that the member didn't ask for. */
+    request: pending<{ isSilent: boolean } | undefined>(),
     success: resolved((state, figures: SponsorshipLimitCount) => {
       state.sponsorshipLimitCount = figures;
     }),

@@ -10,10 +10,11 @@ const { actions } = SponsorshipLimitCountSlice;
 // Without the status, which the text would quote.
 const text = (problem?: Problem) => serviceFailureText(problem);
 
-export function* getSponsorshipLimitCount(membership: ServiceClient) {
+export function* getSponsorshipLimitCount(membership: ServiceClient, { payload }: ReturnType<typeof actions.request>) {
   const read = () => membership.get<LimitResponse>('/unverified_sponsored_users');
   yield* askAndTell({ toast: 'sponsorship limit', text, duration: BRIEF_MS }, read, {
     needsBody: true,
+    isShown: () => !!payload?.isSilent,
     success: ({ sponsorshipLimit: limit, sponsorshipCount: count }) => actions.success({ limit, count }),
     failure: (_problem, _status, error) => actions.error({ error }),
   });

@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { COLORS } from '@/theme/tokens';
 import { ok, openNetwork, refused } from '@test/network';
 import { SponsorshipLimitCountSlice } from './SponsorshipLimitCountSlice';
@@ -36,5 +37,23 @@ test('figures that are held stay through a reload and its failure', async () => 
   getLimit.mockResolvedValue(refused({ title: 'Indisponible' }));
   await dispatch(SponsorshipLimitCountSlice.actions.request());
   expect(toasts()).toEqual(['Indisponible']);
+  expect(screen.getByTestId('sponsorship_limit')).toHaveTextContent(/encore parrainer 2/);
+});
+
+test('after a day away the figures are those of the new month, and a failure to read them says nothing', async () => {
+  const { getLimit, toasts } = await openNetwork(TAB, { limit: ok({ sponsorshipCount: 2, sponsorshipLimit: 2 }) });
+  const tell = (state: AppStateStatus) =>
+    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener(state));
+  async function comeBack() {
+    tell('background');
+    jest.setSystemTime(Date.now() + 24 * 3600_000);
+    await act(async () => tell('active'));
+  }
+
+  getLimit.mockResolvedValueOnce(refused({ title: 'Indisponible' }));
+  await comeBack();
+  expect([screen.getByTestId('sponsorship_limit'), toasts()]).toEqual([expect.anything(), []]);
+  getLimit.mockResolvedValueOnce(ok({ sponsorshipCount: 0, sponsorshipLimit: 2 }));
+  await comeBack();
   expect(screen.getByTestId('sponsorship_limit')).toHaveTextContent(/encore parrainer 2/);
 });

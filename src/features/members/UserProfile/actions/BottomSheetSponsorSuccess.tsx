@@ -29,7 +29,10 @@ export function BottomSheetSponsorSuccess({ user: { fullName = '', firstName = '
       buttons={[
         {
           text: t('sendMessageButton', { firstName }),
-          onPress: () => dispatch(navigateToContactWebviewAction({ firstName, vanity })),
+          onPress() {
+            sheet.onClose();
+            dispatch(navigateToContactWebviewAction({ firstName, vanity }));
+          },
         },
         { text: t('goToProfileButton', { firstName }), type: 'secondary', onPress: () => sheet.onClose() },
       ]}
