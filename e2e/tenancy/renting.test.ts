@@ -58,7 +58,6 @@ test('an owner shares the fee; a member writes, is chosen, pays, and finds their
     phoneNumber: '06 39 98 12 34',
     replyExpected: true,
   });
-  await tenant.ad.back('CLASSIFIED_TENANT_FEE_CONTACT_SCREEN');
   await tenant.ad.back('CLASSIFIED_DETAIL');
   await tenant.page.waitForFunction(
     `qvl.store.getState().ClassifiedDetails.byId['${uuid}'].ClassifiedConversation.conversation`,

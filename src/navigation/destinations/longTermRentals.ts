@@ -69,7 +69,9 @@ export const navigateToBuyTenantPack = destination('BUY_TENANT_PACK', {
 
 export const navigateToBuyTenantPackSuccessScreen = destination('BUY_TENANT_PACK_SUCCESS_SCREEN');
 
+/** Pushes: a part that is edited lies on the file, also when all the steps are still open below that one. */
 export const navigateToTenantPackCreationScreen = destination('TENANT_PACK_CREATION_SCREEN', {
+  by: 'push',
   params: (step?: TenantFileStep) => ({ step }),
 });
 
@@ -78,9 +80,11 @@ export const navigateToClassifiedTenantFeeContactAction = destination('CLASSIFIE
   guard: Member,
 });
 
+/** In place of the form, from which the same message could be sent again. */
 export const navigateToClassifiedTenantFeeContactSuccessAction = destination(
   'CLASSIFIED_TENANT_FEE_CONTACT_SUCCESS_SCREEN',
   {
+    by: 'replace',
     params: (classified: NewAd, tenantProfile?: TenantProfile, ownerProfile?: ProfileInfo) => ({
       classified,
       tenantProfile,

@@ -5,6 +5,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { BottomSheetSponsorRecommendationRequest } from '@/domain/tenancy/components/SponsorRecommendationRequest';
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToHomeClassifiedsList } from '@/navigation/destinations/classifieds';
+import { routeInFront } from '@/navigation/routeInFront';
 import type { RouteParams } from '@/navigation/RouteParams';
 import { useNavigation } from '@/navigation/useNavigation';
 import { FoxDigging, IconMibbleStar } from '@/theme/illustrations/illustrations';
@@ -22,6 +23,8 @@ import { successT, t } from './texts';
 import { useTenantFile } from './useTenantFile';
 
 type Params = RouteParams['TENANT_FILE_SCREEN'];
+
+const MESSAGE_SCREENS: (string | undefined)[] = ['CLASSIFIED_TENANT_FEE_CONTACT_SCREEN', 'CONVERSATION_SCREEN'];
 
 /** A tenant's file: their own to complete, or one that was shared, to read. */
 export default function TenantFileScreen() {
@@ -47,8 +50,10 @@ function TenantFile({ memberId, shareableToken, fromCreationFunnel }: Params) {
   useTrackShown('tenant profile - onboarding success creation page view', isCreated ? {} : undefined);
 
   function onBack() {
-    if (fromCreationFunnel) dispatch(navigateToHomeClassifiedsList());
     dispatch(NavigationActions.back());
+    // Home, rather than into the steps or the purchase again; but not past a message that is being written.
+    if (fromCreationFunnel && !MESSAGE_SCREENS.includes(routeInFront()?.name))
+      dispatch(navigateToHomeClassifiedsList());
   }
   useAndroidBackButton(() => {
     if (fromCreationFunnel) onBack();

@@ -9,13 +9,16 @@ import { SponsorRecommendationRequest } from '@/domain/tenancy/components/Sponso
 import { useOwnTenantFile } from '@/domain/tenancy/components/useOwnTenantFile';
 import { TenantFileStep } from '@/domain/tenancy/model/TenantProfile';
 import { TenantProfileSelectors, TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
+import { NavigationActions } from '@/navigation/actions';
 import { navigateToTenantFileScreen } from '@/navigation/destinations/longTermRentals';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { COLORS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { BackButton } from '@/ui/header/BackButton';
 import { Header } from '@/ui/header/Header';
 import { HeaderStep } from '@/ui/header/HeaderStep';
+import { useLeave } from '@/ui/hooks/useLeave';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { SHADOWS } from '@/ui/layout/SHADOWS';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
@@ -55,18 +58,30 @@ function Steps({ editedStep }: { editedStep?: TenantFileStep }) {
   const [refusalCount, setRefusalCount] = useState(0);
   const visit = useId();
   const isOpen = useTypedSelector(TenantFileDraftSelectors.visit) === visit;
+  const isInFront = useIsInFront();
 
   function readFile() {
     if (memberToId) dispatch(TenantProfileSlice.actions.requestTenantProfile({ memberToId }));
   }
-  const openDraft = useEffectEvent(() => {
+  function openDraft() {
     dispatch(TenantFileDraftSlice.actions.opened({ visit, storedFile: file, isFresh: status === 'RESOLVED' }));
     readFile();
-  });
-  useLayoutEffect(() => openDraft(), [memberToId]);
+  }
+  const openDraftAtStart = useEffectEvent(openDraft);
+  useLayoutEffect(() => openDraftAtStart(), [memberToId]);
+  // All the steps may lie under the file, and a part that was edited above them took the draft for itself.
+  useUpdate(() => {
+    if (isInFront && !isOpen) openDraft();
+  }, [isInFront]);
 
-  function leave(outcome: 'drop' | 'success') {
+  function openFile(outcome: 'drop' | 'success') {
     if (memberToId) dispatch(navigateToTenantFileScreen(memberToId, undefined, outcome));
+  }
+  const leave = useLeave();
+  function finish() {
+    // The file that opened a lone step lies below, and still knows the way back to where it was opened from.
+    if (editedStep) leave(NavigationActions.back());
+    else openFile('success');
   }
 
   const next = editedStep ? undefined : steps.next(step);
@@ -83,14 +98,14 @@ function Steps({ editedStep }: { editedStep?: TenantFileStep }) {
             step={step}
             text={t(next ? 'next' : 'valid')}
             onRefused={() => setRefusalCount(refusalCount + 1)}
-            onPassed={() => (next ? setStep(next) : leave(editedStep ? 'drop' : 'success'))}
+            onPassed={() => (next ? setStep(next) : finish())}
           />
         )
       }
     >
       <View style={styles.header}>
         {editedStep ? (
-          <Header title={t('title')} left={<BackButton onBackAction={() => leave('drop')} />} />
+          <Header title={t('title')} left={<BackButton />} />
         ) : (
           <HeaderStep
             title={t('title')}
@@ -100,7 +115,7 @@ function Steps({ editedStep }: { editedStep?: TenantFileStep }) {
             remainingStep={steps.remaining(step)}
             isBackDisplayed={!!previous}
             onBack={() => previous && setStep(previous)}
-            onClose={() => leave('drop')}
+            onClose={() => openFile('drop')}
           />
         )}
       </View>
