@@ -6,6 +6,8 @@ import { reachOf } from './reachOf';
 test.each<[string, string, latitude: number, BoundingBox, km: number]>([
   // Corsica is 820 km from the centre, and Lisbon 1,380.
   ['France, with its land overseas', 'country', 46.6, [-50.22, 51.31, -178.39, 172.31], 1048],
+  // Biarritz is 690 km from its centre.
+  ['Portugal, with the Azores', 'country', 39.66, [29.83, 42.15, -31.56, -6.19], 554],
   ['Italy', 'country', 42.64, [35.29, 47.09, 6.63, 18.78], 828],
   ['the United States, across the date line', 'country', 39.78, [-14.76, 71.6, -180, 180], 4802],
   ['the island of Ré', 'island', 46.2, [46.14, 46.26, -1.56, -1.26], 14],

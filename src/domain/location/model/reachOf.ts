@@ -6,7 +6,7 @@ import type { PlaceInfos } from './PlaceInfos';
 const { COUNTRY, STATE, COUNTY, ADMINISTRATIVE, ISLAND, SUBURB } = LocationType;
 const AREAS: unknown[] = [COUNTRY, STATE, COUNTY, ADMINISTRATIVE, ISLAND, SUBURB];
 
-/** Most countries lie within this of their centre. */
+/** Most boxes that reach farther hold land overseas. */
 const WIDE_KM = 1000;
 
 /**
@@ -17,7 +17,7 @@ export function extentOf({ latitude, longitude, boundingBox, radius = 0 }: Place
   if (!boundingBox || radius <= WIDE_KM) return radius;
   const [south, north] = boundingBox;
   const toBorder = Math.min(...[south, north].map((border) => crowDistance(latitude, longitude, border, longitude)));
-  return Math.min(radius, Math.max(WIDE_KM, Math.ceil(2 * toBorder)));
+  return Math.min(radius, Math.ceil(2 * toBorder));
 }
 
 /** How far a search for this place looks, before the member adds anything: a town's keeps to its centre. */
