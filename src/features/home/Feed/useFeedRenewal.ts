@@ -1,14 +1,21 @@
-import type { RefObject } from 'react';
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, type RefObject } from 'react';
 import { useDispatch } from 'react-redux';
 import { storeAccess } from '@/core/storeAccess';
+import { useEffectEvent } from '@/core/useEffectEvent';
 import { ClassifiedsSelectors } from '@/domain/classified/store/lists/classifiedListSlices';
 import { renewFeed } from '@/domain/search/tasks/classifiedLists';
 import { NavigationActions } from '@/navigation/actions';
 import { getNavigationType } from '@/ui/focus/navigationType';
+import { useIsInFrontNow } from '@/ui/focus/useIsInFront';
 import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { useSubscriptionWhileFocus } from '@/ui/hooks/useSubscriptionWhileFocus';
 import type { ListHandle } from '@/ui/list/List';
+
+type Navigator = NavigationProp<ParamListBase>;
+type Tab = BottomTabNavigationProp<ParamListBase>;
 
 const OLD_MS = 4 * 3_600_000;
 
@@ -35,4 +42,10 @@ export function useFeedRenewal(feed: RefObject<ListHandle | null>) {
 
   useSubscriptionWhileFocus(onLongAbsence, () => renewOldAds(false));
   useDidFocus(() => renewOldAds(getNavigationType() === NavigationActions.BACK));
+
+  // A press on the tab that shows already brings no focus. The feed lies in a stack of that tab.
+  const isInFrontNow = useIsInFrontNow();
+  const tab = useNavigation<Navigator>().getParent()?.getParent<Tab | undefined>();
+  const onPress = useEffectEvent(() => isInFrontNow() && renewOldAds(false));
+  useEffect(() => tab?.addListener('tabPress', () => void onPress()), [tab]);
 }

@@ -206,6 +206,13 @@ test('after hours the feed starts again under its ads, save for whoever comes ba
   expect(await lookAtAnAd()).toBe(3);
   await show('Piano');
   expect(await lookAtAnAd()).toBe(4);
+
+  // Never left, it starts again when its tab is pressed.
+  await show('Piano');
+  pass(5);
+  await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'Explorer' })));
+  await wait();
+  expect(listClassifieds).toHaveBeenCalledTimes(5);
 });
 
 test.each([

@@ -41,7 +41,7 @@ export const discountT = ts18n.useTranslations('DiscountIncentiveModal', {
     incentive:
       'Activez dès maintenant des réductions\n estivales exceptionnelles sur votre annonce <strong>«\u00a0{classifiedTitle}\u00a0»</strong> pour augmenter votre visibilité et vos réservations\u00a0!',
     highlight:
-      'Vous avez actuellement {count, plural, one {# nuitée} other {# nuitéees}} non\n réservées pour cet été. Ne laissez pas ces opportunités vous échapper\u00a0!',
+      'Vous avez actuellement {count, plural, one {# nuitée} other {# nuitées}} non\n réservées pour cet été. Ne laissez pas ces opportunités vous échapper\u00a0!',
     discountLabel: 'Appliquer une réduction sur ces dates',
     chipsLabel: '{value}\u00a0%',
     cta: {
