@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { LegacyClassifiedDetailSlice } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
+import { ClassifiedConversationSlice } from '@/domain/classified/store/details/relatedRecordSlices';
 import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { ScoutingConversationSlice } from '@/domain/messaging/store/ScoutingConversationSlice';
 import { NavigationActions } from '@/navigation/actions';
@@ -127,6 +128,12 @@ test('whoever comes back from the conversation finds the way to it in place of t
   expect(route()?.name).toBe('CONVERSATION_SCREEN');
   await dispatch(NavigationActions.back());
   expect([route()?.name, field()]).toEqual(['SCOUTING_SCREEN', null]);
+  // The service lists it neither for the ad nor in the inbox yet.
+  const request = { isBackgroundRefresh: false };
+  await dispatch(
+    ClassifiedConversationSlice.actions.classifiedConversationSuccess({ classifiedId: AD.uuid }),
+    MessagingSlice.actions.conversationListSuccess({ conversationList: [], request }),
+  );
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Voir la conversation' })));
   expect(route()?.name).toBe('CONVERSATION_SCREEN');
 });

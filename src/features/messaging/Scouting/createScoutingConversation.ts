@@ -21,7 +21,7 @@ export function* createScoutingConversation(
     success: ({ conversationId: id, ...answer }) => [
       actions.createScoutingConversationSuccess({ ...answer, conversationId: id, classifiedId }),
       // From here on the ad leads to it, and to no second first message.
-      !!id && classifiedConversationSuccess({ classifiedId, conversation: { id } }),
+      !!id && classifiedConversationSuccess({ classifiedId, conversation: { id, isJustBegun: true } }),
     ],
     failure: (error) => actions.createScoutingConversationFailure({ classifiedId, error }),
   });

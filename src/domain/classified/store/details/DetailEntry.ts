@@ -16,6 +16,8 @@ export type StoredClassified = Partial<Classified> & { slug: string };
 /** Conversations belong to messaging, which lies above: an ad only needs to know which one is its own. */
 export interface ClassifiedConversation {
   id: string;
+  /** From this phone, and not yet told of by the service. */
+  isJustBegun?: boolean;
 }
 
 interface RequestState<Error> {

@@ -118,10 +118,11 @@ export const ClassifiedConversationSlice = createSlice({
   ...sharedState,
   reducers: {
     requestClassifiedConversation: conversationRequest.pending<AdKey & { ownerId: string }>(),
-    /** Without a conversation, there is none. */
+    /** Without a conversation, there is none; but the service may take its time to tell of one that has just begun. */
     classifiedConversationSuccess: conversationRequest.resolved(
       (section, { conversation: found }: AdKey & { conversation?: ClassifiedConversation }) => {
-        section.conversation = found && mergeStateDeepRight(section.conversation, found);
+        if (!found && section.conversation?.isJustBegun) return;
+        section.conversation = found && mergeStateDeepRight(section.conversation, { isJustBegun: undefined, ...found });
       },
     ),
     classifiedConversationFailure: conversationRequest.rejected(),
