@@ -213,6 +213,6 @@ test('without the map, an English-speaking member plans a holiday in the sheet, 
 
   await app.openSearch();
   await page.getByRole('searchbox').fill('bike');
-  await button(/^bike in Motocycles/).click();
+  await button(/^bike in Motorcycles/).click();
   await app.asks({ category: 'vehicles__bikes', terms: 'bike' });
 });

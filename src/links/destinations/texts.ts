@@ -7,7 +7,7 @@ export const t = ts18n.useTranslations('GenericWebViewNavigation', {
       myemail: 'Modifier votre e-mail',
       questionsfrequentlyasked: 'Questions fréquentes',
       legalNotice: 'Mentions légales',
-      privacyPolicy: 'Politique de confidentialite',
+      privacyPolicy: 'Politique de confidentialité',
       invite: 'Inviter un proche',
       refferrers: 'Comment trouver ses parrains',
       guide: ' Guide locations saisonnières',

@@ -17,7 +17,7 @@ export const t = ts18n.useTranslations('tag', {
     free: 'Gratuit',
     gift: 'Don',
     lending: 'Prêt',
-    withoutGuarantee: 'Sans dépot de garantie',
+    withoutGuarantee: 'Sans dépôt de garantie',
     pendingProfile: 'En attente de validation',
     newRealEstate: 'Immobilier neuf',
     investorEligible: 'Éligible investisseur',
@@ -46,7 +46,7 @@ export const t = ts18n.useTranslations('tag', {
     email: {
       verified: 'Vérifiée',
       isMain: 'Principale',
-      notVerified: 'Non vérifée',
+      notVerified: 'Non vérifiée',
     },
     classified: {
       published: 'Publiée',

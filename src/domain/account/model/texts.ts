@@ -34,8 +34,8 @@ export const authT = ts18n.useTranslations('authentication', {
       error_4000008: 'Le code saisi n’est pas valide, veuillez réessayer.',
       error_4000015: 'Ce compte n’existe pas ou n’a pas de clé de sécurité configurée.',
       error_4010002: 'Veuillez vérifier les infos saisies et réessayer.',
-      error_4060004: 'Le lien de récupération nest pas valide ou a déjà été utilisé. Veuillez refaire une demande.',
-      error_4060005: 'Le lien de réinitialisation de votre mot de passe est expiré. Veuillez renseignez votre e-mail.',
+      error_4060004: 'Le lien de récupération n’est pas valide ou a déjà été utilisé. Veuillez refaire une demande.',
+      error_4060005: 'Le lien de réinitialisation de votre mot de passe est expiré. Veuillez renseigner votre e-mail.',
       error_4060006: 'Code de vérification non valide ou expiré.\nVeuillez réessayer ou en renvoyer un nouveau.',
       error_4070001:
         'Le lien de vérification n’est pas valide ou a déjà été utilisé. Veuillez refaire une demande de vérification.',

@@ -33,7 +33,7 @@ export const unpublishT = ts18n.useTranslations('classifiedUnpublishScreen', {
     unpublishReason: 'Précisez votre raison',
     unpublish: 'Mettre l’annonce hors ligne',
     unpublished: 'Annonce archivée\u00a0!',
-    validationText: 'Votre annonce a bien été archivée, retrouvez-là dans vos annonces, rubrique “Vos archives”.',
+    validationText: 'Votre annonce a bien été archivée, retrouvez-la dans vos annonces, rubrique “Vos archives”.',
   },
   en: {
     title: 'Remove your ad',

@@ -55,7 +55,7 @@ export const cardT = ts18n.useTranslations('reviewCard', {
     showMore: 'Show more',
     reply: 'Respond',
     yourReply: 'Your response',
-    replyFrom: "{name}'s reponse",
+    replyFrom: "{name}'s response",
     optionSheet: {
       title: "{fullName}'s review",
       reportReview: {

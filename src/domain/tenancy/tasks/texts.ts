@@ -4,7 +4,7 @@ export const t = ts18n.useTranslations('tenancyMessages', {
   fr: {
     getProfileError: 'Une erreur est survenue lors de la récupération du Dossier Locataire de l’utilisateur',
     changeRecommendationVisibilityError:
-      'Une erreur est survenue lors du changement de visibilité de la recommendation',
+      'Une erreur est survenue lors du changement de visibilité de la recommandation',
     deleteRecommendationSuccess: 'La recommandation a bien été supprimée',
     deleteRecommendationError: 'Une erreur est survenue lors de la suppression de la recommandation',
     recommendationRequested: 'Demande de recommandation envoyée',

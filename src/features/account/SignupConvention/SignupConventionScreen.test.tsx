@@ -32,7 +32,7 @@ test('a document that can’t be opened raises an alert, and leaves the box alon
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   jest.spyOn(systemLinks, 'canOpen').mockResolvedValue(false);
   await renderScreen('SIGNUP_CONVENTION');
-  await press(screen.getByText('politique de confidentalité'));
+  await press(screen.getByText('politique de confidentialité'));
   expect(alert.mock.calls).toEqual([[expect.stringMatching(/^URL not supported: http/)]]);
   expect(screen.getByRole('checkbox')).not.toBeChecked();
 });

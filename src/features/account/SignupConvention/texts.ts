@@ -7,7 +7,7 @@ export const t = ts18n.useTranslations('SignupConventionScreen', {
     more1: 'J’accepte le ',
     more2: 'règlement du site ',
     more3: 'et la ',
-    more4: 'politique de confidentalité ',
+    more4: 'politique de confidentialité ',
     alreadymember: 'Déjà membre\u00a0?',
     connexionlink: 'Se connecter',
     button: 'Commencer l’inscription',

@@ -14,7 +14,7 @@ export const t = ts18n.useTranslations('classifiedSelectTypeScreen', {
     trade: 'J’échange',
     ownerTypeProProfile: 'En sélectionnant professionnel cette annonce sera liée à votre Profil Pro.',
     ownerTypeProProfileMandatory:
-      'Pour publier des annonces en tant que professionel, un Profil Professionel QVL est obligatoire',
+      'Pour publier des annonces en tant que professionnel, un Profil Professionnel QVL est obligatoire',
     start: 'Commencer votre annonce',
     knowMore: 'En savoir plus',
   },

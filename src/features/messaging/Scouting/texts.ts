@@ -19,7 +19,7 @@ export const t = ts18n.useTranslations('ScoutingScreen', {
       'Il ne vous reste plus de Pige Mandat. Votre abonnement en comprend dix par mois\u00a0: vous pourrez de nouveau contacter des particuliers dès son renouvellement.',
     modalNotEnoughButton: 'Voir mon abonnement et mes options',
     modalTooMuchDesc:
-      'Pour le confort de nos membres, nous limitons le nombre de solicitations de professionnels immobilier. Ce membre a déjà été contacté à 3 reprises, vous ne pouvez donc plus le contacter.',
+      'Pour le confort de nos membres, nous limitons le nombre de sollicitations de professionnels de l’immobilier. Ce membre a déjà été contacté à 3 reprises, vous ne pouvez donc plus le contacter.',
     modalTooMuchButton: 'Retour à l’annonce',
   },
   en: {

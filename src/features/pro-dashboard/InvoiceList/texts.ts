@@ -23,7 +23,7 @@ export const t = ts18n.useTranslations('invoiceListScreen', {
 
 export const paymentT = ts18n.useTranslations('proProfilePaymentHistory', {
   fr: {
-    billDate: 'Prèlèvement du {date}',
+    billDate: 'Prélèvement du {date}',
     creditNote: 'Remboursement du {date}',
     download: 'Télécharger le document du {date}',
     realEstatePlan: 'Abonnement Immo',

@@ -24,7 +24,7 @@ export const t = ts18n.useTranslations('addBookingReviewScreen', {
     ownerReviewing: {
       screenTitle: 'Parlez-nous de votre locataire',
       starsRating: {
-        title: 'Êtes-vous êtes satisfait d’avoir loué votre logement à {name}\u00a0?',
+        title: 'Êtes-vous satisfait d’avoir loué votre logement à {name}\u00a0?',
       },
       infoCard: {
         title: 'Pourquoi ajouter une note\u00a0?',

@@ -7,7 +7,7 @@ export const t = ts18n.useTranslations('saveSearchPopUp', {
     hasTooManyResults:
       'Cette recherche est très populaire\u00a0! L’alerte sera désactivée par défaut pour limiter la réception d’un trop grand nombre d’alertes. Nous vous conseillons d’affiner votre recherche à l’aide de nos filtres.',
     validationTitle: 'Recherche sauvegardée\u00a0!',
-    validationText: 'Vous recevrez une alerte pour les annonces correspondants à vos critères.',
+    validationText: 'Vous recevrez une alerte pour les annonces correspondant à vos critères.',
   },
   en: {
     save: 'Save your search',

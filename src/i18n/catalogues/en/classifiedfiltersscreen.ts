@@ -10,7 +10,7 @@ export const classifiedfiltersscreen = {
   },
   ownertypes: {
     asso: 'Association',
-    pro: 'Professionnal',
+    pro: 'Professional',
     individual: 'Individual',
   },
 };

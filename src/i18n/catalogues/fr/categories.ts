@@ -85,7 +85,7 @@ export const categories = {
       sports: 'Equipement Sports',
       books: 'Livres, Films & Disques',
       music: 'Instruments de musique',
-      nonmotorized: 'Vélos & Trotinnettes',
+      nonmotorized: 'Vélos & Trottinettes',
       collection: 'Objets de collectionneurs',
       game: 'Jeux & Jouets',
       hobbies: 'Autres loisirs',

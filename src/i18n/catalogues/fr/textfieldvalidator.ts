@@ -9,7 +9,7 @@ export const textfieldvalidator = {
   errorInvalid: 'Cette date ne semble pas valide.',
   errorTooLongAgo: 'Veuillez choisir une date plus récente',
   errorIsInTheFuture: 'Veuillez choisir une date antérieure.',
-  errorProCategory: 'Séléctionnez une catégorie pour faciliter la recherche',
+  errorProCategory: 'Sélectionnez une catégorie pour faciliter la recherche',
   errorProSiren: 'Veuillez entrer un numéro de SIREN (9 chiffres) valide',
   errorMailFormat: 'Email invalide',
   errorZip: 'Votre code postal est incorrect',

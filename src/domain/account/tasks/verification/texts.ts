@@ -4,7 +4,7 @@ export const t = ts18n.useTranslations('referralRequestScreen', {
   fr: {
     emailSentSubject: 'Email envoyé\u00a0!',
     emailSentText: 'Un email de vérification vous a été envoyé à <b>{email}</b>',
-    emailVerifiedTitle: 'Adresse email verifiée',
+    emailVerifiedTitle: 'Adresse email vérifiée',
     emailVerifiedText: 'Votre adresse email <b>{email}</b> est maintenant vérifiée',
     emailVerifiedErrorTitle: 'Une erreur est survenue…',
     emailVerifiedErrorText: 'Merci de réessayer plus tard.',

@@ -91,9 +91,9 @@ export const rentalAdT = ts18n.useTranslations('classifiedDetailScreen', {
     },
     notFound: {
       title: 'Bigre, cette annonce n’est plus en ligne',
-      explanation: 'Son propriétaire l’a retiré de notre plateforme',
+      explanation: 'Son propriétaire l’a retirée de notre plateforme',
       subtitle: 'Et maintenant\u00a0?',
-      insight: 'Recherchez parmi nos milliers d’annonces et trouvez votre prochaine séjour',
+      insight: 'Recherchez parmi nos milliers d’annonces et trouvez votre prochain séjour',
       cta: 'Faire une nouvelle recherche',
     },
   },

@@ -92,6 +92,6 @@ export const minimumStayT = ts18n.useTranslations('DefaultMinimumNightsCardInput
 });
 
 export const energyT = ts18n.useTranslations('EnergyCardInput', {
-  fr: { legend: 'Légende du barême' },
+  fr: { legend: 'Légende du barème' },
   en: { legend: 'Scale legend' },
 });
