@@ -5,7 +5,6 @@ import { is } from '@/core/persistence/is';
 import { field } from '@/core/persistence/lens';
 import { storeAccess } from '@/core/storeAccess';
 import { NotificationSlice } from '@/domain/notifications/store/NotificationSlice';
-import { onForeground } from '@/ui/hooks/onForeground';
 import { onLongAbsence } from '@/ui/hooks/onLongAbsence';
 import {
   AskSponsorShipSlice,
@@ -108,7 +107,7 @@ export const network = feature({
   persisted: { phoneContactsLastSyncDate: field(PhoneContactsSlice, 'lastSyncDate', is.number) },
   afterFirstScreen() {
     // The third sponsor's push, or a word from them, brings a newcomer back within seconds.
-    onForeground(readCounters(true));
+    onLongAbsence(readCounters(true), 0);
     onLongAbsence(readCounters(false));
   },
 });

@@ -19,9 +19,9 @@ function onceOnline(listener: () => void) {
 /**
  * For `useSubscriptionWhileFocus`: tells when the member comes back after five minutes or more. What is on screen may have
  * been changed elsewhere since: read it again under what is held, and say nothing of a failure. Lists of others' records
- * don't join, since many phones wake at the same hour.
+ * don't join, since many phones wake at the same hour. Another `minimum` is for what can't wait.
  */
-export function onLongAbsence(listener: () => void) {
+export function onLongAbsence(listener: () => void, minimum = FRESH_MS) {
   // By the clock: no timer runs while the phone sleeps.
   let leftAt = AppState.currentState === 'active' ? undefined : Date.now();
   let wait: ReturnType<typeof onceOnline>;
@@ -30,7 +30,7 @@ export function onLongAbsence(listener: () => void) {
       leftAt ??= Date.now();
       return;
     }
-    const isLong = leftAt !== undefined && Date.now() - leftAt >= FRESH_MS;
+    const isLong = leftAt !== undefined && Date.now() - leftAt >= minimum;
     leftAt = undefined;
     if (!isLong) return;
     wait?.remove();

@@ -4,6 +4,7 @@ import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { RootState } from '@/core/storeAccess';
 import { UserProfileSelectors, UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { NotificationSlice } from '@/domain/notifications/store/NotificationSlice';
+import { NetworkSlice } from '@/services/connectivity/NetworkSlice';
 import { memberOf } from '@sandbox/members/members';
 import { withSandbox } from '@sandbox/withSandbox';
 import { signedInStore } from '@test/signedInStore';
@@ -212,6 +213,10 @@ test.each([
 
   tell('background');
   jest.setSystemTime(Date.now() + minutes * 60_000);
+  // A phone that wakes may still look for its network.
+  store.dispatch(NetworkSlice.actions.setNetworkStatus(false));
   tell('active');
+  actions.length = 0;
+  store.dispatch(NetworkSlice.actions.setNetworkStatus(true));
   expect(actions.filter(NotificationSlice.actions.requestUpdate.match)).toHaveLength(times);
 });

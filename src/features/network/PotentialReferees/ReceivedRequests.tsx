@@ -1,13 +1,14 @@
 import { Fragment, useRef, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useActionObserver } from '@/core/actionObserver/useActionObserver';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { SeeMoreButton } from '@/domain/members/components/SeeMoreButton';
 import {
   PendingSponsorshipsSelectors,
   PendingSponsorshipsSlice,
 } from '@/domain/network/store/PendingSponsorshipsSlice';
-import { NotificationSelectors } from '@/domain/notifications/store/NotificationSlice';
+import { NotificationSelectors, NotificationSlice } from '@/domain/notifications/store/NotificationSlice';
 import { navigateToMyPotentialRefereesListScreen } from '@/navigation/destinations/sponsorship';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
@@ -63,6 +64,11 @@ export function ReceivedRequests() {
     if (isNews || items.length) reload();
     lastCount.current = count;
   }, [count]);
+  // It stays the same when another came before it was read again: those held are then too few.
+  useActionObserver(NotificationSlice.actions.updateSuccess, ({ payload }) => {
+    const isShort = status === 'RESOLVED' && !hasNext && count > nbRead;
+    if (isShort && payload.nbPendingSponsorships === count) reload();
+  });
 
   // Room is kept for those that are known to wait: what lies below would drop, and leave its place to "Ignorer".
   const isAwaited = !items.length && count > 0 && isCountNews && status !== 'RESOLVED' && status !== 'REJECTED';

@@ -91,17 +91,19 @@ test('a refused ignore frees its row; one that succeeds has the tab refilled', a
   expect(getPendingSponsorships.mock.calls).toEqual([[{ memberId: 'me', itemsPerPage: 5 }]]);
 });
 
-test('once the only request is ignored, the next one that comes shows', async () => {
+test.each(['read', 'lost'])('the only request ignored and the counters %s, the next one shows', async (end) => {
   const waiting = [relationWith('Abel')];
+  const getNotifications = jest.fn(async () => ok({ nbPendingReferees: waiting.length }));
   const { dispatch } = await openNetwork(TAB, {
     platform: {
       getPendingSponsorships: async () => ok([...waiting]),
-      getNotifications: async () => ok({ nbPendingReferees: waiting.length }),
+      getNotifications,
       ignoreSponsorship: async () => ok(waiting.pop()),
     },
   });
   const pressTab = () => dispatch(NotificationSlice.actions.requestUpdate());
   await pressTab();
+  if (end === 'lost') getNotifications.mockResolvedValueOnce(refused({}));
   await press('Ignorer');
   waiting.push(relationWith('Basile'));
   await pressTab();
