@@ -1,3 +1,4 @@
+import { NavigationActions, StackActions } from '../actions';
 import { destination } from '../destination';
 import type { Refined } from '../FeatureTypes';
 import { Member } from '../guards';
@@ -69,11 +70,11 @@ export const navigateToBuyTenantPack = destination('BUY_TENANT_PACK', {
 
 export const navigateToBuyTenantPackSuccessScreen = destination('BUY_TENANT_PACK_SUCCESS_SCREEN');
 
-/** Pushes: a part that is edited lies on the file, also when all the steps are still open below that one. */
-export const navigateToTenantPackCreationScreen = destination('TENANT_PACK_CREATION_SCREEN', {
-  by: 'push',
-  params: (step?: TenantFileStep) => ({ step }),
-});
+/** A part that is edited lies on the file, also when all the steps are still open below that one. */
+export function navigateToTenantPackCreationScreen(step?: TenantFileStep) {
+  const open = step ? StackActions.push : NavigationActions.navigate;
+  return open({ routeName: 'TENANT_PACK_CREATION_SCREEN', params: { step } });
+}
 
 export const navigateToClassifiedTenantFeeContactAction = destination('CLASSIFIED_TENANT_FEE_CONTACT_SCREEN', {
   params: (classified: NewAd) => ({ classified }),

@@ -1,11 +1,11 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { ToastSelectors } from '@/core/toast/ToastSlice';
 import { ClassifiedFiltersSlice } from '@/domain/search/store/ClassifiedFiltersSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { navigateToBuyTenantPackSuccessScreen } from '@/navigation/destinations/longTermRentals';
 import { navigationRef } from '@/navigation/navigationRef';
 import { wait } from '@test/gestures';
-import { failing, openTenantScreen } from '@test/openTenantScreen';
+import { answering, failing, openTenantScreen } from '@test/openTenantScreen';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -27,4 +27,15 @@ test('when no file comes in nine reads, the wait ends on the rental ads and is t
   expect(actions).toContainEqual(
     ClassifiedFiltersSlice.actions.setSearchActiveFilters({ category: 'realestate__rent', type: 'offering' }),
   );
+});
+
+test('a member who presses back twice on the steps is led to them again, and never left to wait for the bank', async () => {
+  const flags = [NewFeaturesEnum.RECO_REZO_TENANT_PACK_V1];
+  const { dispatch } = await openTenantScreen({ rentals: { get: answering({ status: 'draft' }) }, flags });
+  await dispatch(navigateToBuyTenantPackSuccessScreen());
+  await wait(1000);
+  for (const press of [1, 2]) {
+    await act(async () => navigationRef.goBack());
+    expect([press, navigationRef.getCurrentRoute()?.name]).toEqual([press, 'TENANT_PACK_CREATION_SCREEN']);
+  }
 });
