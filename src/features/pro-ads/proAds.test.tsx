@@ -249,8 +249,15 @@ test('a look at an ad keeps the pages that were read, but no ad that was changed
   await wait();
   expect(shownAds()).toEqual(['Annonce a', 'Annonce y']);
 
+  const removed = ClassifiedRemoveSlice.actions.requestSuccess({ uuid: 'y' });
+  ask.mockResolvedValueOnce(REFUSED);
+  await lookAtAd(removed);
+  await wait();
+  expect(shownAds()).toEqual([]);
+  await press('Réessayer');
+
   ask.mockReturnValueOnce(new Promise(() => {}));
-  await lookAtAd(ClassifiedRemoveSlice.actions.requestSuccess({ uuid: 'y' }));
+  await lookAtAd(removed);
   expect(shownAds()).toEqual([]);
 });
 

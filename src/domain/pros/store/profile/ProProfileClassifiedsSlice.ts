@@ -1,8 +1,10 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
 import { entryIn } from '@/core/entryIn';
 import { requestAt } from '@/core/request';
 import type { Classified } from '@/domain/classified/model/records/Classified';
+import { ClassifiedRemoveSlice } from '@/domain/classified/store/ClassifiedRemoveSlice';
+import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { followFavorites } from '@/domain/classified/store/lists/followFavorites';
 import { type AdPageRequest, type LoadedPage, startAdPage, storeAdPage, rejectAdPage } from './pagedRequest';
 import {
@@ -55,10 +57,21 @@ export const ProProfileClassifiedsSlice = createSlice({
     }),
     getImportedProClassifiedsListFailure: importedAdsRequest.rejected(),
   },
-  extraReducers: (builder) =>
+  extraReducers(builder) {
     followFavorites(builder, ({ byProProfileId, byMemberId }) =>
       [...Object.values(byProProfileId), ...Object.values(byMemberId)].map(({ classifieds }) => classifieds?.items),
-    ),
+    );
+    builder.addMatcher(
+      isAnyOf(ClassifiedRemoveSlice.actions.requestSuccess, ClassifiedDetailsSlice.actions.remove),
+      (state) => {
+        for (const { classifieds, classifiedsByStatus = {} } of Object.values(state.byProProfileId)) {
+          for (const list of [classifieds, ...Object.values(classifiedsByStatus)]) {
+            if (list?.getStatus) list.getStatus.isOutdated = true;
+          }
+        }
+      },
+    );
+  },
 });
 
 const fromAds = selectorsOf('classifieds');

@@ -26,6 +26,8 @@ export interface PagedRequestState<Error = Problem> extends RequestState<Error> 
   nextPageType?: StatusType;
   /** The first page is read again under the rows of a member who may stand far below it. */
   keepsPlace?: boolean;
+  /** The owner has changed an ad since: the rows that are held mustn't come back if they can't be read again. */
+  isOutdated?: boolean;
 }
 
 export interface Pages<Item> {

@@ -57,5 +57,6 @@ export function rejectAdPage<Error>(list: AdList<Error>, error?: Error) {
   const { getStatus, currentPage = 1 } = list;
   // Left equal to `nextPage`, the page that failed would read as the end of the list, and never be asked for again.
   if (getStatus?.nextPageType === 'PENDING' && currentPage > 1) list.currentPage = currentPage - 1;
+  if (getStatus?.isOutdated) list.items = undefined;
   list.getStatus = rejectedPage(error);
 }
