@@ -10,14 +10,15 @@ export const IsPausedContext = createContext(false);
 interface Props {
   /** Of the rows that show. */
   ids: readonly string[] | undefined;
-  /** Of the list's first page: a reading changes the rows by itself, and its end pauses nothing. */
+  /** Of the list's first page: a reading may take rows away, and pauses only where another comes under the finger. */
   status: StatusType;
   children: ReactNode;
 }
 
 /**
  * Around a list in which a press takes a row away. The next one moves up under the finger, and a second press, meant for
- * the first row, would take that away too: for a moment after a row has left, presses come to nothing.
+ * the first row, would take that away too: for a moment after a row has left, or a reading has moved the rows, presses
+ * come to nothing.
  */
 export function PauseAfterRemoval({ ids, status, children }: Props) {
   const isPausedAround = use(IsPausedContext);
@@ -28,7 +29,8 @@ export function PauseAfterRemoval({ ids, status, children }: Props) {
   useLayoutEffect(() => {
     const remaining = new Set(ids);
     const hasBeenRead = last.current.status === 'PENDING' && status !== 'PENDING';
-    if (!hasBeenRead && last.current.ids?.some((id) => !remaining.has(id))) setIdsLeft(ids);
+    const isElsewhere = (id: string, place: number) => (hasBeenRead ? (ids?.[place] ?? id) !== id : !remaining.has(id));
+    if (last.current.ids?.some(isElsewhere)) setIdsLeft(ids);
     last.current = { ids, status };
   }, [ids, status]);
   useTimeout(() => setIdsLeft(undefined), idsLeft && PAUSE_MS, idsLeft);

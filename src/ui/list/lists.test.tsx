@@ -88,6 +88,9 @@ test.each<[string, number, [rows: string, status?: 'PENDING'][]]>([
   ['a row has left while the list is read', 0, [['ab', 'PENDING'], ['b', 'PENDING'], ['b']]],
   ['a row has come', 1, [['b'], ['ab']]],
   ['the list was read again', 1, [['bcd'], ['bcd', 'PENDING'], ['b']]],
+  ['a reading has brought a row in above', 0, [['bc'], ['bc', 'PENDING'], ['abc']]],
+  ['a reading has taken a row away above', 0, [['abc'], ['abc', 'PENDING'], ['bc']]],
+  ['a reading has put another in its place', 0, [['a'], ['a', 'PENDING'], ['b']]],
 ])('right after %s, a press counts %i times', (_, times, steps) => {
   const onPress = jest.fn();
   const press = () => fireEvent.press(screen.getByText('b'));
