@@ -113,7 +113,7 @@ export const bookingCancelT = ts18n.useTranslations('bottomSheetBookingCancel', 
     },
     tenant: {
       title: 'Do you really want to cancel the booking?',
-      description: 'Hosts who receive a cancelation are less likely to approve your future booking requests.',
+      description: 'Hosts who receive a cancellation are less likely to approve your future booking requests.',
       information:
         'By confirming the cancellation, the service fee will not be refunded. If you cancel less than 30 days before the beginning of the stay, you will lose the total amount already paid.',
       cancel: 'Back',

@@ -56,7 +56,7 @@ export const proT = ts18n.useTranslations('proProfileContainer', {
       companyName: 'Renseignez le nom de votre entreprise',
       jobs: 'Ajoutez vos métiers',
       location: 'Ajoutez une localisation',
-      isCharterSigned: 'Signez la charte des pro',
+      isCharterSigned: 'Signez la charte des pros',
     },
     firstAdBanner: {
       title: 'Proposez vos biens et services aux membres\u00a0!',

@@ -65,17 +65,17 @@ export const conversationScreenT = ts18n.useTranslations('ConversationScreen', {
       bookingExpired: {
         tenant: {
           action: 'Réserver',
-          text: '{hostName} n’a pas accepté votre demande de réservation du {dateFrom} au {dateEnd} dans les temps, cette dernière est donc expirée. Faîtes dès maintenant une nouvelle demande de réservation.',
+          text: '{hostName} n’a pas accepté votre demande de réservation du {dateFrom} au {dateEnd} dans les temps, cette dernière est donc expirée. Faites dès maintenant une nouvelle demande de réservation.',
         },
       },
       bookingDeclined: {
         tenant: {
           action: 'Réserver',
-          text: '{hostName} a décliné votre demande de réservation du {dateFrom} au {dateEnd}. Faîtes dès maintenant une nouvelle demande de réservation.',
+          text: '{hostName} a décliné votre demande de réservation du {dateFrom} au {dateEnd}. Faites dès maintenant une nouvelle demande de réservation.',
         },
       },
       linkedRecommendations_tenant: {
-        text: '{name} vous a transmis son profil locataire avec {count, plural, one {une recommendation} other {des recommandations}}',
+        text: '{name} vous a transmis son profil locataire avec {count, plural, one {une recommandation} other {des recommandations}}',
         action: 'Découvrir le profil',
       },
       confirmAvailabilities: {

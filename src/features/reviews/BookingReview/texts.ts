@@ -130,8 +130,8 @@ export const questionT = ts18n.useTranslations('AddBookingReviewQuestions', {
     questions: {
       booking_as_tenant_housing_strength: 'Quels étaient les points forts du logement\u00a0?',
       booking_as_tenant_location: 'Qu’avez vous retenu de son emplacement\u00a0?',
-      booking_as_tenant_owner_qualities: 'Quelles sont les qualités de {name} qui ont retenues votre attention\u00a0?',
-      booking_as_owner_tenant_qualities: 'Quelles sont les qualités de {name} qui ont retenues votre attention\u00a0?',
+      booking_as_tenant_owner_qualities: 'Quelles sont les qualités de {name} qui ont retenu votre attention\u00a0?',
+      booking_as_owner_tenant_qualities: 'Quelles sont les qualités de {name} qui ont retenu votre attention\u00a0?',
     },
     answers: {
       other: 'Autre',
