@@ -3,10 +3,14 @@ import { act, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { PersistentSlice } from '@/core/persistence/PersistentSlice';
+import type { Booking } from '@/domain/bookings/model/booking/Booking';
+import { BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
 import { BookingRulesSeenSelectors, BookingRulesSeenSlice } from '@/domain/bookings/store/BookingRulesSeenSlice';
+import { navigateToBookingCreationFlow, navigateToNextStep } from '@/navigation/destinations/bookings';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { wait } from '@test/gestures';
 import { pressBack } from '@test/pressBack';
+import { unanswered } from '@test/renderAdSection';
 import { renderScreen } from '@test/renderScreen';
 import { press, route } from '@test/searchScreens';
 import { HomeBottomSheetsView } from './HomeBottomSheetsView';
@@ -16,7 +20,6 @@ jest.useFakeTimers();
 beforeEach(() => jest.clearAllMocks());
 
 const ok = (data: unknown) => ({ ok: true as const, status: 200, data: data as never, headers: {} });
-const blank = () => ({ default: () => null });
 
 const request = (uuid: string) => ({ uuid, status: 'sent', landlord: { uuid: 'host' }, tenantFullname: 'Zoé Roy' });
 const INVITATION = { id: 'stay', hostFullName: 'Léa Blanc', city: 'Brest', start: '2031-05-03', end: '2031-05-10' };
@@ -34,10 +37,11 @@ const ALL: Due = { discount: PERIOD, requests: [request('a')], invitations: [INV
 async function greet(due: Due, given: Action[] = []) {
   const rendered = await renderScreen('HELP', {
     given: [CurrentUserSlice.actions.updateProfile({ uuid: 'host', vanity: 'antoine' }), ...given],
-    rows: { screens: { HELP: () => ({ default: HomeBottomSheetsView }) }, hosts: { BOOKING_CREATION_FLOW: blank } },
+    rows: { screens: { HELP: () => ({ default: HomeBottomSheetsView }) } },
     clients: {
       platform: {
         listBookings: () => new Promise((resolve) => setTimeout(() => resolve(ok(due.requests ?? [])), 100)),
+        getBooking: unanswered,
         getUserShowBookingRules: async () => ok({ shouldSeeNewBookingRulesModal: !!due.charter }),
       },
       vacation: { get: async (url) => ok(url.includes('discount') ? { data: due.discount } : (due.invitations ?? [])) },
@@ -97,6 +101,17 @@ test('a single invitation is told with its dates, and opens its booking', async 
   expect(screen.getByText(/à Brest du 3 au 10 mai 2031/)).toBeOnTheScreen();
   await press('Réserver');
   expect(route()).toMatchObject({ name: 'BOOKING_CREATION_FLOW', params: { bookingUuid: 'stay' } });
+});
+
+test('an invitation that is paid for over the home, where a link had opened it, is offered no more', async () => {
+  const { dispatch } = await greet({ invitations: [INVITATION, { ...INVITATION, id: 'later', city: 'Dinard' }] });
+  const booking = { uuid: 'stay', status: 'draft', startedAt: '2031-05-03', endedAt: '2031-05-09' } as Booking;
+  await dispatch(BookingCreationSlice.actions.setBookingSuccess({ booking }), navigateToBookingCreationFlow());
+  await dispatch(navigateToNextStep({ step: 2 }));
+  await wait();
+  await pressBack();
+  await wait();
+  expect(screen.getByText(/à Dinard du 3 au 10 mai 2031/)).toBeOnTheScreen();
 });
 
 test('an accepted charter is remembered for this member', async () => {

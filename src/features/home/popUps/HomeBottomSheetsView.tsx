@@ -44,6 +44,11 @@ export function HomeBottomSheetsView() {
   const invites = useGetPendingBookingInvitesQuery(undefined, {
     selectFromResult: ({ data, isLoading }) => ({ data, isLoading }),
   });
+  // One that a link opened over the home may have been paid for since.
+  const bookings = useTypedSelector(BookingSelectors.bookings);
+  const openInvites = (invites.data ?? []).filter(
+    ({ id }) => !bookings.some(({ uuid, status }) => uuid === id && status !== 'draft'),
+  );
   const rules = useTypedSelector((state) => UserShowBookingRulesSelectors.newBookingRules(state, vanity));
   const acknowledgingVanities = useTypedSelector(BookingRulesSeenSelectors.userVanities);
 
@@ -51,7 +56,7 @@ export function HomeBottomSheetsView() {
     if (areBookingsPending || invites.isLoading || discount.isLoading) return undefined;
     if (discount.data && !isDiscountSeen) return 'discount';
     if (pendingBookings.length) return 'requests';
-    if (invites.data?.length) return 'invitations';
+    if (openInvites.length) return 'invitations';
     const isCharterAsked = rules?.statusType === 'success' && rules.shouldSeeNewBookingRulesModal;
     return vanity && isCharterAsked && !acknowledgingVanities.includes(vanity) ? 'charter' : undefined;
   }
@@ -89,7 +94,7 @@ export function HomeBottomSheetsView() {
       <BottomSheetPendingBookingInviteNag
         isVisible={shownPopUp === 'invitations'}
         onClose={close}
-        pendingBookingInvites={invites.data ?? []}
+        pendingBookingInvites={openInvites}
       />
       {discount.data && (
         <DiscountIncentiveModal isVisible={shownPopUp === 'discount'} onClose={close} discountPeriod={discount.data} />

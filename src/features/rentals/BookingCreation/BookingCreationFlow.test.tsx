@@ -47,13 +47,17 @@ interface World {
   phone?: { countryCode?: string; number?: string };
   given?: Action[];
   updateBooking?: typeof unanswered;
+  getUser?: typeof unanswered;
 }
 
-async function openFlow({ params, phone, given = [], updateBooking = unanswered }: World = {}) {
+async function openFlow({ params, phone, given = [], updateBooking = unanswered, getUser }: World = {}) {
   const opened = await renderScreen('BOOKING_CREATION_FLOW', {
     params: { step: 0, ...params },
     rows: { screens: { SEARCH_SCREEN: () => ({ default: () => null }) } },
-    clients: { platform: { getBooking: unanswered, updateBooking }, membership: { get: unanswered } },
+    clients: {
+      platform: { getBooking: unanswered, updateBooking, ...(getUser && { getUser }) },
+      membership: { get: unanswered },
+    },
     given: [
       CurrentUserSlice.actions.updateProfile({ uuid: 'me', vanity: 'camille', firstName: 'Camille', phone } as never),
       setBookingSuccess({ booking: DRAFT }),
@@ -85,6 +89,22 @@ test.each([
   expect(sent(updateBookingRequest)).toEqual([
     { booking: { ...booking, tenantMessage: message, tenantPhoneNumber: number } },
   ]);
+});
+
+test.each([
+  ['waits', { ok: true, data: { vanity: 'camille', cellphone: '+33699999999' } }, undefined, ['33699999999']],
+  ['waits in vain', { ok: false, problem: 'SERVER_ERROR' }, undefined, ['33612345678']],
+  ['turns to her dates', { ok: true, data: { vanity: 'camille' } }, 'Modifier', []],
+])('a guest who is quicker than her own record, changed on the site, %s', async (_, answer, turnsTo, numbers) => {
+  const getUser = () => new Promise<never>((resolve) => setTimeout(resolve, 3000, answer));
+  const { sent } = await openFlow({ phone: { countryCode: '33', number: '612345678' }, getUser });
+  await pressText(CONTINUE);
+  expect(sent(updateBookingRequest)).toEqual([]);
+  if (turnsTo) await pressText(turnsTo);
+  await wait(3000);
+  expect(sent(updateBookingRequest)).toMatchObject(
+    numbers.map((number) => ({ booking: { tenantPhoneNumber: number } })),
+  );
 });
 
 test('a reopened draft shows its saved message, which can be erased', async () => {
@@ -208,8 +228,7 @@ test('only taken dates raise the sheet, whose search leaves the flow', async () 
 });
 
 test('the confirmation gives the host’s deadline, and back leaves the flow rather than return to the payment', async () => {
-  const given = [setBookingSuccess({ booking: { ...DRAFT, conversationId: 'talk' } })];
-  const { dispatch, sent, held } = await openFlow({ given });
+  const { dispatch, sent, held } = await openFlow();
   await dispatch(navigateToNextStep({ step: 1 }));
   await dispatch(navigateToNextStep({ step: 2 }));
   await wait();
@@ -217,7 +236,7 @@ test('the confirmation gives the host’s deadline, and back leaves the flow rat
   expect(recorded('payment viewed')).toHaveLength(1);
   expect(recorded('sent viewed')).toMatchObject([{ ad_id: 'ad', message_to_the_host: false }]);
   expect(sent(details.classifiedPeriodsClear)).toHaveLength(1);
-  expect(sent(BookingSlice.actions.listBookingsRequest)).toEqual([{ filters: { conversationId: 'talk' } }]);
+  expect(sent(BookingSlice.actions.listBookingsRequest)).toEqual([{ filters: { classifiedUuid: 'ad' } }]);
 
   // Whatever comes to be known of the stay, the first step lies below and leaves the guest here.
   await dispatch(setBookingSuccess({ booking: { ...DRAFT, status: 'sent' } }));

@@ -19,6 +19,7 @@ import { BookingCreationSelectors, BookingCreationSlice } from '@/domain/booking
 import { ClassifiedCalendarDaysSelectors as calendar } from '@/domain/classified/store/details/ClassifiedCalendarDaysSlice';
 import { SectionLink } from '@/domain/classified-sections/components/SectionLink';
 import { ProfileCardView } from '@/domain/members/components/profileCard/ProfileCardView';
+import { OwnRecordSelectors, OwnRecordSlice } from '@/domain/members/store/OwnRecordSlice';
 import { TextField } from '@/forms/binding/TextField';
 import { formatFromNow } from '@/i18n/dates/relativeTime';
 import { getAdvancedApiErrorTitle } from '@/services/answers/violations';
@@ -27,6 +28,7 @@ import { Text, MAX_TITLE_FONT_SCALE } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
+import { usePressOnceKnown } from '@/ui/hooks/useKnown';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Column } from '@/ui/layout/Column';
 import { contentViewOf } from '@/ui/layout/contentViewOf';
@@ -83,12 +85,19 @@ export function Step1Screen({ booking, origin, ...priceActions }: DraftProps & P
     dispatch(updateBookingRequest({ booking: changes }));
   });
 
+  // The number may have been replaced on the site. Whoever is quicker than the answer waits for it; without one, what is
+  // held goes.
+  useEffect(() => void dispatch(OwnRecordSlice.actions.refreshOwnRecord()), [dispatch]);
+  const isReading = useTypedSelector(OwnRecordSelectors.statusType) === 'PENDING';
+  const record = { status: isReading ? 'PENDING' : 'RESOLVED', retry() {} } as const;
+  const { press, isWaiting, giveUp } = usePressOnceKnown(record, save);
+
   const { landlord } = booking;
   return (
     <ScreenScrollView ref={scrollView} testID="booking-information">
       <Section hasSeparator style={styles.stay}>
         <BookingClassifiedPreview />
-        <StayDates booking={booking} origin={origin} />
+        <StayDates booking={booking} origin={origin} onEdit={giveUp} />
       </Section>
       <Section
         hasSeparator
@@ -129,9 +138,9 @@ export function Step1Screen({ booking, origin, ...priceActions }: DraftProps & P
       <BookingCancellationConditionsSection style={styles.next} />
       <FullWidthButton
         text={t('goToPayment')}
-        isLoading={isFetching}
-        isDisabled={isFetching}
-        onPress={() => save()}
+        isLoading={isFetching || isWaiting}
+        isDisabled={isFetching || isWaiting}
+        onPress={press}
         style={styles.next}
       />
     </ScreenScrollView>
@@ -139,7 +148,7 @@ export function Step1Screen({ booking, origin, ...priceActions }: DraftProps & P
 }
 
 /** The dates. Other ones make a new draft; those of an invitation are the host's to set. */
-function StayDates({ booking, origin }: DraftProps) {
+function StayDates({ booking, origin, onEdit }: DraftProps & { onEdit(): void }) {
   const dispatch = useDispatch();
   const sheet = useModal();
   const { startedAt, endedAt, classified: ad } = booking;
@@ -160,6 +169,11 @@ function StayDates({ booking, origin }: DraftProps) {
       else sheet.open();
     },
   });
+
+  function edit() {
+    onEdit();
+    sheet.open();
+  }
 
   function changePeriod(chosenPeriod: CompletePeriod) {
     const isSame = (['start', 'end'] as const).every(
@@ -186,7 +200,7 @@ function StayDates({ booking, origin }: DraftProps) {
         {requestedPeriod && isFetching ? (
           <ActivityIndicator color={COLORS.BRAND} accessibilityLabel={screenT('loading')} />
         ) : (
-          ad && !BookingStatusHelper.isInvitation(booking) && <SectionLink text={t('edit')} onPress={sheet.open} />
+          ad && !BookingStatusHelper.isInvitation(booking) && <SectionLink text={t('edit')} onPress={edit} />
         )}
       </Row>
       {!!lastUpdated && (

@@ -48,9 +48,11 @@ export function Step3Screen({ booking, onNavigateToClassified }: { booking: Book
   useEffectOnce(() => {
     const clearPeriods = clearPeriodsAction(booking);
     if (clearPeriods) dispatch(clearPeriods);
-    // Its card would go on inviting the guest to these dates.
-    const { conversationId } = booking;
-    if (conversationId) dispatch(BookingSlice.actions.listBookingsRequest({ filters: { conversationId } }));
+    // What led here lies below: it must not ask for dates again, nor offer the invitation.
+    const sentBooking: Booking = { ...booking, status: 'sent', sentAt: new Date().toISOString() };
+    dispatch(BookingSlice.actions.setBooking({ booking: sentBooking }));
+    // The card of their conversation, which a draft doesn't know, would go on asking the guest to book.
+    if (ad) dispatch(BookingSlice.actions.listBookingsRequest({ filters: { classifiedUuid: ad.uuid } }));
     return true;
   }, []);
 

@@ -5,6 +5,7 @@ import type { User } from '@/core/member/User';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { normalizeRlxClassifiedResponse } from '@/domain/bookings/model/rental/normalizeRlxClassified';
 import type { RlxClassifiedResponse } from '@/domain/bookings/model/rental/RlxClassified';
+import { BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
 import { ClassifiedsSlice } from '@/domain/bookings/store/rlx/ClassifiedsSlice';
 import { EquipmentsSlice } from '@/domain/bookings/store/rlx/EquipmentsSlice';
 import { TripSlice } from '@/domain/bookings/store/TripSlice';
@@ -18,7 +19,8 @@ import { ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
 import { ReviewAppSlice } from '@/domain/support/store/ReviewAppSlice';
 import { changeLanguage } from '@/i18n/changeLanguage';
 import { NavigationActions } from '@/navigation/actions';
-import { navigateToEquipments } from '@/navigation/destinations/classifiedDetail';
+import { navigateToBookingCreationFlow, navigateToNextStep } from '@/navigation/destinations/bookings';
+import { navigateToEquipments, navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
 import type { RouteParams } from '@/navigation/RouteParams';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { flag } from '@test/flagsOn';
@@ -170,6 +172,31 @@ test.each<[string, World, string[]]>([
   await openRental({ ...world, params: { isCalendarDisplayed: true } });
   expect(['Sélectionnez les dates', 'Annonce en pause', 'Annonce réservée aux membres'].filter(sees)).toEqual(sheets);
 });
+
+test.each([
+  ['it is', 'ad', 2, false],
+  ['it isn’t', 'ad', 1, true],
+  ['a stay elsewhere is', 'barn', 2, true],
+])(
+  'back from the booking, the calendar is there unless the stay is paid for: %s',
+  async (_, adUuid, lastStep, isThere) => {
+    const { dispatch } = await openRental({ params: { isCalendarDisplayed: true } });
+    const booking = { uuid: 'stay', status: 'draft', startedAt: '2031-05-03', endedAt: '2031-05-09' };
+    const draft = { ...booking, classified: { uuid: adUuid } } as Booking;
+    await dispatch(BookingCreationSlice.actions.setBookingSuccess({ booking: draft }), navigateToBookingCreationFlow());
+    await dispatch(navigateToNextStep({ step: lastStep }));
+    await wait();
+    for (let step = lastStep; step < 3; step++) await pressBack();
+    await wait();
+    expect([route()?.name, sees('Sélectionnez les dates')]).toEqual(['RLX_CLASSIFIED_DETAIL', isThere]);
+
+    // Asked for once more from a screen that lies on the rental.
+    await dispatch(navigateToEquipments({ uuid: 'ad' }));
+    await dispatch(navigateToRLXClassifiedDetail({ uuid: 'ad', slug: 'villa', isCalendarDisplayed: true }));
+    await wait();
+    expect(sees('Sélectionnez les dates')).toBe(true);
+  },
+);
 
 test.each<[string, World, string[]]>([
   ['a rental', {}, ['Vérifier la disponibilité']],

@@ -8,18 +8,22 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { useDraftRequest } from '@/domain/bookings/components/calendar/hooks/useDraftRequest';
 import type { RlxClassified } from '@/domain/bookings/model/rental/RlxClassified';
 import { rentalAdT as t } from '@/domain/bookings/model/rental/texts';
+import { BookingSelectors } from '@/domain/bookings/store/BookingSlice';
 import { ClassifiedsSelectors, ClassifiedsSlice } from '@/domain/bookings/store/rlx/ClassifiedsSlice';
 import { useLeaveAd } from '@/domain/classified-sections/components/useLeaveAd';
 import { StackActions } from '@/navigation/actions';
+import { useNavigation } from '@/navigation/useNavigation';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { IconInformationOutline } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { InfoCard } from '@/ui/card/InfoCard';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { useLeave } from '@/ui/hooks/useLeave';
+import { useUpdate } from '@/ui/hooks/useUpdate';
 import { Footer } from '@/ui/overlay/Footer';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { Screen } from '@/ui/screen/Screen';
@@ -93,6 +97,18 @@ function GuestDetail() {
     onConfirm: book,
   });
   useDidFocus(() => isCalendarDisplayed && calendarModal.open());
+  // A stay that is paid for above leaves no dates to choose, until the guest asks for the calendar again.
+  const { setParams } = useNavigation<'RLX_CLASSIFIED_DETAIL'>();
+  const isInFront = useIsInFront();
+  const nbRequests = useTypedSelector(
+    (state) =>
+      BookingSelectors.bookings(state).filter((one) => one.classified?.uuid === uuid && one.status === 'sent').length,
+  );
+  useUpdate(() => {
+    if (isInFront) return;
+    calendarModal.handleClose();
+    setParams({ isCalendarDisplayed: undefined });
+  }, [nbRequests]);
 
   if (isNotFound) return <NotFound />;
   if (status === StatusType.REJECTED) {
