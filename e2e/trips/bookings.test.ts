@@ -130,6 +130,15 @@ test('a guest calls her host, reads her receipt, then cancels her stay and a req
   await sheetCloses();
   await back();
 
+  // One that has ended since it was opened can't be cancelled: its new status is shown instead.
+  await card('sentEarlier').click();
+  await button(/^Annuler/).waitFor();
+  await sandbox.control(`bookings/${seededBookingUuid('sentEarlier')}/expire`, {});
+  await button(/^Annuler/).click();
+  await button(/^Annuler/).waitFor({ state: 'hidden' });
+  await isAtTop();
+  await back();
+
   await showTab('Brouillons');
   await card('draft').click();
   await app.standsOn('BOOKING_CREATION_FLOW');

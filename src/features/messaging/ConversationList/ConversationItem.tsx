@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingStatus } from '@/domain/bookings/model/booking/BookingStatus';
 import { MessagingSelectors } from '@/domain/messaging/store/MessagingSlice';
 import type { StoredConversation } from '@/domain/messaging/store/MessagingState';
@@ -19,22 +18,18 @@ import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { BackgroundRippleColor } from '@/ui/touch/BackgroundRippleColor';
 import { RipplePressable } from '@/ui/touch/RipplePressable';
 import { ConversationPicture } from '../ConversationPicture';
-import { selectAreBookingsKnown } from '../widgets/useConversationBooking';
+import { selectAreBookingsKnown, selectLatestBooking } from '../widgets/useConversationBooking';
 import { CallToAction } from './CallToAction';
 import { itemT as t } from './texts';
 
-interface Props {
-  conversation: StoredConversation;
-  booking?: Booking;
-}
-
-export const ConversationItem = memo(function ConversationItem({ conversation, booking }: Props) {
+export const ConversationItem = memo(function ConversationItem({ conversation }: { conversation: StoredConversation }) {
   useLanguage();
   useToday();
   const dispatch = useDispatch();
   const { id, title, correspondant, classified, nbUnreadMessages, expectedReplierId, isActive } = conversation;
   const memberId = useTypedSelector(CurrentUserSelectors.userUuid);
   const locale = useTypedSelector(CurrentUserSelectors.locale);
+  const booking = useTypedSelector((state) => selectLatestBooking(state, id));
   const areBookingsKnown = useTypedSelector((state) => selectAreBookingsKnown(state, conversation));
 
   const isUnread = nbUnreadMessages > 0;

@@ -2,8 +2,6 @@ import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTypedSelector } from '@/core/useTypedSelector';
-import type { Booking } from '@/domain/bookings/model/booking/Booking';
-import { BookingSelectors } from '@/domain/bookings/store/BookingSlice';
 import { MessagingSelectors, MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import type { StoredConversation } from '@/domain/messaging/store/MessagingState';
 import { useLanguage } from '@/i18n/useLanguage';
@@ -22,25 +20,13 @@ import { conversationListScreenT as t } from './texts';
 
 const { requestConversationList } = MessagingSlice.actions;
 
-type Row = { conversation: StoredConversation; booking?: Booking };
-
-const keyOf = ({ conversation }: Row) => conversation.id;
-const drawRow = (row: Row) => <ConversationItem {...row} />;
-
-/** Each conversation with the booking that was made last in it. */
-function rowsOf(conversations: StoredConversation[], bookings: Booking[]): Row[] {
-  const oldestFirst = [...bookings].sort((a, b) => Date.parse(a.createdAt) - Date.parse(b.createdAt));
-  const latest = new Map(oldestFirst.map((booking) => [booking.conversationId, booking]));
-  return conversations.flatMap((conversation) =>
-    conversation.id ? { conversation, booking: latest.get(conversation.id) } : [],
-  );
-}
+const keyOf = ({ id }: StoredConversation) => id;
+const drawRow = (conversation: StoredConversation) => <ConversationItem conversation={conversation} />;
 
 export default function ConversationListScreen() {
   useLanguage();
   const dispatch = useDispatch();
   const conversations = useTypedSelector(MessagingSelectors.conversationList);
-  const bookings = useTypedSelector(BookingSelectors.bookings);
   const status = useTypedSelector(MessagingSelectors.requestStatusType);
   const nextStatus = useTypedSelector(MessagingSelectors.requestMoreStatusType);
   const nextPage = useTypedSelector(MessagingSelectors.nextPage);
@@ -50,8 +36,8 @@ export default function ConversationListScreen() {
 
   // New items at each status too: the list then reports its end again, for a page that a refresh has cut short.
   const list = useMemo(
-    () => ({ items: rowsOf(conversations, bookings), status, nextStatus, hasNext: !!nextPage }),
-    [conversations, bookings, status, nextStatus, nextPage],
+    () => ({ items: conversations.filter(({ id }) => id), status, nextStatus, hasNext: !!nextPage }),
+    [conversations, status, nextStatus, nextPage],
   );
   const load = (which: 'first' | 'next') => dispatch(requestConversationList(which === 'next' ? nextPage : undefined));
 

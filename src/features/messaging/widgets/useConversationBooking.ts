@@ -10,10 +10,13 @@ import { formatPeriodAsPair } from '@/i18n/dates/formatPeriod';
 import { navigateToRLXClassifiedDetailAction } from '@/navigation/destinations/classifiedDetail';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 
-/** The conversation's most recently created booking: the earlier ones no longer tell where it stands. */
+/** An older draft or invitation may have been paid for after a younger request was refused. */
+const timeOf = ({ sentAt, createdAt }: Booking) => Date.parse(sentAt ?? createdAt);
+
+/** The conversation's most recent booking: the earlier ones no longer tell where it stands. */
 export const selectLatestBooking = (state: RootState, conversationId: string | undefined) =>
   BookingSelectors.bookingsByConversationId(state, conversationId).reduce<Booking | undefined>(
-    (latest, one) => (latest && Date.parse(latest.createdAt) > Date.parse(one.createdAt) ? latest : one),
+    (latest, one) => (latest && timeOf(latest) > timeOf(one) ? latest : one),
     undefined,
   );
 

@@ -259,6 +259,22 @@ test('read again after an absence, a stay keeps its pending answer and forgets n
   expect(store.getState().BookingDetail.booking?.status).toBe(APPROVED.status);
 });
 
+test('at each return a stay is read again, which alone closes a refusal that is being written', async () => {
+  const { dispatch, sent } = await open(HOST, {}, [off(NewFeaturesEnum.RLX__BOOKING_DECLINE_FRICTION__MONEY)]);
+  await press('Refuser');
+  await press('Autre', 'radio');
+  fireEvent.changeText(screen.getByLabelText('Motif personnalisé'), 'Travaux');
+  await dispatch(NavigationActions.navigate({ routeName: 'MY_CLASSIFIEDS' }));
+  await dispatch(NavigationActions.back());
+  expect(sent(actions.getBookingRequest)).toHaveLength(2);
+
+  await dispatch(actions.getBookingError({ error: {} }));
+  expect(screen.getByLabelText('Motif personnalisé')).toHaveDisplayValue('Travaux');
+  await dispatch(actions.getBookingSuccess({ booking: bookingWith({ status: 'canceled' }) }));
+  await act(async () => jest.advanceTimersByTime(2000));
+  expect(linesLike(/^Refuser/)).toEqual([]);
+});
+
 test('the time that is left is counted anew', async () => {
   await open(HOST);
   await act(async () => jest.advanceTimersByTime(20 * 3_600_000));
@@ -299,6 +315,26 @@ test('without the friction step, the seven reasons come at once', async () => {
   await press('Refuser');
   expect(screen.getAllByRole('radio')).toHaveLength(7);
   expect(events().flat()).not.toContain('vacation booking - decline friction viewed');
+});
+
+test.each([
+  ['is cancelled', {}, 1],
+  ['asks again, with its price, once the host has accepted', { status: 'approvedUpcoming' }, 0],
+])('a request whose state can’t be read isn’t cancelled; then it %s', async (_, fields, nbCancellations) => {
+  const { dispatch, sent } = await open(GUEST);
+  await press(/^Annuler/);
+  await press('Annuler la réservation');
+  await dispatch(actions.getBookingError({ error: {} }));
+  await press('Annuler la réservation');
+  expect(sent(actions.getBookingRequest)).toHaveLength(3);
+  expect(sent(actions.cancelBookingRequest)).toEqual([]);
+
+  await dispatch(actions.getBookingSuccess({ booking: bookingWith(fields) }));
+  expect(sent(actions.cancelBookingRequest)).toHaveLength(nbCancellations);
+  if (nbCancellations) return;
+  await act(async () => jest.advanceTimersByTime(2000));
+  await press(/^Annuler/);
+  expect(linesLike(/ne seront pas remboursés/)).toHaveLength(1);
 });
 
 test('a host’s cancellation is a message to the moderators', async () => {

@@ -94,9 +94,10 @@ function useLoadedBooking(openedBooking?: OpenedBooking) {
     rejected: () => setEndStatus('REJECTED'),
   });
 
+  // The other party may also have answered while the member was elsewhere.
   const isInFront = useIsInFront();
   useUpdate(() => {
-    if (!isInFront || !isReplaced) return;
+    if (!isInFront || !(booking || isReplaced)) return;
     setEndStatus(undefined);
     load();
   }, [isInFront, isReplaced]);

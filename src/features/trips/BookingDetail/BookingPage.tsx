@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import { BookingCancellationConditionsSection } from '@/domain/bookings/components/conditions/BookingCancellationConditionsSection';
 import { BookingPriceStatusSection } from '@/domain/bookings/components/price/BookingPriceSection';
+import type { BookingStatus } from '@/domain/bookings/model/booking/BookingStatus';
 import { BookingDetailSelectors } from '@/domain/bookings/store/BookingDetailSlice';
 import { bookingDetailT as t } from '@/domain/bookings/texts';
 import { carouselHeightOf } from '@/domain/classified-sections/components/ImagesCarousel';
@@ -17,6 +18,7 @@ import { HeaderShade } from '@/ui/header/HeaderShade';
 import type { Known } from '@/ui/hooks/useKnown';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { useTimeout } from '@/ui/hooks/useTimeout';
+import { useUpdate } from '@/ui/hooks/useUpdate';
 import { PAGE_COLUMN } from '@/ui/layout/PAGE_COLUMN';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { useSheets } from '@/ui/sheet/useSheets';
@@ -42,7 +44,8 @@ export function BookingPage({ payout }: { payout: Known }) {
   const scrollOffset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y));
 
-  const scrollView = useScrollToTopAfterAnswer();
+  const isDeciding = sheets.bind('decline').isVisible || sheets.bind('cancel').isVisible;
+  const scrollView = useScrollToTopAfterAnswer(booking.status, isDeciding);
 
   // Drawn during the screen's slide, the sections would make it stutter.
   const [isReady, setIsReady] = useState(false);
@@ -96,13 +99,18 @@ export function BookingPage({ payout }: { payout: Known }) {
 }
 
 /** A new status stands at the top of the page. Under the calendar's settings, the scroll waits for the host's return. */
-function useScrollToTopAfterAnswer() {
+function useScrollToTopAfterAnswer(status: BookingStatus, isDeciding: boolean) {
   const scrollView = useRef<ScrollView>(null);
   const isScrollDue = useRef(false);
   const scheduleScroll = { resolved: () => (isScrollDue.current = true) };
   useOutcome(useTypedSelector(BookingDetailSelectors.approveStatus), scheduleScroll);
   useOutcome(useTypedSelector(BookingDetailSelectors.cancelStatus), scheduleScroll);
   useOutcome(useTypedSelector(BookingDetailSelectors.declineStatus), scheduleScroll);
+
+  // The other party was faster, and the sheet closes: the new status tells why.
+  useUpdate(() => {
+    if (isDeciding) isScrollDue.current = true;
+  }, [status]);
 
   const isInFront = useIsInFront();
   useEffect(() => {

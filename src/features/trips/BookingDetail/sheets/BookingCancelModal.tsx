@@ -11,10 +11,13 @@ import { navigateToSupportMessageAction } from '@/navigation/destinations/suppor
 import { IconWarningTriangleOutline } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
+import { usePressOnceKnown } from '@/ui/hooks/useKnown';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Row } from '@/ui/layout/Row';
 import { NoticeSheet } from '@/ui/sheet/NoticeSheet';
 import { useShownBooking } from '../useShownBooking';
+
+const { cancelBookingRequest, getBookingRequest } = BookingDetailSlice.actions;
 
 /** A guest cancels at once. A host can't: they write to the moderators. */
 export function BookingCancelModal({ isVisible, onClose }: { isVisible: boolean; onClose(): void }) {
@@ -23,15 +26,22 @@ export function BookingCancelModal({ isVisible, onClose }: { isVisible: boolean;
   const fullName = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.fullName);
   const language = useLanguage();
   const status = useTypedSelector(BookingDetailSelectors.cancelStatus);
-  const isLoading = status === 'PENDING';
+  const readStatus = useTypedSelector(BookingDetailSelectors.bookingStatus);
   useOutcome(status, { resolved: onClose });
 
   // The sheet still shows as it slides away over the cancelled booking: its warning must neither come nor go then.
   const costsFees = booking.status === 'canceled' ? !!booking.approvedAt : booking.status !== 'sent';
 
-  function cancel() {
-    if (isVisible && !isLoading) dispatch(BookingDetailSlice.actions.cancelBookingRequest({ booking }));
-  }
+  // The host may have accepted since the page was read: a press as free of charge then counts no more.
+  const read = () => void dispatch(getBookingRequest({ booking }));
+  const price = {
+    status: costsFees ? 'RESOLVED' : readStatus === 'IDLE' ? 'PENDING' : readStatus,
+    retry: read,
+  } as const;
+  const { press, isWaiting, giveUp } = usePressOnceKnown(price, () => {
+    const hasChanged = isWaiting && costsFees;
+    if (isVisible && status !== 'PENDING' && !hasChanged) dispatch(cancelBookingRequest({ booking }));
+  });
 
   function writeToModerators() {
     const classifiedUrl = getQvlRouteForLanguage('next__ui__booking__uuid__trip', language, { uuid: booking.uuid });
@@ -48,11 +58,20 @@ export function BookingCancelModal({ isVisible, onClose }: { isVisible: boolean;
   return (
     <NoticeSheet
       isVisible={isVisible}
-      onClose={onClose}
+      onShown={() => !costsFees && readStatus !== 'PENDING' && read()}
+      onClose={() => {
+        giveUp();
+        onClose();
+      }}
       title={t(`${side}.title`)}
       text={t(`${side}.description`)}
       buttons={[
-        { text: t(`${side}.validate`), type: 'warning', isLoading, onPress: isHost ? writeToModerators : cancel },
+        {
+          text: t(`${side}.validate`),
+          type: 'warning',
+          isLoading: status === 'PENDING' || isWaiting,
+          onPress: isHost ? writeToModerators : press,
+        },
         { text: t(`${side}.cancel`), type: 'secondary', onPress: onClose },
       ]}
     >
