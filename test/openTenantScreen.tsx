@@ -13,14 +13,16 @@ export const failing = (status: number): Call =>
 interface Options {
   /** The long-term rentals service. */
   rentals: Partial<Record<'get' | 'post' | 'patch', Call>>;
+  /** The same, for whoever holds a token. */
+  openRentals?: { get: Call };
   flags?: NewFeaturesEnum[];
 }
 
 /** The application of the member "me", ready for a destination. Where the tenant's screens lead is left undrawn. */
-export function openTenantScreen({ rentals, flags = [] }: Options) {
+export function openTenantScreen({ rentals, openRentals, flags = [] }: Options) {
   const elsewhere = () => ({ default: () => <Text>Ailleurs</Text> });
   return renderScreen('HELP', {
-    clients: { longTermRentals: rentals },
+    clients: { longTermRentals: rentals, longTermRentalsOpen: openRentals },
     given: [
       CurrentUserSlice.actions.updateProfile({ uuid: 'me', role: 'MEMBER' }),
       CurrentUserSlice.actions.setLoggedIn(undefined),

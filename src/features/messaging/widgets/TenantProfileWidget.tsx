@@ -22,8 +22,9 @@ function useConversationTenantProfile() {
   const tenantProfile = useTypedSelector((state) =>
     isMyAd ? TenantProfileSelectors.tenantProfileById(state, { memberToId }) : undefined,
   );
+  const token = useTypedSelector((state) => TenantProfileSelectors.tenantProfileToken(state, { memberToId }));
   const hasTenantFiles = !!useFeatureFlag(NewFeaturesEnum.RECO_REZO_TENANT_PACK_V1)?.isUsed;
-  return { conversation, tenantProfile, hasTenantFiles, count: tenantProfile?.recommendations?.length ?? 0 };
+  return { conversation, tenantProfile, token, hasTenantFiles, count: tenantProfile?.recommendations?.length ?? 0 };
 }
 
 /** Records the view whenever there is a file to show, be it drawn or not. */
@@ -43,7 +44,7 @@ export function useTenantProfileWidget() {
 
 export function TenantProfileWidget(frame: WidgetProps) {
   const dispatch = useDispatch();
-  const { conversation, tenantProfile, hasTenantFiles, count } = useConversationTenantProfile();
+  const { conversation, tenantProfile, token, hasTenantFiles, count } = useConversationTenantProfile();
   const memberId = tenantProfile?.mainTenant?.memberId;
   if (!memberId) return null;
 
@@ -56,7 +57,8 @@ export function TenantProfileWidget(frame: WidgetProps) {
         <FullWidthButton
           text={t(`systemMessage.${wording}.action`)}
           icon={<IconFolder size={15} color={COLORS.WHITE} backgroundColor={COLORS.TRANSPARENT} />}
-          onPress={() => dispatch(navigateToTenantFileScreen(memberId))}
+          // Only with its token is the file read again: the tenant may have completed it since.
+          onPress={() => dispatch(navigateToTenantFileScreen(memberId, token))}
           buttonStyle={styles.button}
         />
       )}

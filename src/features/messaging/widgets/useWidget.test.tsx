@@ -80,11 +80,13 @@ const invited = (year: number) => ({ status: 'draft', inviteExpiresAt: `${year}-
 const detail = { name: 'BOOKING_DETAIL', params: { initialBooking: { uuid: 'b1' } } };
 const calendar = { name: 'RLX_CLASSIFIED_DETAIL', params: { uuid: 'a1', slug: 'villa', isCalendarDisplayed: true } };
 const older = { uuid: 'b0', status: 'declined', createdAt: '2026-01-15' } as const;
+const paidLate = { ...sent, createdAt: '2026-01-10', sentAt: '2026-01-20' };
 
 // prettier-ignore
 test.each<[string, RegExp, Partial<Booking>[], string, object]>([
   ['host', /^Camille Durand souhaite réserver .* du 3 au 10 août 2026$/, [sent], 'Accepter ou Refuser', detail],
   ['guest', /demande de réservation à Antoine Morel/, [sent, older], 'Voir la demande', detail],
+  ['guest', /demande de réservation à Antoine Morel/, [paidLate, older], 'Voir la demande', detail],
   ['guest', /^Antoine Morel n’a pas accepté/, [{ status: 'expired' }], 'Réserver', calendar],
   ['guest', /^Antoine Morel a décliné/, [older], 'Réserver', calendar],
   ['guest', /^Antoine Morel vous a invité/, [invited(2001)], 'Réserver', calendar],
@@ -125,10 +127,14 @@ test.each<[string, NewFeaturesEnum[], string, number, string | undefined]>([
   await dispatch(
     ...flags.map((id) => FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId: id, value: true })),
     TenantProfileSlice.actions.requestTenantProfileSuccess({ memberToId, tenantProfile } as never),
+    TenantProfileSlice.actions.requestTenantProfileTokenSuccess({ memberToId, token: 'key' }),
   );
 
   expect(eventsOf('shared recommendations')).toHaveLength(button ? 1 : 0);
   if (!button) return expect(screen.queryByTestId('widget-maximized')).toBeNull();
   await pressButton(button);
-  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'TENANT_FILE_SCREEN', params: { memberId: 'guest' } });
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'TENANT_FILE_SCREEN',
+    params: { memberId: 'guest', shareableToken: 'key' },
+  });
 });

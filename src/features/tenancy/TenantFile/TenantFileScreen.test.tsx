@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
 import { navigateToTenantFileScreen } from '@/navigation/destinations/longTermRentals';
 import { navigationRef } from '@/navigation/navigationRef';
 import { answering, failing, openTenantScreen } from '@test/openTenantScreen';
@@ -27,4 +28,17 @@ test('a creation that fails is tried again only when the member asks', async () 
 
   await act(async () => fireEvent.press(screen.getByText('Réessayer')));
   expect(post).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['own file is no longer shown', 'me', undefined, true],
+  ['tenant’s file still is', 'camille', 'key', false],
+])('when it can’t be read again, a held %s', async (_, memberToId, token, hasFailed) => {
+  const get = failing(503);
+  const { dispatch } = await openTenantScreen({ rentals: { get }, openRentals: { get } });
+  const tenantProfile = { mainTenant: { firstName: 'Camille', lastName: 'Durand' } } as never;
+  await dispatch(TenantProfileSlice.actions.requestTenantProfileSuccess({ memberToId, tenantProfile }));
+  await dispatch(navigateToTenantFileScreen(memberToId, token));
+  expect(get).toHaveBeenCalledTimes(1);
+  expect([!!screen.queryByText('Réessayer'), !screen.queryByText('Camille Durand')]).toEqual([hasFailed, hasFailed]);
 });

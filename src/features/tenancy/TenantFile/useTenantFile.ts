@@ -56,11 +56,13 @@ export function useTenantFile(memberToId: string, isMyProfile: boolean, token?: 
   });
 
   const willBeCreated = isMyProfile && isMissing && !file;
+  // Another's is still worth reading as it was. One's own would lack the changes that were just made to it.
+  const mustBeRead = isMyProfile || !file;
   return {
     file,
     readFile,
     isLoading: status === 'PENDING' || (canRead && !file),
-    hasFailed: canRead && status === 'REJECTED' && (!willBeCreated || creationStatus === 'REJECTED'),
+    hasFailed: canRead && mustBeRead && status === 'REJECTED' && (!willBeCreated || creationStatus === 'REJECTED'),
     isNotShared: !canRead && !file && status !== 'PENDING',
   };
 }
