@@ -25,19 +25,21 @@ interface Options {
   getAd?: jest.Mock;
   getFee?: jest.Mock;
   rentals?: Partial<Record<'get' | 'post' | 'put', jest.Mock>>;
+  messaging?: { get: jest.Mock };
   flagOff?: NewFeaturesEnum;
   given?: Action[];
 }
 
 /** Opens a screen about `RENTAL` for the member "me". `to` is made late: guards read the store. */
 export async function openRentalScreen(to: () => Action, options: Options = {}) {
-  const { getAd = answering(RENTAL), getFee = answering(FEE), rentals, flagOff, given = [] } = options;
+  const { getAd = answering(RENTAL), getFee = answering(FEE), rentals, messaging, flagOff, given = [] } = options;
   const elsewhere = () => ({ default: () => <Text>Ailleurs</Text> });
   const app = await renderScreen('HELP', {
     clients: {
       platform: { getNewClassified: getAd },
       longTermRentals: { get: failing(404), ...rentals },
       longTermRentalsOpen: { get: getFee },
+      messaging,
     },
     given: [
       CurrentUserSlice.actions.updateProfile({ uuid: 'me', role: 'MEMBER' }),
@@ -45,7 +47,14 @@ export async function openRentalScreen(to: () => Action, options: Options = {}) 
       ...(flagOff ? [FeatureFlagSlice.actions.setLocalFeatureFlag({ featureId: flagOff, value: false })] : []),
       ...given,
     ],
-    rows: { screens: { HELP: elsewhere, ADD_CREATION_SUCCESS_SCREEN: elsewhere, MY_CLASSIFIEDS: elsewhere } },
+    rows: {
+      screens: {
+        HELP: elsewhere,
+        ADD_CREATION_SUCCESS_SCREEN: elsewhere,
+        MY_CLASSIFIEDS: elsewhere,
+        CONVERSATION_SCREEN: elsewhere,
+      },
+    },
   });
   await app.dispatch(to());
   await wait(1000);

@@ -24,7 +24,7 @@ declare module '@/services/catalogue/Answers' {
 const initialState: ScoutingConversation = { statusType: 'IDLE' };
 
 // A message outlives its screen: that of another ad must not take the late answer for its own.
-const { pending, resolved, rejected, isPendingFor } = request<
+const { pending, resolved, rejected, isPendingFor, statusFor } = request<
   ScoutingConversation,
   Pick<ScoutingMessage, 'classifiedId'>
 >({ ownerOf: ({ classifiedId }) => classifiedId });
@@ -44,6 +44,8 @@ export const ScoutingConversationSlice = createSlice({
   selectors: {
     ...fieldsOf<ScoutingConversation>()('conversationId', 'error'),
     isSending: isPendingFor,
+    /** After a failure that is no refusal: the answer alone may have been lost. */
+    mayHaveArrived: (state, ad?: string) => statusFor(state, ad) === 'REJECTED' && !state.error?.violations,
   },
 });
 

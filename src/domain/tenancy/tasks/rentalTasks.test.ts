@@ -1,4 +1,5 @@
 import { logger } from '@/core/logger';
+import { ClassifiedConversationSelectors } from '@/domain/classified/store/details/relatedRecordSlices';
 import { memberUuid } from '@sandbox/members/members';
 import { feeIdOf } from '@sandbox/tenancy/rentals';
 import { rentalOf } from '@sandbox/tenancy/rentals.seed';
@@ -27,7 +28,8 @@ const pause = { reason: 'paused', comment: '', durationInDays: 7, deletionType: 
 test('a member writes, the owner finds and chooses them, and the fee can be read by its id', async () => {
   const tenant = await signedInStore(sandbox);
   tenant.store.dispatch(rental.createClassifiedContact({ classifiedId, ...message }));
-  await tenant.until((state) => state.ClassifiedRental.createClassifiedContact.conversationId);
+  // Whoever has left its form by then finds the way to it on the ad.
+  await tenant.until((state) => ClassifiedConversationSelectors.conversation(state, classifiedId)?.id);
   expect((await sandbox.requests('/contacts'))[0].body).toEqual(message);
 
   const { store, until } = await signedInStore(sandbox, 'host');

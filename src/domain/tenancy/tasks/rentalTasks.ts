@@ -1,9 +1,11 @@
+import { ClassifiedConversationSlice } from '@/domain/classified/store/details/relatedRecordSlices';
 import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { ServiceClient } from '@/services/microservices/createServiceClient';
 import { type ClassifiedContact, ClassifiedRentalSlice } from '../store/ClassifiedRentalSlice';
 import { t } from './texts';
 
 const { actions } = ClassifiedRentalSlice;
+const { classifiedConversationSuccess } = ClassifiedConversationSlice.actions;
 const CONTACTS_PATH = '/public/classifieds/{classifiedId}/contacts';
 
 const failureToast = (toast: string, error: 'contact' | 'request_contacts' | 'put_classified_status') => ({
@@ -12,15 +14,21 @@ const failureToast = (toast: string, error: 'contact' | 'request_contacts' | 'pu
   duration: BRIEF_MS,
 });
 
+export const contactToast = (classifiedId: string) => failureToast(`rental contact ${classifiedId}`, 'contact');
+
 export function* createClassifiedContact(
   rentals: ServiceClient,
   { payload }: ReturnType<typeof actions.createClassifiedContact>,
 ) {
   const { classifiedId, ...data } = payload;
   const send = () => rentals.post<{ conversationId: string }>(CONTACTS_PATH, { path: { classifiedId }, data });
-  yield* askAndTell(failureToast(`rental contact ${classifiedId}`, 'contact'), send, {
+  yield* askAndTell(contactToast(classifiedId), send, {
     needsBody: true,
-    success: ({ conversationId }) => actions.createClassifiedContactSuccess({ classifiedId, conversationId }),
+    success: ({ conversationId: id }) => [
+      actions.createClassifiedContactSuccess({ classifiedId, conversationId: id }),
+      // From here on the ad leads to it, and to no second first message.
+      classifiedConversationSuccess({ classifiedId, conversation: { id, isJustBegun: true } }),
+    ],
     failure: (_, __, error) => actions.createClassifiedContactFailure({ classifiedId, error }),
   });
 }

@@ -5,6 +5,7 @@ import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { ScoutingConversationSlice } from '@/domain/messaging/store/ScoutingConversationSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { navigationRef } from '@/navigation/navigationRef';
+import { wait } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
 
 jest.mock('@/domain/pros/hooks/useCurrentProProfile', () => ({ useCurrentProProfile: () => ({ id: 'p1' }) }));
@@ -27,16 +28,17 @@ async function open(credit: number | 'fails' | 'late', nbContacts = 0, ad: objec
     ok: false,
     data: { message: 'Pas de réseau' },
   }));
+  const getProProfileOptions = jest.fn(async (): Promise<any> => {
+    if (credit === 'late') await new Promise((end) => setTimeout(end, 5000));
+    return credit === 'fails' ? { ok: false } : options;
+  });
   const { dispatch } = await renderScreen('SCOUTING_SCREEN', {
     params: { slug: AD.slug },
     rows: { screens: { CONVERSATION_SCREEN: () => ({ default: () => null }) } },
     clients: {
       platform: {
         getClassified: () => new Promise<never>(() => {}),
-        getProProfileOptions: async (): Promise<any> => {
-          if (credit === 'late') await new Promise((end) => setTimeout(end, 5000));
-          return credit === 'fails' ? { ok: false } : options;
-        },
+        getProProfileOptions,
         getUsedOptions,
         createScoutingConversation,
       },
@@ -46,7 +48,7 @@ async function open(credit: number | 'fails' | 'late', nbContacts = 0, ad: objec
   expect(button()).toBeDisabled();
   expect(getUsedOptions).not.toHaveBeenCalled();
   await dispatch(LegacyClassifiedDetailSlice.actions.set(ad as typeof AD));
-  return { create: createScoutingConversation, dispatch };
+  return { create: createScoutingConversation, getCredit: getProProfileOptions, dispatch };
 }
 
 test.each([
@@ -114,6 +116,31 @@ test('nor is a second one paid for while the service doesn’t list the first', 
   expect(field()).toBeOnTheScreen();
   await dispatch(begun);
   expect(route()).toMatchObject({ name: 'CONVERSATION_SCREEN', params: { conversationId: 'c1' } });
+});
+
+test.each([
+  ['has arrived', [{ id: 'c1' }], { nbSent: 1, nbCreditsRead: 2, name: 'CONVERSATION_SCREEN' }],
+  ['never left', [], { nbSent: 2, nbCreditsRead: 1, name: 'SCOUTING_SCREEN' }],
+])('a failed letter is paid for again only once it is known that it %s', async (_, conversations, expected) => {
+  let answer: object = { ok: true, data: { conversations: [] } };
+  const get = () => new Promise((end) => setTimeout(() => end(answer), 100));
+  const { create, getCredit } = await open(2, 0, OWNED, get);
+  await wait();
+  const text = 'Bonjour'.padEnd(30);
+  await act(async () => fireEvent.changeText(field()!, text));
+  async function send() {
+    await act(async () => fireEvent.press(button()));
+    await wait();
+  }
+  answer = { ok: false };
+  await send();
+  await send();
+  expect([create.mock.calls.length, field()?.props.value]).toEqual([1, text]);
+
+  answer = { ok: true, data: { conversations } };
+  await send();
+  const [nbSent, nbCreditsRead] = [create, getCredit].map(({ mock }) => mock.calls.length);
+  expect({ nbSent, nbCreditsRead, name: route()?.name }).toEqual(expected);
 });
 
 test('whoever comes back from the conversation finds the way to it in place of the form', async () => {

@@ -5,11 +5,13 @@ import { useDispatch } from 'react-redux';
 import { useActionObserver } from '@/core/actionObserver/useActionObserver';
 import { StatusType } from '@/core/StatusType';
 import type { RootState } from '@/core/storeAccess';
+import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import {
   LegacyClassifiedDetailSlice,
   LegacyClassifiedDetailsSelectors,
 } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
+import { useEarlierContact, usePressToWriteOnce } from '@/domain/messaging/hooks/useEarlierContact';
 import {
   ScoutingConversationSelectors,
   ScoutingConversationSlice,
@@ -22,6 +24,7 @@ import type { RuleSet } from '@/forms/rules/RuleSet';
 import { StackActions } from '@/navigation/actions';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { withdrawFailure } from '@/services/answers/askAndTell';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -35,10 +38,10 @@ import { Loaded } from '@/ui/screen/Loaded';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
 import { Screen } from '@/ui/screen/Screen';
 import { useSheets } from '@/ui/sheet/useSheets';
+import { letterToast } from './createScoutingConversation';
 import { NotEnoughScoutingCreditModal, TooMuchScoutingModal } from './limitSheets';
 import { ScoutedAd } from './ScoutedAd';
 import { t } from './texts';
-import { useEarlierContact } from './useEarlierContact';
 import { useScoutingLimits } from './useScoutingLimits';
 
 const { createScoutingConversationRequest, createScoutingConversationSuccess, reset } =
@@ -61,20 +64,29 @@ export default function ScoutingScreen() {
   const classifiedId = storedAd?.uuid;
   const selectIsSending = (state: RootState) => ScoutingConversationSelectors.isSending(state, classifiedId);
   const isSending = useTypedSelector(selectIsSending);
+  const limits = useScoutingLimits(proProfileId, slug, classifiedId);
 
-  const { conversationId, ...contact } = useEarlierContact(classifiedId, storedAd?.user?.uuid);
+  const contact = useEarlierContact(classifiedId, storedAd?.user?.uuid);
+  const { conversationId } = contact;
+  const isInDoubt = useTypedSelector((state) => ScoutingConversationSelectors.mayHaveArrived(state, classifiedId));
   const [hasSent, setHasSent] = useState(false);
   // The socket may bring what was just sent before its answer comes.
   const earlierConversationId = hasSent || isSending ? undefined : conversationId;
-  useEffect(() => {
-    if (!earlierConversationId) return;
-    const params = { conversationId: earlierConversationId };
+  const showConversation = useEffectEvent((params: { conversationId: string }) => {
+    if (isInDoubt) {
+      // It did arrive, and has cost a credit.
+      dispatch(withdrawFailure(letterToast(classifiedId)));
+      limits.askForCredit();
+    }
     dispatch(StackActions.replace({ routeName: 'CONVERSATION_SCREEN', params }));
-  }, [dispatch, earlierConversationId]);
+  });
+  useEffect(() => {
+    if (earlierConversationId) showConversation({ conversationId: earlierConversationId });
+  }, [earlierConversationId]);
 
   const ownProfile = useOwnProfileKnown();
-  const known = allKnown(ownProfile, contact);
-  const limits = useScoutingLimits(proProfileId, slug, classifiedId);
+  // What was typed stays, while it is looked into whether it has arrived.
+  const known = isInDoubt ? ownProfile : allKnown(ownProfile, contact);
   const isReady =
     !!classifiedId && known.status === StatusType.RESOLVED && !earlierConversationId && !limits.isCreditAwaited;
   useLayoutEffect(() => void dispatch(requestAd({ slug })), [dispatch, slug]);
@@ -109,6 +121,7 @@ export default function ScoutingScreen() {
   const send = submitOnce(form, selectIsSending, ({ message: body }) => {
     if (classifiedId) dispatch(createScoutingConversationRequest({ classifiedId, body }));
   });
+  const { press, isWaiting } = usePressToWriteOnce(contact, isInDoubt, () => send());
 
   function retry() {
     if (known.status === StatusType.REJECTED) known.retry();
@@ -131,9 +144,9 @@ export default function ScoutingScreen() {
         ) : (
           <FullWidthButton
             text={t('send')}
-            isLoading={isSending}
-            isDisabled={!isReady || isSending || !limits.canSend}
-            onPress={() => send()}
+            isLoading={isSending || isWaiting}
+            isDisabled={!isReady || isSending || isWaiting || !limits.canSend}
+            onPress={press}
           />
         )
       }

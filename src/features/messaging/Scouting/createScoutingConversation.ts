@@ -12,12 +12,14 @@ const { classifiedConversationSuccess } = ClassifiedConversationSlice.actions;
 const scoutingFailureText = (problem?: Problem) =>
   escapeMarkup(problem?.violations?.[0]?.message ?? '') || failureText(problem);
 
+export const letterToast = (classifiedId = '') => ({ toast: `scouting ${classifiedId}`, text: scoutingFailureText });
+
 export function* createScoutingConversation(
   platform: PlatformClient,
   { payload: { body, classifiedId } }: ReturnType<typeof actions.createScoutingConversationRequest>,
 ) {
   const send = () => platform.createScoutingConversation({ body, classifiedId });
-  yield* askAndTell({ toast: `scouting ${classifiedId}`, text: scoutingFailureText }, send, {
+  yield* askAndTell(letterToast(classifiedId), send, {
     success: ({ conversationId: id, ...answer }) => [
       actions.createScoutingConversationSuccess({ ...answer, conversationId: id, classifiedId }),
       // From here on the ad leads to it, and to no second first message.

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getCountryByCountryCode } from '@/forms/country/countries';
 import { navigateToClassifiedTenantFeeContactAction as toContact } from '@/navigation/destinations/longTermRentals';
 import { navigationRef } from '@/navigation/navigationRef';
-import { wait } from '@test/gestures';
+import { pressText, typeInto, wait } from '@test/gestures';
 import { FEE, openRentalScreen, RENTAL } from '@test/openRentalScreen';
 import { answering, failing } from '@test/openTenantScreen';
 import { toContactMessage } from './contactValues';
@@ -35,6 +35,33 @@ test.each([
   expect(toasts()).toEqual([]);
   await act(async () => fireEvent.press(screen.getByText('Retour à l’accueil')));
   expect(navigationRef.getCurrentRoute()?.name).toBe('HOME_CLASSIFIEDS_LIST');
+});
+
+test.each([
+  ['has arrived', [{ id: 'c1' }], 1, 'CONVERSATION_SCREEN'],
+  ['never left', [], 2, 'CLASSIFIED_TENANT_FEE_CONTACT_SUCCESS_SCREEN'],
+])('a failed message leaves again only once it is known that it %s', async (_, conversations, nbSent, name) => {
+  let answer: object = { ok: false };
+  const get = jest.fn(() => new Promise((end) => setTimeout(() => end(answer), 100)));
+  const rentals = { get: failing(404), post: failing(0) };
+  const owner = { uuid: 'owner', firstName: 'Antoine' };
+  const { toasts } = await openRentalScreen(() => toContact({ ...RENTAL, owner }), { rentals, messaging: { get } });
+  await typeInto('Message', 'Bonjour');
+  async function send() {
+    await pressText('Envoyer');
+    await wait();
+  }
+  expect(get).not.toHaveBeenCalled();
+  await send();
+  rentals.post.mockImplementation(answering({ conversationId: 'c1' }));
+  await send();
+  expect(rentals.post).toHaveBeenCalledTimes(1);
+  expect(screen.getByLabelText('Message').props.value).toBe('Bonjour');
+
+  answer = { ok: true, data: { conversations } };
+  await send();
+  expect([rentals.post.mock.calls.length, navigationRef.getCurrentRoute()?.name]).toEqual([nbSent, name]);
+  expect(toasts()).not.toContainEqual(expect.stringContaining('l’envoi de votre message'));
 });
 
 test.each([

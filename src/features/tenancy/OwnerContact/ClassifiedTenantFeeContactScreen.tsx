@@ -7,20 +7,23 @@ import type { RootState } from '@/core/storeAccess';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
-import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { ProfileInfoSelectors } from '@/domain/members/store/ProfileInfoSlice';
+import { useEarlierContact, usePressToWriteOnce } from '@/domain/messaging/hooks/useEarlierContact';
 import { useOwnTenantFile } from '@/domain/tenancy/components/useOwnTenantFile';
 import { TenantProfileStatus } from '@/domain/tenancy/model/TenantProfile';
 import { ClassifiedRentalSelectors, ClassifiedRentalSlice } from '@/domain/tenancy/store/ClassifiedRentalSlice';
 import { TenantFeeByClassifiedIdSelectors, TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
 import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
+import { contactToast } from '@/domain/tenancy/tasks/rentalTasks';
 import { submitOnce } from '@/forms/binding/submitOnce';
+import { StackActions } from '@/navigation/actions';
 import {
   navigateToClassifiedTenantFeeContactSuccessAction,
   navigateToTenantFileScreen,
 } from '@/navigation/destinations/longTermRentals';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { Keyboard } from '@/platform/input/Keyboard';
+import { withdrawFailure } from '@/services/answers/askAndTell';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
@@ -67,14 +70,17 @@ function ContactPage({ classified }: { classified: NewClassified }) {
 
   const isInFront = useIsInFront();
   const [isSent, setSent] = useState(false);
-  useOutcome(status, {
-    resolved() {
-      setSent(true);
-      // The ad's page is still open below, and from now on leads to the conversation.
-      if (owner)
-        dispatch(ClassifiedDetailsSlice.actions.requestClassifiedConversation({ classifiedId, ownerId: owner.uuid }));
-    },
-  });
+  useOutcome(status, { resolved: () => setSent(true) });
+
+  // The answer alone may have been lost. Before the first message, nothing needs to be known.
+  const isInDoubt = status === 'REJECTED';
+  const contact = useEarlierContact(isInDoubt ? classifiedId : undefined, owner?.uuid);
+  const conversationId = isInFront ? contact.conversationId : undefined;
+  useEffect(() => {
+    if (!conversationId) return;
+    dispatch(withdrawFailure(contactToast(classifiedId)));
+    dispatch(StackActions.replace({ routeName: 'CONVERSATION_SCREEN', params: { conversationId } }));
+  }, [dispatch, classifiedId, conversationId]);
   const showSuccess = useEffectEvent(() => {
     setSent(false);
     dispatch(navigateToClassifiedTenantFeeContactSuccessAction(classified, file, ownerProfile));
@@ -91,11 +97,12 @@ function ContactPage({ classified }: { classified: NewClassified }) {
       ClassifiedRentalSlice.actions.createClassifiedContact({ classifiedId, ...toContactMessage(values, locale) }),
     );
   });
+  const { press, isWaiting } = usePressToWriteOnce(contact, isInDoubt, () => send());
 
   return (
     <Screen
       title={t('title')}
-      footer={<SendButton control={form.control} isSending={status === 'PENDING'} onPress={() => send()} />}
+      footer={<SendButton control={form.control} isSending={status === 'PENDING' || isWaiting} onPress={press} />}
     >
       <Column gap={METRICS.SPACING_24}>
         <InfoCard title={t('scouting_warning.title')} text={t('scouting_warning.desciption')} />
