@@ -1,6 +1,6 @@
 import { by, every, firstFor, latestFor } from '@/core/bindings';
 import { feature } from '@/core/feature';
-import { AskQuestionSlice } from '@/domain/bookings/store/rlx/AskQuestionSlice';
+import { askerKeyOf, AskQuestionSlice } from '@/domain/bookings/store/rlx/AskQuestionSlice';
 import { FileViewSlice } from '@/domain/messaging/store/FileViewSlice';
 import { ScoutingConversationSlice } from '@/domain/messaging/store/ScoutingConversationSlice';
 import { realtimeActions } from '@/services/realtime/realtimeActions';
@@ -14,8 +14,7 @@ const scouting = ScoutingConversationSlice.actions;
 
 const perAd = by('classifiedId');
 const perQuestion = by('questionId');
-const perAsker = ({ payload }: ReturnType<typeof questions.getQuestionsRequest>) =>
-  `${payload.classifiedId} ${payload.memberId} ${payload.topic}`;
+const perAsker = ({ payload }: ReturnType<typeof questions.getQuestionsRequest>) => askerKeyOf(payload);
 
 export const messagingFeature = feature({
   bindings: [

@@ -108,3 +108,15 @@ test('an invitation holds its dates and reaches the member', async () => {
   const failed = await guest.run(invites.requestPendingBookingInvites(), invites.fetchPendingBookingInvitesError);
   expect(BookingInvitesSelectors.status(failed)).toBe('REJECTED');
 });
+
+test('an invitation whose answer was lost shows in its conversation, and the next press confirms it', async () => {
+  const sent = await signedInStore(sandbox, 'host');
+  await sent.run(invite(2, 3), invites.setBookingInviteSuccess);
+
+  const { run, toasts } = await signedInStore(sandbox, 'host');
+  await sandbox.fault({ path: 'booking_invite', abort: true, times: 1 });
+  const state = await run(invite(2, 3), BookingSlice.actions.listBookingsSuccess);
+  expect(BookingSelectors.bookings(state).filter(BookingStatusHelper.isInvitation)).toHaveLength(1);
+  await run(invite(2, 3), invites.setBookingInviteSuccess);
+  expect(toasts()).toEqual(['Invitation envoyée']);
+});

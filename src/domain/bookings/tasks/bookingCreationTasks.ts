@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Violation } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { logger } from '@/core/logger';
+import { dayOf } from '@/core/stayDays';
 import { ToastSlice } from '@/core/toast/ToastSlice';
 import { computeError } from '@/domain/classified/model/violations/computeError';
 import { navigateToBookingCreationFlow, navigateToNextStep } from '@/navigation/destinations/bookings';
@@ -9,6 +10,7 @@ import { fromThisScreen } from '@/navigation/fromThisScreen';
 import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import type { BookingResponse } from '../model/booking/Booking';
+import { toBookingFiltersResponse } from '../model/booking/BookingFilters';
 import { normalizeBooking, toBookingResponse } from '../model/booking/normalizeBooking';
 import { BookingCreationSlice } from '../store/BookingCreationSlice';
 import { BookingSlice } from '../store/BookingSlice';
@@ -70,13 +72,32 @@ export function* createBookingInvite(
   platform: PlatformClient,
   { payload: { classifiedId, start, end, tenantId } }: ReturnType<typeof invites.createBookingInviteRequest>,
 ) {
-  yield* askAndTell(INVITATION_TOAST, () => platform.createBookingInvite({ classifiedId, start, end, tenantId }), {
+  const filters = { classifiedUuid: classifiedId };
+  const readBookings = BookingSlice.actions.listBookingsRequest({ filters });
+  const isThisInvitation = ({ inviteExpiresAt, tenant, startedAt, endedAt }: BookingResponse) =>
+    Date.parse(inviteExpiresAt ?? '') > Date.now() &&
+    tenant?.uuid === tenantId &&
+    dayOf(startedAt) === start &&
+    dayOf(endedAt) === end;
+
+  /** After an answer that was lost, the invitation itself holds its dates, for which a second one is refused. */
+  async function inviteOrFind() {
+    const answer = await platform.createBookingInvite({ classifiedId, start, end, tenantId });
+    if (answer.problem !== 'CLIENT_ERROR') return answer;
+    const current = await platform.listBookings(toBookingFiltersResponse(filters));
+    return current.ok && current.data?.some(isThisInvitation) ? current : answer;
+  }
+  yield* askAndTell(INVITATION_TOAST, inviteOrFind, {
     success: () => [
-      BookingSlice.actions.listBookingsRequest({ filters: { classifiedUuid: classifiedId } }),
+      readBookings,
       invites.setBookingInviteSuccess({ classifiedId, tenantId }),
       ToastSlice.actions.pushValidation({ message: { text: calendarModalT('inviteBookingModal.inviteSuccess') } }),
     ],
-    failure: (error) => invites.setBookingInviteError({ classifiedId, tenantId, error }),
+    // Unless the service refuses, the dates may be held for the guest all the same.
+    failure: (error, status = 500) => [
+      invites.setBookingInviteError({ classifiedId, tenantId, error }),
+      status >= 500 && readBookings,
+    ],
   });
 }
 

@@ -97,6 +97,15 @@ test('an identity opens the account, then approves the booking', async () => {
   await until((state) => state.StripeAccount.stripeAccount?.status === 'uncompleted');
 });
 
+test('the account of an identity whose answer was lost is read, and serves the next press', async () => {
+  const { run, until } = await signedInStore(sandbox, 'host');
+  await sandbox.fault({ path: '/v2/booking_accounts', method: 'POST', abort: true, times: 1 });
+  const request = readiness.createStripeIbanAccountRequest({ member, booking });
+  await run(request, readiness.createStripeIbanAccountFailure);
+  await until((state) => state.StripeIbanAccount.stripeAccountStatus === 'account_missing_iban');
+  await run(request, BookingDetailSlice.actions.approveBookingSuccess);
+});
+
 test.each([
   ['an unknown postal code', { postalCode: '99999' }, undefined, 'Ce code postal n’existe pas.'],
   ['another member', { uuid: memberOf('member').uuid }, undefined, 'Ce compte de paiement n’est pas le vôtre.'],

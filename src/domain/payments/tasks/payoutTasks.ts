@@ -8,7 +8,11 @@ import { navigateToStripeAccountScreenWebview } from '@/navigation/destinations/
 import { fromThisScreen } from '@/navigation/fromThisScreen';
 import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
-import { normalizeStripeAccountValidationStatusResponse } from '../model/payoutReadiness';
+import {
+  isDirectAcceptance,
+  normalizeStripeAccountStatusResponseEnum,
+  normalizeStripeAccountValidationStatusResponse,
+} from '../model/payoutReadiness';
 import { StripeAccountSelectors, StripeAccountSlice } from '../store/StripeAccountSlice';
 import { StripeIbanAccountSlice } from '../store/StripeIbanAccountSlice';
 
@@ -68,19 +72,28 @@ export function* createStripeIbanAccount(
     country,
   } = member;
   const identity = { uuid, firstName, lastName, email, birthDate, street, city, zip, country };
-  yield* askAndTell(
-    { toast: `payout identity ${booking.uuid}`, field: 'detail' },
-    () => platform.createStripeIbanAccount(identity),
-    {
-      success: () => [
-        readiness.createStripeIbanAccountSuccess({ booking }),
-        readiness.getStripeIbanAccountRequest(),
-        account.getStripeAccountRequest(),
-        BookingDetailSlice.actions.approveBookingRequest({ booking }),
-      ],
-      failure: (_problem, _status, error) => readiness.createStripeIbanAccountFailure({ booking, error }),
-      // The form says it under its fields.
-      isShown: () => isOnPageOf(booking),
-    },
-  );
+
+  /** After an answer that was lost, the account is open and a second one refused: the first will do. */
+  async function createOrFind() {
+    const answer = await platform.createStripeIbanAccount(identity);
+    if (answer.problem !== 'CLIENT_ERROR' || answer.data?.violations) return answer;
+    const current = await platform.getStripeAccountValidationStatus({ memberUuid: uuid });
+    const isOpen = current.ok && isDirectAcceptance(normalizeStripeAccountStatusResponseEnum(current.data?.status));
+    return isOpen ? current : answer;
+  }
+  yield* askAndTell({ toast: `payout identity ${booking.uuid}`, field: 'detail' }, createOrFind, {
+    success: () => [
+      readiness.createStripeIbanAccountSuccess({ booking }),
+      readiness.getStripeIbanAccountRequest(),
+      account.getStripeAccountRequest(),
+      BookingDetailSlice.actions.approveBookingRequest({ booking }),
+    ],
+    // The account may be open all the same: the form then approves without sending the identity again.
+    failure: (_problem, _status, error) => [
+      readiness.createStripeIbanAccountFailure({ booking, error }),
+      readiness.getStripeIbanAccountRequest(),
+    ],
+    // The form says it under its fields.
+    isShown: () => isOnPageOf(booking),
+  });
 }

@@ -6,6 +6,7 @@ import type { RlxClassified } from '@/domain/bookings/model/rental/RlxClassified
 import { NavigationActions } from '@/navigation/actions';
 import { navigateToRLXContactForm, navigateToRLXContactFunnel } from '@/navigation/destinations/messaging';
 import { navigationRef } from '@/navigation/navigationRef';
+import { NetworkSlice } from '@/services/connectivity/NetworkSlice';
 import type { Period } from '@/ui/calendar/Period';
 import { renderScreen } from '@test/renderScreen';
 import { toLongPeriodDateString } from './toLongPeriodDateString';
@@ -23,10 +24,10 @@ const errors = () => screen.queryAllByText(/^N’oubliez pas/).map(({ props }) =
 async function openForm(topic: QuestionTopic, period?: Period, asked: QuestionTopic[] = []) {
   let answer: (response: unknown) => void;
   const createQuestion = jest.fn((_: object) => new Promise<any>((resolve) => (answer = resolve)));
-  const getQuestions = async (query: { topic?: string }): Promise<any> => ({
+  const getQuestions = jest.fn(async (query: { topic?: string }): Promise<any> => ({
     ok: true,
     data: asked.filter((one) => one === query.topic).map((one) => ({ id: one, topic: one })),
-  });
+  }));
   const blank = () => ({ default: () => null });
   const { dispatch } = await renderScreen('HELP', {
     clients: { platform: { createQuestion, getQuestions } },
@@ -34,7 +35,7 @@ async function openForm(topic: QuestionTopic, period?: Period, asked: QuestionTo
     given: [CurrentUserSlice.actions.updateProfile({ uuid: 'me', vanity: 'me' })],
   });
   await dispatch(navigateToRLXContactFunnel({ classified }), navigateToRLXContactForm({ classified, period, topic }));
-  return { dispatch, createQuestion, answer: (response: object) => act(async () => answer(response)) };
+  return { dispatch, createQuestion, getQuestions, answer: (response: object) => act(async () => answer(response)) };
 }
 
 test('the missing dates are told once there is a message, of which a space is enough', async () => {
@@ -60,6 +61,40 @@ test.each<[QuestionTopic, boolean]>([
   expect(!!screen.queryByText(/^Vous avez déjà posé une question à Antoine/)).toBe(hasCard);
   expect(!screen.queryByText(/^Vous avez déjà écrit à Antoine/)).toBe(hasCard);
   expect(!screen.queryByLabelText('Votre message')).toBe(hasCard);
+});
+
+test('once the host has answered, the guest may ask about other dates', async () => {
+  const asked: QuestionTopic[] = ['calendar'];
+  const period = stay('2026-08-03', '2026-08-10');
+  const { dispatch } = await openForm('calendar', period, asked);
+  expect(button()).toBeDisabled();
+  asked.pop();
+  await dispatch(NavigationActions.back(), navigateToRLXContactForm({ classified, period, topic: 'calendar' }));
+  expect(screen.getByLabelText('Votre message')).toBeOnTheScreen();
+  expect(button()).toBeEnabled();
+});
+
+test.each([
+  ['at once', 0],
+  ['when the network is back', 2],
+  ['by the next press', 2],
+])('a question of which only the answer was lost is found %s, and isn’t sent again', async (moment, nbLostReadings) => {
+  const asked: QuestionTopic[] = [];
+  const { dispatch, createQuestion, getQuestions, answer } = await openForm('other', undefined, asked);
+  await type('Un lit de bébé ?');
+  await send();
+  asked.push('other');
+  const lost = { ok: false, problem: 'NETWORK_ERROR' };
+  for (let count = 0; count < nbLostReadings; count++) getQuestions.mockResolvedValueOnce(lost);
+  await answer(lost);
+  if (moment === 'by the next press') await send();
+  if (moment === 'when the network is back') {
+    await dispatch(NetworkSlice.actions.setNetworkStatus(false));
+    await dispatch(NetworkSlice.actions.setNetworkStatus(true));
+  }
+  expect(screen.getByText(/^Vous avez déjà écrit à Antoine/)).toBeOnTheScreen();
+  expect(button()).toBeDisabled();
+  expect(createQuestion).toHaveBeenCalledTimes(1);
 });
 
 test('the hidden dates go along, and a guest who has left meanwhile is told but not moved', async () => {

@@ -13,6 +13,7 @@ import { Field } from '@/forms/binding/Field';
 import { submitOnce } from '@/forms/binding/submitOnce';
 import { TextInput } from '@/forms/text/TextInput';
 import { useNavigation } from '@/navigation/useNavigation';
+import { NetworkSelectors } from '@/services/connectivity/NetworkSlice';
 import { IconArrowBottom, IconWarningTriangleOutline } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -76,9 +77,11 @@ export default function AskQuestionFormScreen() {
 
   useTrackShown('question to host - write question - viewed', {});
   useKeyboard(() => page.current?.scrollToEnd({ animated: true }), undefined, { triggerBeforeAnimation: true });
+  // What is held may have been answered since. What failed with the network may have arrived: ask again on its return.
+  const isOnline = useTypedSelector(NetworkSelectors.isActive);
   useEffect(() => {
-    if (!hasAlreadyAsked) dispatch(getQuestionsRequest({ classifiedId, topic, memberId }));
-  }, [dispatch, hasAlreadyAsked, classifiedId, topic, memberId]);
+    dispatch(getQuestionsRequest({ classifiedId, topic, memberId }));
+  }, [dispatch, classifiedId, topic, memberId, isOnline]);
 
   const send = submitOnce(form, selectIsSending, ({ message = '' }) => {
     dispatch(askQuestionRequest({ classifiedId, topic, message, period: { start: period?.start, end: period?.end } }));

@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga';
-import type { Problem } from '@/core/ApiResponse';
+import type { ApiResponse, Problem } from '@/core/ApiResponse';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { ToastSlice } from '@/core/toast/ToastSlice';
@@ -13,6 +13,7 @@ import { routeInFront } from '@/navigation/routeInFront';
 import type { RouteParams } from '@/navigation/RouteParams';
 import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
+import type { QuestionResponse } from '@/services/vacation/vacationAnswers';
 import { vacationFailureText } from '@/services/vacation/vacationFailureText';
 import { trackEvent } from '@/tracking/trackEvent';
 import { t } from './texts';
@@ -39,26 +40,43 @@ export function* askQuestion(platform: PlatformClient, { payload }: Action<'askQ
     throw new Error('Invalid state');
   }
 
-  const send = () => platform.createQuestion({ classifiedId, topic, period, message });
-  yield* askAndTell({ toast: `question about ${classifiedId}`, text: questionFailureText }, send, {
+  const memberId = member.uuid ?? '';
+  const asked = { classifiedId, topic, memberId };
+  const isRetry = yield* select(AskQuestionSelectors.isRetry);
+
+  /** The host has the question if only the answer to the last press was lost. The form then says so. */
+  let hadArrived = false;
+  async function sendOnce(): Promise<ApiResponse<QuestionResponse>> {
+    const earlier = isRetry ? await platform.getQuestions(asked) : undefined;
+    if (earlier && !earlier.ok) return earlier;
+    const [data] = earlier?.data ?? [];
+    hadArrived = !!data;
+    return data ? { ok: true, data } : platform.createQuestion({ classifiedId, topic, period, message });
+  }
+  yield* askAndTell({ toast: `question about ${classifiedId}`, text: questionFailureText }, sendOnce, {
     success: (answer) => [
-      actions.askQuestionSucceed({ ...normalizeQuestion(answer), classifiedId, memberId: member.uuid ?? '' }),
-      ToastSlice.actions.pushValidation({ message: { text: t('flash.questionSent') } }),
-      isAskingAbout(classifiedId) && navigateBackToRLXClassifiedDetail(),
+      actions.askQuestionSucceed({ ...normalizeQuestion(answer), classifiedId, memberId }),
+      !hadArrived && ToastSlice.actions.pushValidation({ message: { text: t('flash.questionSent') } }),
+      !hadArrived && isAskingAbout(classifiedId) && navigateBackToRLXClassifiedDetail(),
     ],
-    failure: () => actions.askQuestionRejected({ classifiedId }),
+    // Unless the service refuses, the host may have it all the same.
+    failure: (_, status = 500) => [
+      actions.askQuestionRejected({ classifiedId }),
+      status >= 500 && actions.getQuestionsRequest(asked),
+    ],
   });
 }
 
 export function* getQuestions(platform: PlatformClient, { payload }: Action<'getQuestionsRequest'>) {
-  const { classifiedId, topic, memberId } = payload;
+  const { classifiedId, memberId } = payload;
   if (!(yield* select(CurrentUserSelectors.currentUser))) throw new Error('Invalid state');
 
-  yield* ask(() => platform.getQuestions({ memberId, topic, classifiedId }), {
-    success: (list) => [
-      list.length > 0 &&
-        actions.getQuestionsSucceed(list.map((one) => ({ ...normalizeQuestion(one), memberId, classifiedId }))),
-    ],
+  yield* ask(() => platform.getQuestions(payload), {
+    success: (list) =>
+      actions.getQuestionsSucceed(
+        list.map((one) => ({ ...normalizeQuestion(one), memberId, classifiedId })),
+        payload,
+      ),
     failure: () => [],
   });
 }

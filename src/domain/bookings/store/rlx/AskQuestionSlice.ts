@@ -10,12 +10,15 @@ interface AskQuestion {
   /** Of the last question sent, and the ad that it is about. */
   status: StatusType;
   askedAbout?: string;
+  /** It follows one that failed, of which the answer alone may have been lost. */
+  isRetry?: boolean;
   /** Of the host's last "yes", and the question that it answers. */
   confirmCalendarStatus: StatusType;
   confirmedId?: string;
 }
 
 type Subject = { classifiedId: string; topic: QuestionTopic };
+type Asked = Subject & { memberId: string };
 type NewQuestion = Subject & { message: string; period?: Period };
 
 type QuestionKey = { questionId: string };
@@ -34,6 +37,9 @@ const confirmationRequest = request<AskQuestion, QuestionKey>({
   askedFor: 'confirmedId',
 });
 
+/** Who asks about what. */
+export const askerKeyOf = ({ classifiedId, memberId, topic }: Asked) => `${classifiedId} ${memberId} ${topic}`;
+
 function storeQuestions(state: AskQuestion, questions: Question[]) {
   state.byId = { ...state.byId, ...Object.fromEntries(questions.map((question) => [question.id, question])) };
 }
@@ -43,15 +49,27 @@ export const AskQuestionSlice = createSlice({
   name: 'AskQuestion',
   initialState,
   reducers: {
-    askQuestionRequest: questionRequest.pending<NewQuestion>(),
+    askQuestionRequest(state, action: PayloadAction<NewQuestion>) {
+      state.isRetry = questionRequest.statusFor(state, action.payload.classifiedId) === 'REJECTED';
+      questionRequest.pending<NewQuestion>()(state, action);
+    },
     askQuestionRejected: questionRequest.rejected(),
     askQuestionSucceed(state, action: PayloadAction<Question>) {
       storeQuestions(state, [action.payload]);
       questionRequest.resolved()(state, action);
     },
 
-    getQuestionsRequest(_state, _: PayloadAction<Subject & { memberId: string }>) {},
-    getQuestionsSucceed: (state, { payload }: PayloadAction<Question[]>) => storeQuestions(state, payload),
+    getQuestionsRequest(_state, _: PayloadAction<Asked>) {},
+    getQuestionsSucceed: {
+      prepare: (payload: Question[], meta?: Asked) => ({ payload, meta }),
+      reducer(state, { payload, meta }: PayloadAction<Question[], string, Asked | undefined>) {
+        // Once its host has answered, a question is no longer listed.
+        for (const held of Object.values(state.byId)) {
+          if (meta && askerKeyOf(held) === askerKeyOf(meta)) delete state.byId[held.id];
+        }
+        storeQuestions(state, payload);
+      },
+    },
 
     confirmCalendar: confirmationRequest.pending(),
     denyCalendar(_state, _: PayloadAction<QuestionKey>) {},
@@ -63,6 +81,7 @@ export const AskQuestionSlice = createSlice({
     },
   },
   selectors: {
+    isRetry: (state) => !!state.isRetry,
     selectItemById: ({ byId }, id: string | undefined) => findEntry(byId, id),
     selectStatus: (state, classifiedId: string) => questionRequest.statusFor(state, classifiedId),
     selectConfirmCalendarStatus: (state, questionId: string | undefined) =>
