@@ -17,7 +17,7 @@ import { PhoneNumberAccessSlice } from './store/PhoneNumberAccessSlice';
 import { changeFavorite } from './tasks/changeFavorite';
 import { detailBindings } from './tasks/details/detailBindings';
 import { getPhoneNumber } from './tasks/getPhoneNumber';
-import { getMemberAds, getSavedClassifiedsList, listUserClassifieds } from './tasks/listAds';
+import { getMemberAds, getSavedClassifiedsList, listUserClassifieds, reloadOwnAds } from './tasks/listAds';
 import { deleteClassified, unpublishClassified } from './tasks/removeClassified';
 import { requestBrochure } from './tasks/requestBrochure';
 
@@ -52,6 +52,7 @@ export const classified = feature({
     latest(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess, getPhoneNumber, 'platform'),
     latest(SavedClassifiedSlice.actions.request, getSavedClassifiedsList, 'platform'),
     latestFor(listRequest, by('vanity'), listUserClassifieds, 'platform'),
+    latest(ClassifiedCreationSlice.actions.markPastDraft, reloadOwnAds),
     latestFor(MemberAdsSlice.actions.requestMemberAds, by('memberId'), getMemberAds, 'platform'),
     latestFor(unpublishClassifiedRequest, ({ payload }) => payload.classified.uuid, unpublishClassified, 'platform'),
     latestFor(deleteClassifiedRequest, ({ payload }) => payload.classified.uuid, deleteClassified, 'platform'),

@@ -2,15 +2,10 @@ import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { Classified } from '@/domain/classified/model/records/Classified';
-import { UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassifiedsSlice';
 import { USER_STATUS } from '@/domain/members/model/userStatus';
 import { navigateToPendingMemberAction } from '@/navigation/destinations/authentication';
 import { navigateToClassifiedSelectTypeScreenAction } from '@/navigation/destinations/classifiedManagement';
 import { TOUCH } from '@/tracking/TOUCH';
-
-/** One page holds them all: the sections of "Your ads" count their ads. */
-export const requestAllOwnAds = (vanity: string) =>
-  UserClassifiedsSlice.actions.listRequest({ vanity, page: 1, perPage: 1000 });
 
 /** In a member's list an anonymous ad would give its author away: only they see it there. */
 export const isListedFor = (viewerVanity: string | undefined, { isAnonymous, user }: Classified) =>

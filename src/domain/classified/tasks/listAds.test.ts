@@ -1,4 +1,6 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { logger } from '@/core/logger';
+import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
 import type { RootState } from '@/core/storeAccess';
 import type { AccountName } from '@sandbox/accounts';
@@ -8,6 +10,7 @@ import { heldOperation, ok } from '@test/network';
 import { signedInStore } from '@test/signedInStore';
 import { startStore } from '@test/startStore';
 import { classified } from '../feature';
+import { ClassifiedCreationSlice } from '../store/creation/ClassifiedCreationSlice';
 import { FavoriteClassifiedsSlice } from '../store/FavoriteClassifiedsSlice';
 import { MemberAdsSelectors, MemberAdsSlice } from '../store/lists/MemberAdsSlice';
 import { savedClassifiedSelectors, SavedClassifiedSlice } from '../store/lists/SavedClassifiedSlice';
@@ -122,12 +125,19 @@ test.each<[AccountName, string[]]>([
   expect(items).toHaveLength(nbResults!);
 });
 
-test('a list that was asked for before a save doesn’t undo it', async () => {
+test.each<[string, UnknownAction]>([
+  [
+    'a save',
+    UserClassifiedsSlice.actions.updateClassified({ vanity: seller.vanity, classified: { uuid: 'a', title: 'Neuf' } }),
+  ],
+  ['a payment', ClassifiedCreationSlice.actions.markPastDraft({ uuid: 'a' })],
+])('a list that was asked for before %s is read again', async (_, change) => {
   const listClassifieds = heldOperation();
   const { store } = startStore({ clients: { platform: { listClassifieds } } });
   const { vanity } = seller;
+  store.dispatch(CurrentUserSlice.actions.updateProfile({ vanity }));
   store.dispatch(listRequest({ vanity, page: 1 }));
-  store.dispatch(UserClassifiedsSlice.actions.updateClassified({ vanity, classified: { uuid: 'a', title: 'Neuf' } }));
+  store.dispatch(change);
   for (const title of ['Vieux', 'Neuf']) await listClassifieds.answer(ok([{ uuid: 'a', slug: 'a', title }]));
   expect(UserClassifiedsSelectors.classifieds(store.getState(), vanity)).toMatchObject([{ title: 'Neuf' }]);
 });

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, race, select, take } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { ask } from '@/core/ask';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { dateToOf, pagingOf } from '@/core/paging';
@@ -8,7 +8,7 @@ import type { PlatformClient } from '@/services/platform/platformClient';
 import { normalizeClassifiedList } from '../model/records/normalizeClassified';
 import { MemberAdsSlice } from '../store/lists/MemberAdsSlice';
 import { savedClassifiedSelectors, SavedClassifiedSlice } from '../store/lists/SavedClassifiedSlice';
-import { UserClassifiedsSelectors, UserClassifiedsSlice } from '../store/lists/UserClassifiedsSlice';
+import { requestAllOwnAds, UserClassifiedsSelectors, UserClassifiedsSlice } from '../store/lists/UserClassifiedsSlice';
 
 const PAGE_SIZE = 10;
 const PREVIEW_SIZE = 3;
@@ -43,6 +43,12 @@ export function* listUserClassifieds(platform: PlatformClient, request: ReturnTy
   const isOutdating = (action: Action) =>
     LIST_CHANGES.some(({ match }) => match(action) && action.payload.vanity === request.payload.vanity);
   while ((yield* race({ end: call(readUserClassifieds, platform, request), save: take(isOutdating) })).save);
+}
+
+/** An ad has gone online: the member's list may lack it, or say that it awaits its payment. A host's menu goes by it. */
+export function* reloadOwnAds() {
+  const vanity = yield* select(CurrentUserSelectors.userVanity);
+  if (vanity) yield* put(requestAllOwnAds(vanity));
 }
 
 function* readUserClassifieds(

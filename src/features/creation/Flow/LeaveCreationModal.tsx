@@ -5,7 +5,7 @@ import {
   ClassifiedCreationSelectors,
   ClassifiedCreationSlice,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
-import { UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassifiedsSlice';
+import { requestAllOwnAds } from '@/domain/classified/store/lists/UserClassifiedsSlice';
 import { NavigationActions, redirectTo } from '@/navigation/actions';
 import { PendingMember } from '@/navigation/guards';
 import type { RouteName } from '@/navigation/RouteName';
@@ -56,7 +56,7 @@ export function LeaveCreationModal({ isClassifiedCreation = true, initialRoute, 
     }
     if (isClassifiedCreation) goToMainTabs();
     else {
-      if (vanity) dispatch(UserClassifiedsSlice.actions.listRequest({ vanity, page: 1, perPage: 1000 }));
+      if (vanity) dispatch(requestAllOwnAds(vanity));
       goToStart();
     }
     forgetAd().forEach(dispatch);

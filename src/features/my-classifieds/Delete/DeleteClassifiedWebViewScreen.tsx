@@ -2,11 +2,11 @@ import { useDispatch, useStore } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import type { RootState } from '@/core/storeAccess';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
+import { requestAllOwnAds } from '@/domain/classified/store/lists/UserClassifiedsSlice';
 import { isClassifiedUrl } from '@/links/addresses/isClassifiedUrl';
 import { NavigationActions } from '@/navigation/actions';
 import { useNavigation } from '@/navigation/useNavigation';
 import { WebPageScreen } from '@/webview/WebPageScreen';
-import { requestAllOwnAds } from '../ownAds';
 
 const RELOAD_DELAY_MS = 1000;
 

@@ -102,16 +102,18 @@ test.each<[object, string, boolean, string, object | null]>([
 const routesIn = (state?: { routes: readonly any[] }): any[] =>
   state?.routes.flatMap((route) => [route, ...routesIn(route.state)]) ?? [];
 
-test('a way back loads nothing, unless another screen has cut the list short', async () => {
+test('a way back loads nothing, unless the last reading has failed or another screen has cut the list short', async () => {
   const { dispatch, hold, nbLoads } = await open([ad('a')]);
   expect(nbLoads()).toBe(1);
 
-  for (const [lastPage, expected] of [
-    [1, 1],
-    [3, 2],
-  ]) {
+  const fail = () => dispatch(UserClassifiedsSlice.actions.listFailure({ vanity: 'me', error: 'Panne', page: 1 }));
+  for (const [read, expected] of [
+    [() => hold([ad('a')]), 1],
+    [fail, 2],
+    [() => hold([ad('a')], 3), 3],
+  ] as const) {
     await dispatch(NavigationActions.navigate({ routeName: 'HELP' }));
-    await hold([ad('a')], lastPage);
+    await read();
     await dispatch(NavigationActions.back());
     await act(async () => jest.advanceTimersByTime(1000));
     expect(nbLoads()).toBe(expected);

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { Classified } from '@/domain/classified/model/records/Classified';
-import { UserClassifiedsSelectors } from '@/domain/classified/store/lists/UserClassifiedsSlice';
+import { requestAllOwnAds, UserClassifiedsSelectors } from '@/domain/classified/store/lists/UserClassifiedsSlice';
 import { NavigationActions } from '@/navigation/actions';
 import { IconMibbleAdsHeart } from '@/theme/illustrations/illustrations';
 import { Text } from '@/theme/Text';
@@ -20,7 +20,7 @@ import { AnimatedListItem } from '@/ui/list/AnimatedListItem';
 import { PagedList } from '@/ui/list/PagedList';
 import { Screen } from '@/ui/screen/Screen';
 import { useModal } from '@/ui/sheet/useModal';
-import { requestAllOwnAds, useCreateAdButton } from '../ownAds';
+import { useCreateAdButton } from '../ownAds';
 import { HorizontalClassifiedCardView, LoadingCards } from './HorizontalClassifiedCardView';
 import { OptionsSheet } from './OptionsSheet';
 import { rowsOf, type Row } from './rowsByStatus';
@@ -40,10 +40,11 @@ export default function MyClassifiedsScreen() {
   const createButton = { ...useCreateAdButton(), text: t('createad') };
 
   const load = () => vanity && dispatch(requestAllOwnAds(vanity));
-  // Other screens fill the same record with shorter pages, and it is forgotten with the profile.
-  const isWhole = !!storedAds.items && !storedAds.hasNext;
+  // Other screens fill the same record with shorter pages, and it is forgotten with the profile. After a reading that
+  // failed, it may say of a paid ad that it awaits its payment.
+  const isSound = !!storedAds.items && !storedAds.hasNext && storedAds.status !== 'REJECTED';
   useDidFocus(() => {
-    if (getNavigationType() !== NavigationActions.BACK || !isWhole) load();
+    if (getNavigationType() !== NavigationActions.BACK || !isSound) load();
   });
 
   useSubscriptionWhileFocus(onLongAbsence, load);

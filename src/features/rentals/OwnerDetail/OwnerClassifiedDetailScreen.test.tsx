@@ -80,12 +80,16 @@ test('a failed load is asked for again, the ad is counted once, and leaving asks
   expect(count(ReviewAppSlice.actions.askFlagDisplayModal)).toBe(1);
 });
 
-test('a return reloads the current record, and the older one only when the status has changed', async () => {
-  const { dispatch, count } = await openAd(current(UNPAID), older(UNPAID));
+test('a return reloads the record and its subscription, and the older record only when the status has changed', async () => {
+  const subscribed = details.classifiedRentalSubscriptionSuccess({ ...KEYS, rentalSubscription: {} as never });
+  const { dispatch, count } = await openAd(current(UNPAID), older(UNPAID), subscribed);
   await dispatch(NavigationActions.navigate({ routeName: 'HELP' }));
   await dispatch(NavigationActions.back());
   await dispatch(current(UNPAID));
-  expect([count(details.requestNewClassified), count(details.request)]).toEqual([2, 0]);
+  const nbReadings = [details.requestNewClassified, details.classifiedRentalSubscriptionRequest, details.request].map(
+    count,
+  );
+  expect(nbReadings).toEqual([2, 2, 0]);
 
   await dispatch(current());
   expect(count(details.request)).toBe(1);

@@ -1,11 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { StatusType } from '@/core/StatusType';
-import { storeAccess } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
-import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { LegacyClassifiedDetailsSelectors } from '@/domain/classified/store/details/LegacyClassifiedDetailSlice';
 import { ClassifiedRentalSubscriptionSelectors as subscriptions } from '@/domain/classified/store/details/relatedRecordSlices';
 import { useStatusNotice } from '@/domain/classified-sections/components/notices/useStatusNotice';
@@ -17,19 +12,10 @@ import { Separator } from '../sectionLayout';
 
 /** Where the ad stands, when there is something to say of it. */
 export function WarningCard({ ad }: { ad: NewClassified }) {
-  const dispatch = useDispatch();
-  const { slug = '', uuid = '', paymentStatus } = ad;
+  const { slug } = ad;
   const classified = useTypedSelector((state) => LegacyClassifiedDetailsSelectors.item(state, slug));
   const subscription = useTypedSelector((state) => subscriptions.rentalSubscription(state, slug));
   const notice = useStatusNotice({ classified, newClassified: ad }, subscription);
-
-  // Until there is one, it is asked for at each opening, and after a payment.
-  useEffect(() => {
-    const state = storeAccess.getState();
-    if (subscriptions.statusType(state, slug) === StatusType.RESOLVED && subscriptions.rentalSubscription(state, slug))
-      return;
-    dispatch(ClassifiedDetailsSlice.actions.classifiedRentalSubscriptionRequest({ slug, uuid }));
-  }, [dispatch, slug, uuid, paymentStatus]);
 
   if (!notice) return null;
   return (

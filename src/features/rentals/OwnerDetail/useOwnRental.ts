@@ -19,7 +19,7 @@ import { useTrackShown } from '@/ui/hooks/useTrackShown';
 const { actions } = ClassifiedDetailsSlice;
 const { REJECTED, RESOLVED } = StatusType;
 
-/** The ad's current record, asked for again at each return to the screen. Counts the ad as seen. */
+/** The ad's current record and its subscription, asked for again at each return to the screen. Counts the ad as seen. */
 export function useOwnRental({ uuid, slug }: ClassifiedKeys) {
   const dispatch = useDispatch();
   const isInFront = useIsInFront();
@@ -37,7 +37,11 @@ export function useOwnRental({ uuid, slug }: ClassifiedKeys) {
     return () => void dispatch(actions.clearClassifiedDetails({ slug }));
   }, [dispatch, slug]);
 
-  const load = () => uuid && slug && dispatch(actions.requestNewClassified({ uuid, slug }));
+  function load() {
+    if (!uuid || !slug) return;
+    dispatch(actions.requestNewClassified({ uuid, slug }));
+    dispatch(actions.classifiedRentalSubscriptionRequest({ uuid, slug }));
+  }
   const loadInFront = useEffectEvent(() => isInFront && load());
   // In a layout effect, so that the first frame never shows the failure of an earlier visit.
   useLayoutEffect(() => void loadInFront(), [isInFront, uuid, slug]);

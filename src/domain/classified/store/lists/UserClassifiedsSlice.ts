@@ -86,3 +86,7 @@ export const UserClassifiedsSlice = createSlice({
 });
 
 export const UserClassifiedsSelectors = UserClassifiedsSlice.selectors;
+
+/** One page holds them all: the sections of "Your ads" count their ads. */
+export const requestAllOwnAds = (vanity: string) =>
+  UserClassifiedsSlice.actions.listRequest({ vanity, page: 1, perPage: 1000 });
