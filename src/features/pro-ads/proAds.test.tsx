@@ -150,7 +150,7 @@ describe('a card', () => {
   });
 });
 
-test('the statistics come back after a boost that began there, and after the ad, which alone counts as a new view', async () => {
+test('the statistics come back after a boost that began there, and after the ad, which alone counts as a new view, but not once it is archived', async () => {
   const TITLE = 'Performance de l’annonce';
   const lead = { memberUuid: 'm', memberFullName: 'Marc' };
   platform.getProClassifiedsStats.mockResolvedValue(
@@ -176,6 +176,11 @@ test('the statistics come back after a boost that began there, and after the ad,
   await wait();
   screen.getByText(TITLE);
   expect(eventsNamed('dashboard ad performance modal viewed')).toHaveLength(2);
+
+  await press('Voir l’annonce');
+  await dispatch(ClassifiedRemoveSlice.actions.requestSuccess({ uuid: 'a' }), NavigationActions.back());
+  await wait();
+  expect(screen.queryByText(TITLE)).toBeNull();
 });
 
 test.each([

@@ -49,7 +49,12 @@ export function AdSheets({ profileId, onAdChanged, children }: Props) {
   const [{ name, ad, boostedAd, isOpenFromAdStatsDetail }, setSheet] = useState<SheetState>({});
   const trackStats = useTrackProDashboard('pro - dashboard ad performance modal viewed');
   const trackBoost = useTrackProDashboard('pro - dashboard ad cta booster clicked');
-  const expectChange = useAdChanges(() => onAdChanged?.());
+  const openedAd = useRef<Classified>(undefined);
+  const expectChange = useAdChanges(() => {
+    // Its statistics would offer boosters for an ad that may be offline by now.
+    openedAd.current = undefined;
+    onAdChanged?.();
+  });
 
   const handle = useMemo<AdSheetsHandle>(
     () => ({
@@ -76,7 +81,6 @@ export function AdSheets({ profileId, onAdChanged, children }: Props) {
     [dispatch, store, profileId, trackStats, trackBoost, expectChange],
   );
 
-  const openedAd = useRef<Classified>(undefined);
   function openAd(chosen: Classified) {
     setSheet(closeSheet('stats'));
     openedAd.current = chosen;
