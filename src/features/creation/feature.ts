@@ -2,6 +2,7 @@ import { every, latest } from '@/core/bindings';
 import { feature } from '@/core/feature';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { ClassifiedPeriodsSlice } from '@/domain/classified/store/details/ClassifiedPeriodsSlice';
 import { ClassifiedCreationPicturesSlice } from './pictures/uploads/ClassifiedCreationPicturesSlice';
 import { cancelUploads, uploadPictureList } from './pictures/uploads/uploadPictures';
 import { ClassifiedCreationRecentLocationSlice } from './store/ClassifiedCreationRecentLocationSlice';
@@ -19,10 +20,11 @@ import { forgetAllChanges } from './tasks/saving/backlog';
 import { deleteDraft, resetInitialClassifiedBackup } from './tasks/saving/giveUp';
 import { createClassified, getNewClassifiedClassifiedCreation } from './tasks/saving/openAd';
 import { publishClassified } from './tasks/saving/publishClassified';
-import { readAgain } from './tasks/saving/readAgain';
+import { noteCalendarChange, readAgain } from './tasks/saving/readAgain';
 import { repeatLostSave, saveField } from './tasks/saving/saveField';
 
 const creation = ClassifiedCreationSlice.actions;
+const periods = ClassifiedPeriodsSlice.actions;
 const pictures = ClassifiedCreationPicturesSlice.actions;
 const recentLocations = ClassifiedCreationRecentLocationSlice.actions;
 const { logoutSuccess } = CurrentUserSlice.actions;
@@ -52,6 +54,7 @@ export const creationFeature = feature({
       'longTermRentals',
     ),
     every(creation.readAgainRequest, readAgain, 'platform'),
+    every([periods.updateCalendarDefaultsSucceed, periods.classifiedPeriodsClear], noteCalendarChange),
     latest(creation.deleteDraftRequest, deleteDraft, 'platform'),
     every(logoutSuccess, forgetAllChanges),
 

@@ -114,7 +114,10 @@ test('an ad that was left for the edition of another, through a link, is there a
   expect(button(PUBLISH)).toBeOnTheScreen();
 });
 
-test('what giving an edition up puts back outlives the edition of another ad', async () => {
+test.each([
+  ['what giving an edition up puts back outlives the edition of another ad', false],
+  ['an ad that was paid for stays as it went online, also after the edition of another', true],
+])('%s', async (_, isPaid) => {
   let title = lamp.title;
   const updateClassified = jest.fn(async (ad: { uuid?: string; title?: string }) => {
     if (ad.uuid === 'a1') title = ad.title!;
@@ -123,14 +126,18 @@ test('what giving an edition up puts back outlives the edition of another ad', a
   const getNewClassified = async ({ uuid }: { uuid: string | number }) => ok({ ...lamp, uuid, title })();
   const { dispatch } = await edit({}, { platform: { updateClassified, getNewClassified } });
   await dispatch(creation.setField({ title: 'Lampe à ne pas garder' }));
+  await dispatch(NavigationActions.navigate({ routeName: 'CLASSIFIED_DETAIL' }));
+  if (isPaid) await dispatch(creation.markPastDraft({ uuid: 'a1' }));
   await dispatch(navigateToClassifiedOverviewScreen({ uuid: 'a2' }, { isClassifiedCreation: false }));
   await settle();
   await press('Retour');
+  await dispatch(NavigationActions.back());
+  await settle();
   expect(title).toBe('Lampe à ne pas garder');
 
   await press('Fermer');
   await press('Quitter sans sauvegarder');
-  expect(title).toBe(lamp.title);
+  expect(title).toBe(isPaid ? 'Lampe à ne pas garder' : lamp.title);
 });
 
 const AGENCIES = 'PRO_PROFILE__MANDATORY_AGENCY_CALLS';

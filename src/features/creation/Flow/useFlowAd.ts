@@ -43,7 +43,8 @@ export function useFlowAd(isClassifiedCreation: boolean, editedUuid?: string) {
   const lastOwnState = useRef<ClassifiedCreation>(undefined);
   const rememberState = useEffectEvent(() => {
     const { ClassifiedCreation: state } = store.getState();
-    if (state.item?.uuid === uuid && isInFront()) lastOwnState.current = state;
+    // A payment is made over the flow, and settles what quitting goes back to.
+    if (state.item?.uuid === uuid && (isInFront() || state.isPastDraft)) lastOwnState.current = state;
   });
   useEffect(() => {
     rememberState();

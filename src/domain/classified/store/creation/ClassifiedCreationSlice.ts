@@ -68,13 +68,18 @@ function rejected(state: ClassifiedCreation) {
   state.statusType = 'REJECTED';
 }
 
+/** Giving the edition up goes back to this ad from now on. */
+function backUp(state: ClassifiedCreation, ad?: NewClassified) {
+  state.initialItemBackup = ad;
+  state.changed = undefined;
+  state.amountsHere = undefined;
+}
+
 /** The backup goes too: were the next ad to fail to load, quitting would write the previous one back. */
 function forgetAd(state: ClassifiedCreation) {
   state.item = undefined;
   state.itemTmp = undefined;
-  state.initialItemBackup = undefined;
-  state.changed = undefined;
-  state.amountsHere = undefined;
+  backUp(state);
   state.isPastDraft = undefined;
   state.isBeingDeleted = undefined;
   state.violations = undefined;
@@ -128,14 +133,15 @@ export const ClassifiedCreationSlice = createSlice({
     publishClassifiedSuccess: resolved(),
     publishClassifiedError: rejected,
     markPastDraft(state, { payload }: PayloadAction<{ uuid: string }>) {
-      if (state.item?.uuid === payload.uuid) state.isPastDraft = true;
+      if (state.item?.uuid !== payload.uuid) return;
+      state.isPastDraft = true;
+      // A payment puts the ad online as it stands here.
+      if (state.initialItemBackup) backUp(state, state.item);
     },
 
     /** `unsaved`: what the member has changed since the servers had the ad like this. */
     setClassifiedBackup(state, { payload }: PayloadAction<{ classified: NewClassified; unsaved?: string[] }>) {
-      state.initialItemBackup = payload.classified;
-      state.changed = undefined;
-      state.amountsHere = undefined;
+      backUp(state, payload.classified);
       if (payload.unsaved?.length) noteChange(state, payload.unsaved);
     },
     resetInitialClassifiedBackupRequest: pending(),

@@ -1,3 +1,4 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
 import { call, select } from 'typed-redux-saga';
 import { FRESH_MS } from '@/core/FRESH_MS';
 import { putAll } from '@/core/putAll';
@@ -40,6 +41,11 @@ let nbReturns = 0;
 
 /** Whoever comes back to the application may have changed the ad on the site, or on a second device. */
 export const makeReadingsOld = () => void nbReturns++;
+
+/** A night may have another price by now: the next save of an edition that lies open would put the former one back. */
+export function noteCalendarChange({ payload: { uuid } }: PayloadAction<{ uuid: string }>) {
+  if (readings.has(uuid)) makeReadingsOld();
+}
 
 export const noteReading = (uuid: string) => void readings.set(uuid, { askedAt: Date.now(), nbReturns });
 

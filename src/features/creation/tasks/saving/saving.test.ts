@@ -4,6 +4,7 @@ import { toHundredths } from '@/core/hundredths';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
+import { ClassifiedPeriodsSlice } from '@/domain/classified/store/details/ClassifiedPeriodsSlice';
 import { UserClassifiedsSelectors, UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassifiedsSlice';
 import type { AccountName } from '@sandbox/accounts';
 import { findAd } from '@sandbox/ads/ads';
@@ -19,6 +20,7 @@ import { makeReadingsOld } from './readAgain';
 const sandbox = withSandbox();
 afterEach(() => jest.restoreAllMocks());
 const creation = ClassifiedCreationSlice.actions;
+const periods = ClassifiedPeriodsSlice.actions;
 const { getClassifiedSuccess, getClassifiedError, publishClassifiedError } = creation;
 
 const DRAFT_RENTAL = 'pied-a-terre-aux-chartrons';
@@ -157,9 +159,12 @@ test('a rental let by the week keeps that price, and its calendar gets a seventh
 test.each([
   ['hours after the ad was read', (now: number) => void jest.spyOn(Date, 'now').mockReturnValue(now + 10 * 3600_000)],
   ['after a return to the application', makeReadingsOld],
-])('a save %s keeps what the site has changed, or doesn’t leave', async (_, passTime) => {
-  const { change, until, state, toasts } = await writing('seller', ARMCHAIR);
-  passTime(Date.now());
+  ['after a change of its calendar', () => periods.updateCalendarDefaultsSucceed(keysOfAd(ARMCHAIR))],
+  ['after a visit to its calendar', () => periods.classifiedPeriodsClear(keysOfAd(ARMCHAIR))],
+])('a save %s keeps what was changed there, or doesn’t leave', async (_, happen) => {
+  const { change, until, state, toasts, store } = await writing('seller', ARMCHAIR);
+  const action = happen(Date.now());
+  if (action) store.dispatch(action);
   const reading = { path: `v2/ads/${state().item?.uuid}`, method: 'GET', times: 1 };
   await sandbox.fault({ ...reading, abort: true });
   change({ title: 'Fauteuil en velours bleu' });
@@ -298,6 +303,16 @@ describe('quitting an edition', () => {
     store.dispatch(creation.setFields(typed));
     quit.forEach(store.dispatch);
     expect(await reloaded()).toMatchObject(expected);
+  });
+
+  test('leaves a rental at the price at which it was paid for', async () => {
+    const { change, publish, state, store, reloaded } = await writing('host', DRAFT_RENTAL);
+    change({ defaultPrice: 120 });
+    await publish(false);
+    store.dispatch(creation.markPastDraft({ uuid: state().item!.uuid! }));
+    change({ defaultPrice: 150 });
+    quit.forEach(store.dispatch);
+    expect(await reloaded()).toMatchObject({ defaultPrice: 120 });
   });
 
   test.each([
