@@ -42,6 +42,7 @@ const platform = {
   getProViewsStats: jest.fn(),
   getProProducts: jest.fn(),
   getProProfileOptions: jest.fn(),
+  getProProfile: jest.fn(),
 };
 
 beforeEach(() => {
@@ -52,6 +53,7 @@ beforeEach(() => {
   platform.getClassifiedsBoostHistory.mockResolvedValue(ok([]));
   platform.getProProducts.mockResolvedValue(ok({ items: [] }));
   platform.getProProfileOptions.mockResolvedValue(ok({ items: [{ type: 'booster', total: 5 }] }));
+  platform.getProProfile.mockResolvedValue({ ok: false });
 });
 
 async function press(text: string) {
@@ -280,6 +282,14 @@ test.each([
   await press('Souscrire au Pack Immo');
   expect(eventsNamed('profile pro ads plan promotion banner clicked')).toMatchObject([{ id_pro: 'p', city_pro: '' }]);
   expect(actions).toContainEqual(expect.objectContaining({ routeName: 'PRO_PROFILE_PLAN_WEBVIEW_SCREEN' }));
+});
+
+test('a plan that was just paid for on the site is not offered again', async () => {
+  const profile = { id: 'p', activityCategory: 'real_estate' };
+  platform.listClassifieds.mockResolvedValue(ok([ad('a', { owner_type: 'PRO' })]));
+  platform.getProProfile.mockResolvedValue(ok({ ...profile, activeSubscriptionId: 's' }));
+  await show([], profile);
+  expect(screen.queryByText('Souscrire au Pack Immo')).toBeNull();
 });
 
 test.each([

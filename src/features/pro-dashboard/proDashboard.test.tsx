@@ -200,6 +200,20 @@ test('a larger plan that was paid for counts at the next visit, though the profi
   expect(subscriptionIds).toEqual(['s', 'larger']);
 });
 
+test('the letters of a plan that was paid for meanwhile count at the return; a late profile has nothing read twice', async () => {
+  answers.getProProfile = ok({ id: 'p', memberId: 'me', ...SUBSCRIBED });
+  const { dispatch } = await show('PRO_PROFILE');
+  expect(counts()).toEqual(['9', '5', '-2/10']);
+  expect(calls.filter((name) => name === 'getProProfileOptions')).toHaveLength(1);
+
+  await press('Gérer votre abonnement');
+  answers.getProProfileOptions = ok({ items: [{ type: 'real_estate_scouting', total: 10 }] });
+  await dispatch(proProfileSlice.actions.profileProSuccess({ id: 'p', activeSubscriptionId: 'larger' }));
+  await dispatch(NavigationActions.back());
+  await wait();
+  expect(counts()).toEqual(['9', '10', '-2/10']);
+});
+
 test('a profile that can’t be loaded offers a retry and its completion', async () => {
   answers.getProProfile = REFUSED;
   await show('PRO_PROFILE');

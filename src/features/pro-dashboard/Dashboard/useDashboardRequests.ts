@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useEffectEvent } from '@/core/useEffectEvent';
 import { useTypedSelector } from '@/core/useTypedSelector';
@@ -13,6 +13,7 @@ import { proProfileReviewSelector } from '@/domain/pros/store/profile/ProProfile
 import { requestReviewPage } from '@/domain/pros/store/profile/requestReviewPage';
 import { ProProfileOptionsSlice } from '@/domain/pros/store/ProProfileOptionsSlice';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { requestInvoices } from '../store/InvoicesSlice';
 import { ProfileSubscriptionSlice } from '../store/ProfileSubscriptionSlice';
@@ -74,6 +75,22 @@ export function useDashboardRequests(proProfileId: string) {
   useEffect(() => {
     if (ownerId) loadAds();
   }, [proProfileId, ownerId]);
+
+  // A plan that was paid for meanwhile brings letters to owners, and puts ads online.
+  const readFiguresOfPlan = useEffectEvent(() => {
+    const { dashboard, options, plans } = figureRequests(proProfileId);
+    for (const action of [dashboard, options, plans]) dispatch(action);
+    if (ownerId) ads.refresh();
+  });
+  const isInFront = useIsInFront();
+  const plan = proProfile && (proProfile.activeSubscriptionId ?? 'none');
+  const formerPlan = useRef(plan);
+  useEffect(() => {
+    // The list of all ads, which opens over this screen, shares its rows.
+    if (!isInFront || !plan) return;
+    if (formerPlan.current && formerPlan.current !== plan) readFiguresOfPlan();
+    formerPlan.current = plan;
+  }, [isInFront, plan]);
 
   useDidFocus(() => {
     // The profile brings its subscription along, which may be a newer one than is held.

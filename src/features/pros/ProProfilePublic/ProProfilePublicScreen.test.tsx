@@ -6,6 +6,7 @@ import { ProfileBookmarksSlice } from '@/domain/pros/store/ProfileBookmarksSlice
 import type { ProProfileReview } from '@/domain/members/model/pro/ProProfileReview';
 import { UserProfileSlice } from '@/domain/members/store/UserProfileSlice';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
+import { NavigationActions } from '@/navigation/actions';
 import { navigateToProProfilePublicScreen } from '@/navigation/destinations/proProfile';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { BottomSheetShare } from '@/ui/share/BottomSheetShare';
@@ -46,6 +47,16 @@ test.each([
   const { sent } = await open(given);
   const requests = [pro.requestProfilePro, pro.getReviewProProfile, pro.requestProProfileReviewList];
   expect(requests.map((request) => sent(request).length)).toEqual(counts);
+});
+
+test('the owner’s own page is read again each time that they come to it, and stays when that fails', async () => {
+  const { dispatch, sent } = await open(holding({}, { ...OWNER, vanity: 'camille' }));
+  expect(sent(pro.requestProfilePro)).toHaveLength(1);
+  await dispatch(NavigationActions.navigate({ routeName: 'SELECT_AD_TYPE_SCREEN' }));
+  await dispatch(NavigationActions.back());
+  expect(sent(pro.requestProfilePro)).toHaveLength(2);
+  await dispatch(pro.profileProFailure({ proProfileId: 'p' }));
+  expect(screen.getByText('Demander un avis')).toBeOnTheScreen();
 });
 
 test.each<[ProProfile, string | null, boolean]>([

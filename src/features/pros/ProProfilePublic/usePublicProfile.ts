@@ -12,6 +12,7 @@ import { proProfileReviewSelector } from '@/domain/pros/store/profile/ProProfile
 import { requestReviewPage } from '@/domain/pros/store/profile/requestReviewPage';
 import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { failureText } from '@/services/answers/failureText';
+import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 
 const { requestProfilePro, getReviewProProfile } = proProfileSlice.actions;
@@ -34,6 +35,7 @@ export function usePublicProfile(proProfileId: string) {
   });
   const ownVanity = useTypedSelector(CurrentUserSelectors.userVanity);
   const isLoaded = !!proProfile && !!owner;
+  const isMyProfile = !!owner && owner.vanity === ownVanity;
 
   function load() {
     if (!proProfileId) return;
@@ -48,12 +50,16 @@ export function usePublicProfile(proProfileId: string) {
   useUpdate(() => {
     if (!isLoaded) load();
   }, [isLoaded]);
+  // The site leads its owner here from a plan that was just paid for, maybe to the page that lies open already.
+  useDidFocus(() => {
+    if (isLoaded && isMyProfile) dispatch(requestProfilePro({ proProfileId }));
+  });
 
   const hasFailed = !isLoaded && (!proProfileId || status === 'REJECTED' || (status !== 'PENDING' && hasOwnerFailed));
   return {
     proProfile,
     owner,
-    isMyProfile: !!owner && owner.vanity === ownVanity,
+    isMyProfile,
     hasReviewed,
     failure: hasFailed ? { text: error && failureText(error, 'detail'), onRetry: load } : undefined,
   };
