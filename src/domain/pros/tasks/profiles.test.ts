@@ -79,6 +79,17 @@ test('a refused creation keeps its violations; the next opens the dashboard, and
   expect(navigations(actions)).not.toContain('isCreationSuccessModalFocused');
 });
 
+test('who presses again, since the answer to their creation was lost, gets on with what they have typed meanwhile', async () => {
+  const { run, actions } = await signedInStore(sandbox);
+  const create = (proProfile: ProProfile) =>
+    run(profile.updateProfilePro({ proProfile }), profile.updateProfileProSuccess, profile.updateProfileProFailure);
+  const made = currentProProfileSelector(await create({ ...draft, companyName: 'Atelier Roy' }));
+
+  const saved = await create({ ...draft, title: 'Chauffagiste', companyName: undefined });
+  expect(currentProProfileSelector(saved)).toEqual({ ...made, title: 'Chauffagiste' });
+  expect(navigations(actions)).toMatch(/"PRO_PROFILE".*"isCreationSuccessModalFocused":true/);
+});
+
 test('a profile made for a job ad goes on to that ad, and only its failed creation is a toast', async () => {
   const { run, actions, toasts } = await signedInStore(sandbox, 'member', {
     platform: { createClassified: () => new Promise(() => {}) },

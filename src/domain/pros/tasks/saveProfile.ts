@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import type { ApiResponse, Problem } from '@/core/ApiResponse';
-import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
+import { CurrentUserSelectors, CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { putAll, type Next } from '@/core/putAll';
 import type { RootState } from '@/core/storeAccess';
 import { Advantage } from '@/domain/classified/model/attributes/Advantage';
@@ -8,7 +8,7 @@ import {
   ClassifiedCreationSlice,
   NewClassifiedSourceEnum,
 } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
-import { CREATION_SOURCE } from '@/domain/members/model/pro/ProProfile';
+import { CREATION_SOURCE, type ProProfile } from '@/domain/members/model/pro/ProProfile';
 import {
   normalizeProProfile,
   toProProfileResponse,
@@ -47,6 +47,12 @@ const withFormPaths = (problem: Problem): Problem => ({
   ),
 });
 
+/** What was typed goes onto the record that is there. A field that was left empty erases nothing of it. */
+const completed = (record: ProProfileResponse, typed: ProProfile): ProProfile => ({
+  ...normalizeProProfile(record),
+  ...Object.fromEntries(Object.entries(typed).filter(([, value]) => value !== undefined)),
+});
+
 function nextStep({ proProfile, classified }: Save['payload'], savedId: string): Next {
   if (proProfile.creationSource === CREATION_SOURCE.CLASSIFIED_FUNNEL_JOB && classified) {
     return ClassifiedCreationSlice.actions.createClassifiedRequest({
@@ -73,7 +79,18 @@ export function* saveProProfile(platform: PlatformClient, { payload }: Save) {
   const failureToast = isForJobAd
     ? { toast: 'pro profile creation', text: t('errors.create'), duration: BRIEF_MS }
     : { toast: 'pro profile save' };
-  const send = async () => requireRecord(await platform.updateProProfile(toProProfileResponse(proProfile)));
+  const memberId = yield* select(CurrentUserSelectors.userUuid);
+  const sendRecord = async (record: ProProfile) =>
+    requireRecord(await platform.updateProProfile(toProProfileResponse(record)));
+
+  /** A member has one profile: a creation whose answer was lost has made it, and the next one is refused. */
+  async function send() {
+    const answer = await sendRecord(proProfile);
+    if (answer.ok || proProfile.id || !memberId) return answer;
+    const own = await platform.getProProfileList({ itemsPerPage: 1, page: 1, memberIds: [memberId] });
+    const madeBefore = own.ok && own.data?.[0];
+    return madeBefore ? sendRecord(completed(madeBefore, proProfile)) : answer;
+  }
   let savedId: string | undefined;
 
   yield* askAndTell(failureToast, send, {
