@@ -8,7 +8,6 @@ import { useProfileAdPages } from '@/domain/pro-ads/hooks/useAdPages';
 import { proTracking } from '@/domain/pros/model/proTracking';
 import { profileProSelectors } from '@/domain/pros/store/profile/profileProSelectors';
 import { ProProfileClassifiedsByStatusSelector } from '@/domain/pros/store/profile/ProProfileClassifiedsByStatusSlice';
-import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { navigateToClassifiedSelectTypeScreenAction } from '@/navigation/destinations/classifiedManagement';
@@ -39,8 +38,6 @@ export default function ProProfileMyClassifiedsList() {
   const loadAtOpening = useEffectEvent(() => {
     trackAdsPageViewed(proProfile);
     allAds.load('first');
-    // The site leads here from a plan that was just paid for, which the card below would offer again.
-    dispatch(proProfileSlice.actions.requestProfilePro({ proProfileId }));
     // The one list counts as a view of its own, as each tab does.
     if (!hasTabs) trackAdsPageViewed(proProfile);
   });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { OwnerTypes } from '@/core/classified/OwnerTypes';
@@ -6,6 +6,7 @@ import { KnownActivityCategory } from '@/domain/classified/model/attributes/Know
 import type { Classified } from '@/domain/classified/model/records/Classified';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
 import { proTracking } from '@/domain/pros/model/proTracking';
+import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { navigateToProProfilePlanWebviewScreen } from '@/navigation/destinations/payments';
 import { METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -18,6 +19,12 @@ export function SubscriptionCard({ proProfile, ads }: { proProfile?: ProProfile;
   const [isClosed, setIsClosed] = useState(false);
   const lacksPlan =
     proProfile?.activityCategory === KnownActivityCategory.REAL_ESTATE && !proProfile.activeSubscriptionId;
+  const proProfileId = proProfile?.id;
+
+  // The site leads here from a plan that was just paid for.
+  useEffect(() => {
+    if (lacksPlan && proProfileId) dispatch(proProfileSlice.actions.requestProfilePro({ proProfileId }));
+  }, [dispatch, lacksPlan, proProfileId]);
   if (isClosed || !lacksPlan || !ads?.some(({ ownerType }) => ownerType === OwnerTypes.PRO)) return null;
 
   function subscribe() {
