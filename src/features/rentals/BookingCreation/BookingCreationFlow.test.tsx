@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingCreationSelectors, BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
-import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
+import { BookingSelectors, BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
@@ -228,7 +228,9 @@ test('only taken dates raise the sheet, whose search leaves the flow', async () 
 });
 
 test('the confirmation gives the host’s deadline, and back leaves the flow rather than return to the payment', async () => {
-  const { dispatch, sent, held } = await openFlow();
+  const refused = { ...DRAFT, uuid: 'refused', status: 'declined', conversationId: 'talk' } as Booking;
+  const given = [BookingSlice.actions.setBooking({ booking: refused })];
+  const { dispatch, sent, held, store } = await openFlow({ given });
   await dispatch(navigateToNextStep({ step: 1 }));
   await dispatch(navigateToNextStep({ step: 2 }));
   await wait();
@@ -237,6 +239,11 @@ test('the confirmation gives the host’s deadline, and back leaves the flow rat
   expect(recorded('sent viewed')).toMatchObject([{ ad_id: 'ad', message_to_the_host: false }]);
   expect(sent(details.classifiedPeriodsClear)).toHaveLength(1);
   expect(sent(BookingSlice.actions.listBookingsRequest)).toEqual([{ filters: { classifiedUuid: 'ad' } }]);
+  // Their conversation knows of it before that answer comes.
+  expect(BookingSelectors.bookingsByConversationId(store.getState(), 'talk')).toMatchObject([
+    { status: 'declined' },
+    { uuid: 'stay', status: 'sent' },
+  ]);
 
   // Whatever comes to be known of the stay, the first step lies below and leaves the guest here.
   await dispatch(setBookingSuccess({ booking: { ...DRAFT, status: 'sent' } }));

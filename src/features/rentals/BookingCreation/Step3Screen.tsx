@@ -3,11 +3,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { normalizePerson } from '@/core/member/normalizePerson';
+import { storeAccess } from '@/core/storeAccess';
 import { BookingDates } from '@/domain/bookings/components/status/BookingDates';
 import { approvalTimeOf } from '@/domain/bookings/model/booking/approvalTimeOf';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
-import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
+import { BookingSelectors, BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { ProfileCardView } from '@/domain/members/components/profileCard/ProfileCardView';
 import { formatLongDate } from '@/i18n/dates/formatDate';
 import { navigateToUserSettingsAction } from '@/navigation/destinations/application';
@@ -48,10 +49,12 @@ export function Step3Screen({ booking, onNavigateToClassified }: { booking: Book
   useEffectOnce(() => {
     const clearPeriods = clearPeriodsAction(booking);
     if (clearPeriods) dispatch(clearPeriods);
-    // What led here lies below: it must not ask for dates again, nor offer the invitation.
-    const sentBooking: Booking = { ...booking, status: 'sent', sentAt: new Date().toISOString() };
+    // What led here lies below: it must neither ask for dates again, nor offer the invitation, nor tell of an earlier
+    // refusal in the conversation, which a draft doesn't know.
+    const earlier = BookingSelectors.bookings(storeAccess.getState()).find((one) => one.classified?.uuid === ad?.uuid);
+    const conversationId = booking.conversationId ?? earlier?.conversationId;
+    const sentBooking: Booking = { ...booking, conversationId, status: 'sent', sentAt: new Date().toISOString() };
     dispatch(BookingSlice.actions.setBooking({ booking: sentBooking }));
-    // The card of their conversation, which a draft doesn't know, would go on asking the guest to book.
     if (ad) dispatch(BookingSlice.actions.listBookingsRequest({ filters: { classifiedUuid: ad.uuid } }));
     return true;
   }, []);

@@ -6,6 +6,7 @@ import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { normalizeRlxClassifiedResponse } from '@/domain/bookings/model/rental/normalizeRlxClassified';
 import type { RlxClassifiedResponse } from '@/domain/bookings/model/rental/RlxClassified';
 import { BookingCreationSlice } from '@/domain/bookings/store/BookingCreationSlice';
+import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { ClassifiedsSlice } from '@/domain/bookings/store/rlx/ClassifiedsSlice';
 import { EquipmentsSlice } from '@/domain/bookings/store/rlx/EquipmentsSlice';
 import { TripSlice } from '@/domain/bookings/store/TripSlice';
@@ -197,6 +198,16 @@ test.each([
     expect(sees('Sélectionnez les dates')).toBe(true);
   },
 );
+
+test('a host who looks at the guests’ calendar keeps it, though a request comes', async () => {
+  const { dispatch } = await openRental({ member: { uuid: 'host' }, params: { isCalendarDisplayed: true } });
+  await dispatch(navigateToEquipments({ uuid: 'ad' }));
+  const bookings = [{ uuid: 'stay', status: 'sent', classified: { uuid: 'ad' } } as Booking];
+  await dispatch(BookingSlice.actions.listBookingsSuccess({ bookings }));
+  await dispatch(NavigationActions.back());
+  await wait();
+  expect([route()?.name, sees('Sélectionnez les dates')]).toEqual(['RLX_CLASSIFIED_DETAIL', true]);
+});
 
 test.each<[string, World, string[]]>([
   ['a rental', {}, ['Vérifier la disponibilité']],

@@ -97,15 +97,16 @@ function GuestDetail() {
     onConfirm: book,
   });
   useDidFocus(() => isCalendarDisplayed && calendarModal.open());
-  // A stay that is paid for above leaves no dates to choose, until the guest asks for the calendar again.
+  // A request that is paid for above leaves no dates to choose, until the guest asks for the calendar again.
   const { setParams } = useNavigation<'RLX_CLASSIFIED_DETAIL'>();
   const isInFront = useIsInFront();
+  const isOwner = !!useSlugOfOwnRental(uuid);
   const nbRequests = useTypedSelector(
     (state) =>
       BookingSelectors.bookings(state).filter((one) => one.classified?.uuid === uuid && one.status === 'sent').length,
   );
   useUpdate(() => {
-    if (isInFront) return;
+    if (isInFront || isOwner) return;
     calendarModal.handleClose();
     setParams({ isCalendarDisplayed: undefined });
   }, [nbRequests]);
