@@ -5,6 +5,7 @@ import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
 import { NavigationActions } from '@/navigation/actions';
 import { useNavigation } from '@/navigation/useNavigation';
 import { CloseButton } from '@/ui/header/CloseButton';
+import { useEffectOnce } from '@/ui/hooks/useEffectOnce';
 import { useLeave } from '@/ui/hooks/useLeave';
 import { WebPageScreen } from '@/webview/WebPageScreen';
 
@@ -15,9 +16,13 @@ export default function EditClassifiedCalendar() {
   const { params } = useNavigation<'EDIT_CLASSIFIED_CALENDAR_WEBVIEW'>().state;
   const { classifiedId = '', selectedPeriod, discountAmount } = params ?? {};
 
-  // The page may have saved changes however it is left.
-  function close() {
+  // The page may have saved changes however it is left, and the phone's own way back tells nothing: so also at the opening.
+  const forgetCalendar = () =>
     dispatch(ClassifiedDetailsSlice.actions.classifiedPeriodsClear({ slug: '', uuid: classifiedId }));
+  useEffectOnce(forgetCalendar, []);
+
+  function close() {
+    forgetCalendar();
     leave(NavigationActions.back());
   }
 

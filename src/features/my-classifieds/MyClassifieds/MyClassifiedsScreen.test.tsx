@@ -1,10 +1,15 @@
 import { act, screen, within } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Classified } from '@/domain/classified/model/records/Classified';
+import {
+  ClassifiedPeriodsSelectors,
+  ClassifiedPeriodsSlice,
+} from '@/domain/classified/store/details/ClassifiedPeriodsSlice';
 import { UserClassifiedsSlice } from '@/domain/classified/store/lists/UserClassifiedsSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { NavigationActions } from '@/navigation/actions';
+import { navigateToEditClassifiedCalendarWebview } from '@/navigation/destinations/classifiedManagement';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Text } from '@/theme/Text';
 import { pressButton } from '@test/gestures';
@@ -118,6 +123,15 @@ test('a way back loads nothing, unless the last reading has failed or another sc
     await act(async () => jest.advanceTimersByTime(1000));
     expect(nbLoads()).toBe(expected);
   }
+});
+
+test('a calendar counts as unknown once its page was open, also after the phone’s own way back', async () => {
+  const { store, dispatch } = await open([ad('a')]);
+  const keys = { slug: 'a', uuid: 'a-id' };
+  await dispatch(ClassifiedPeriodsSlice.actions.classifiedPeriodsSuccess({ ...keys, upToDate: true }));
+  await dispatch(navigateToEditClassifiedCalendarWebview({ classifiedId: keys.uuid }));
+  await dispatch(NavigationActions.back());
+  expect(ClassifiedPeriodsSelectors.upToDateById(store.getState(), keys.uuid)).toBe(false);
 });
 
 test.each([

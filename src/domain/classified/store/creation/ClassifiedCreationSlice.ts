@@ -135,8 +135,8 @@ export const ClassifiedCreationSlice = createSlice({
     markPastDraft(state, { payload }: PayloadAction<{ uuid: string }>) {
       if (state.item?.uuid !== payload.uuid) return;
       state.isPastDraft = true;
-      // A payment puts the ad online as it stands here.
-      if (state.initialItemBackup) backUp(state, state.item);
+      // A payment puts the ad online as it stands here, unless its last save was lost.
+      if (state.initialItemBackup && state.statusType !== 'REJECTED') backUp(state, state.item);
     },
 
     /** `unsaved`: what the member has changed since the servers had the ad like this. */

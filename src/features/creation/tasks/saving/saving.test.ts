@@ -315,6 +315,19 @@ describe('quitting an edition', () => {
     expect(await reloaded()).toMatchObject({ defaultPrice: 120 });
   });
 
+  test('undoes a price that only arrived after the payment', async () => {
+    const { change, until, state, toasts, store, reloaded } = await writing('host', DRAFT_RENTAL);
+    const { uuid, defaultPrice } = state().item!;
+    await onSave({ abort: true, times: 1 });
+    change({ defaultPrice: 150 });
+    await until(() => toasts().length);
+    store.dispatch(creation.markPastDraft({ uuid: uuid! }));
+    change({ title: 'Pied-à-terre aux Quinconces' });
+    await waitFor(async () => expect(await saves()).toHaveLength(2));
+    quit.forEach(store.dispatch);
+    expect(await reloaded()).toMatchObject({ defaultPrice });
+  });
+
   test.each([
     ['what was typed while it was being published', { delay: 300 }, '105'],
     ['what couldn’t be published', { status: 500 }, '890'],
