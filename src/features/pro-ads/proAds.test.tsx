@@ -284,12 +284,19 @@ test.each([
   expect(actions).toContainEqual(expect.objectContaining({ routeName: 'PRO_PROFILE_PLAN_WEBVIEW_SCREEN' }));
 });
 
-test('a plan that was just paid for on the site is not offered again', async () => {
+test('a plan that was paid for on the site meanwhile is not offered again, and a larger one is read too', async () => {
   const profile = { id: 'p', activityCategory: 'real_estate' };
   platform.listClassifieds.mockResolvedValue(ok([ad('a', { owner_type: 'PRO' })]));
+  const { dispatch } = await show([], profile);
+  await press('Souscrire au Pack Immo');
   platform.getProProfile.mockResolvedValue(ok({ ...profile, activeSubscriptionId: 's' }));
-  await show([], profile);
+  await dispatch(NavigationActions.back());
+  await wait();
   expect(screen.queryByText('Souscrire au Pack Immo')).toBeNull();
+
+  await dispatch(NavigationActions.navigate({ routeName: 'CLASSIFIED_DETAIL' }));
+  await dispatch(NavigationActions.back());
+  expect(platform.getProProfile).toHaveBeenCalledTimes(3);
 });
 
 test.each([

@@ -80,7 +80,9 @@ test('a refused creation keeps its violations; the next opens the dashboard, and
 });
 
 test('who presses again, since the answer to their creation was lost, gets on with what they have typed meanwhile', async () => {
-  const { run, actions } = await signedInStore(sandbox);
+  const { run, actions } = await signedInStore(sandbox, 'member', {
+    platform: { createClassified: () => new Promise(() => {}) },
+  });
   const create = (proProfile: ProProfile) =>
     run(profile.updateProfilePro({ proProfile }), profile.updateProfileProSuccess, profile.updateProfileProFailure);
   const made = currentProProfileSelector(await create({ ...draft, companyName: 'Atelier Roy' }));
@@ -88,6 +90,10 @@ test('who presses again, since the answer to their creation was lost, gets on wi
   const saved = await create({ ...draft, title: 'Chauffagiste', companyName: undefined });
   expect(currentProProfileSelector(saved)).toEqual({ ...made, title: 'Chauffagiste' });
   expect(navigations(actions)).toMatch(/"PRO_PROFILE".*"isCreationSuccessModalFocused":true/);
+
+  // An ad needs the profile alone.
+  const forAd = profile.updateProfilePro({ proProfile: fromJobAd, classified: { title: 'Apprenti' } as NewClassified });
+  expect(currentProProfileSelector(await run(forAd, createClassifiedRequest))).toMatchObject({ title: 'Chauffagiste' });
 });
 
 test('a profile made for a job ad goes on to that ad, and only its failed creation is a toast', async () => {

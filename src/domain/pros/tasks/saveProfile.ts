@@ -89,7 +89,9 @@ export function* saveProProfile(platform: PlatformClient, { payload }: Save) {
     if (answer.ok || proProfile.id || !memberId) return answer;
     const own = await platform.getProProfileList({ itemsPerPage: 1, page: 1, memberIds: [memberId] });
     const madeBefore = own.ok && own.data?.[0];
-    return madeBefore ? sendRecord(completed(madeBefore, proProfile)) : answer;
+    if (!madeBefore) return answer;
+    // An ad asks for the least of a profile, which must not replace the words of one that was made elsewhere.
+    return isForJobAd ? requireRecord({ ...own, data: madeBefore }) : sendRecord(completed(madeBefore, proProfile));
   }
   let savedId: string | undefined;
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { OwnerTypes } from '@/core/classified/OwnerTypes';
@@ -11,6 +11,7 @@ import { navigateToProProfilePlanWebviewScreen } from '@/navigation/destinations
 import { METRICS } from '@/theme/tokens';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { InfoCard } from '@/ui/card/InfoCard';
+import { useDidFocus } from '@/ui/hooks/useDidFocus';
 import { t } from './texts';
 
 /** Offers the plan to an estate agent who has professional ads and no subscription. */
@@ -21,10 +22,10 @@ export function SubscriptionCard({ proProfile, ads }: { proProfile?: ProProfile;
     proProfile?.activityCategory === KnownActivityCategory.REAL_ESTATE && !proProfile.activeSubscriptionId;
   const proProfileId = proProfile?.id;
 
-  // The site leads here from a plan that was just paid for.
-  useEffect(() => {
-    if (lacksPlan && proProfileId) dispatch(proProfileSlice.actions.requestProfilePro({ proProfileId }));
-  }, [dispatch, lacksPlan, proProfileId]);
+  // The site leads here from a first or a larger plan that was just paid for, maybe to the list that lies open already.
+  useDidFocus(() => {
+    if (proProfileId) dispatch(proProfileSlice.actions.requestProfilePro({ proProfileId }));
+  });
   if (isClosed || !lacksPlan || !ads?.some(({ ownerType }) => ownerType === OwnerTypes.PRO)) return null;
 
   function subscribe() {

@@ -12,9 +12,12 @@ import { useProfileExits } from './useProfileExits';
 export default function ProUpsellWebview() {
   const dispatch = useDispatch();
   const profileId = useCurrentProProfile()?.id ?? '';
-  useProfileExits(profileId);
+  const { leaveReading } = useProfileExits(profileId);
   const classifiedUuid = useNavigationParam('PRO_UPSELL_WEBVIEW', 'classifiedUuid') ?? '';
-  const act = () => dispatch(leaveClassifiedCreationFlowAndNavigateToProClassifieds(profileId));
+  function act() {
+    leaveReading();
+    dispatch(leaveClassifiedCreationFlowAndNavigateToProClassifieds(profileId));
+  }
   return (
     <WebPageScreen
       url={WEBVIEWS.PRO_OFFERS_UPSELL(profileId, classifiedUuid)}
