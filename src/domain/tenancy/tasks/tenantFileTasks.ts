@@ -9,8 +9,9 @@ const { actions } = TenantProfileSlice;
 const OWN_FILE_PATH = '/public/tenant_profile';
 const failureToast = (toast: string) => ({ toast, text: t('getProfileError'), duration: BRIEF_MS });
 
-/** Not found, or answered with nothing. Any other failure says nothing of whether there is a file. */
-const isFileMissing = (status?: number) => status !== undefined && (status === 404 || status < 300);
+/** Not found, answered with nothing, or no longer shared. Any other failure says nothing of whether there is a file. */
+const isFileMissing = (status?: number, token?: string) =>
+  status !== undefined && (status === 404 || status < 300 || (!!token && status === 403));
 
 export function* requestTenantProfile(
   rentals: ServiceClient,
@@ -29,7 +30,7 @@ export function* requestTenantProfile(
     needsBody: true,
     success: (file) => actions.requestTenantProfileSuccess({ memberToId, tenantProfile: normalizeTenantProfile(file) }),
     failure: (_, status, error) =>
-      actions.requestTenantProfileFailure({ error, memberToId, isMissing: !token && isFileMissing(status) }),
+      actions.requestTenantProfileFailure({ error, memberToId, isMissing: isFileMissing(status, token) }),
     isShown: () => !!noToast,
   });
 }

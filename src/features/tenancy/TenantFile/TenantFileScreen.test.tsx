@@ -31,10 +31,11 @@ test('a creation that fails is tried again only when the member asks', async () 
 });
 
 test.each([
-  ['own file is no longer shown', 'me', undefined, true],
-  ['tenant’s file still is', 'camille', 'key', false],
-])('when it can’t be read again, a held %s', async (_, memberToId, token, hasFailed) => {
-  const get = failing(503);
+  ['own file is no longer shown', 'me', undefined, 503, true],
+  ['tenant’s file still is', 'camille', 'key', 503, false],
+  ['tenant’s file is not, once it is shared no more', 'camille', 'key', 403, true],
+])('when it can’t be read again, a held %s', async (_, memberToId, token, status, hasFailed) => {
+  const get = failing(status);
   const { dispatch } = await openTenantScreen({ rentals: { get }, openRentals: { get } });
   const tenantProfile = { mainTenant: { firstName: 'Camille', lastName: 'Durand' } } as never;
   await dispatch(TenantProfileSlice.actions.requestTenantProfileSuccess({ memberToId, tenantProfile }));

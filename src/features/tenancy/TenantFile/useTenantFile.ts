@@ -24,6 +24,7 @@ export function useTenantFile(memberToId: string, isMyProfile: boolean, token?: 
 
   // Without a token the service answers with the reader's own file, whoever is asked for.
   const canRead = isMyProfile || !!token;
+  const canCreate = isMyProfile && !token;
 
   function readFile() {
     if (canRead) dispatch(requestTenantProfile({ memberToId, token, noToast: true }));
@@ -44,7 +45,7 @@ export function useTenantFile(memberToId: string, isMyProfile: boolean, token?: 
 
   useActionObserver(TenantProfileSlice.actions.requestTenantProfileFailure, ({ payload }) => {
     // The screens above this one read the file too, such as the one that waits for a payment.
-    const mustCreate = isMyProfile && isInFront && payload.memberToId === memberToId && payload.isMissing && !file;
+    const mustCreate = canCreate && isInFront && payload.memberToId === memberToId && payload.isMissing && !file;
     if (mustCreate && creationStatus !== 'PENDING') dispatch(createTenantProfile());
   });
   useOutcome(creationStatus, {
@@ -55,9 +56,9 @@ export function useTenantFile(memberToId: string, isMyProfile: boolean, token?: 
     },
   });
 
-  const willBeCreated = isMyProfile && isMissing && !file;
-  // Another's is still worth reading as it was. One's own would lack the changes that were just made to it.
-  const mustBeRead = isMyProfile || !file;
+  const willBeCreated = canCreate && isMissing && !file;
+  // Another's is still worth reading as it was, while it is shared. One's own would lack the changes just made to it.
+  const mustBeRead = isMyProfile || !file || isMissing;
   return {
     file,
     readFile,
