@@ -65,13 +65,13 @@ test.each<[QuestionTopic, boolean]>([
 
 test('once the host has answered, the guest may ask about other dates', async () => {
   const asked: QuestionTopic[] = ['calendar'];
-  const period = stay('2026-08-03', '2026-08-10');
-  const { dispatch } = await openForm('calendar', period, asked);
+  const { dispatch } = await openForm('calendar', undefined, asked);
   expect(button()).toBeDisabled();
+  expect(screen.queryByText('Sélectionnez les dates')).toBeNull();
   asked.pop();
-  await dispatch(NavigationActions.back(), navigateToRLXContactForm({ classified, period, topic: 'calendar' }));
-  expect(screen.getByLabelText('Votre message')).toBeOnTheScreen();
-  expect(button()).toBeEnabled();
+  await dispatch(NavigationActions.back(), navigateToRLXContactForm({ classified, topic: 'calendar' }));
+  expect(screen.getByText('Sélectionnez les dates')).toBeOnTheScreen();
+  expect(screen.getAllByLabelText('Votre message', { includeHiddenElements: true })).not.toEqual([]);
 });
 
 test.each([
@@ -84,7 +84,7 @@ test.each([
   await type('Un lit de bébé ?');
   await send();
   asked.push('other');
-  const lost = { ok: false, problem: 'NETWORK_ERROR' };
+  const lost = { ok: false, problem: 'NETWORK_ERROR', data: { title: 'Pas de réseau' } };
   for (let count = 0; count < nbLostReadings; count++) getQuestions.mockResolvedValueOnce(lost);
   await answer(lost);
   if (moment === 'by the next press') await send();
@@ -93,6 +93,7 @@ test.each([
     await dispatch(NetworkSlice.actions.setNetworkStatus(true));
   }
   expect(screen.getByText(/^Vous avez déjà écrit à Antoine/)).toBeOnTheScreen();
+  expect(screen.queryByText('Pas de réseau')).toBeNull();
   expect(button()).toBeDisabled();
   expect(createQuestion).toHaveBeenCalledTimes(1);
 });

@@ -71,7 +71,7 @@ export default function AskQuestionFormScreen() {
   const hasAlreadyAsked = useTypedSelector((state) => AskQuestionSelectors.hasMessage(state, { classifiedId, topic }));
   const awaitsAnswer = hasAlreadyAsked && topic === 'calendar';
 
-  const datesSheet = useModal(openingParams.topic === 'calendar' && !openingParams.period && !awaitsAnswer);
+  const datesSheet = useModal(openingParams.topic === 'calendar' && !openingParams.period);
   const topicSheet = useModal();
   const page = useRef<ScrollView>(null);
 
@@ -105,7 +105,7 @@ export default function AskQuestionFormScreen() {
             classifiedId={classifiedId}
             initialPeriod={period}
             // No dates are asked of a guest who can't send them.
-            isVisible={datesSheet.isVisible && !awaitsAnswer}
+            isVisible={datesSheet.isVisible && topic === 'calendar' && !awaitsAnswer}
             onClose={datesSheet.handleClose}
             onConfirm={(chosen) => {
               form.setValue('period', chosen);

@@ -11,7 +11,7 @@ import { escapeMarkup } from '@/i18n/escapeMarkup';
 import { navigateBackToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
 import { routeInFront } from '@/navigation/routeInFront';
 import type { RouteParams } from '@/navigation/RouteParams';
-import { askAndTell, BRIEF_MS } from '@/services/answers/askAndTell';
+import { askAndTell, BRIEF_MS, withdrawFailure } from '@/services/answers/askAndTell';
 import type { PlatformClient } from '@/services/platform/platformClient';
 import type { QuestionResponse } from '@/services/vacation/vacationAnswers';
 import { vacationFailureText } from '@/services/vacation/vacationFailureText';
@@ -23,6 +23,10 @@ const { actions } = AskQuestionSlice;
 type Action<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
 
 const questionFailureText = (problem?: Problem, status?: number) => escapeMarkup(vacationFailureText(problem, status));
+const questionToast = (classifiedId: string) => ({
+  toast: `question about ${classifiedId}`,
+  text: questionFailureText,
+});
 
 /** The guest may have left while the question was on its way, and there may then be no ad to go back to. */
 function isAskingAbout(classifiedId: string) {
@@ -53,7 +57,7 @@ export function* askQuestion(platform: PlatformClient, { payload }: Action<'askQ
     hadArrived = !!data;
     return data ? { ok: true, data } : platform.createQuestion({ classifiedId, topic, period, message });
   }
-  yield* askAndTell({ toast: `question about ${classifiedId}`, text: questionFailureText }, sendOnce, {
+  yield* askAndTell(questionToast(classifiedId), sendOnce, {
     success: (answer) => [
       actions.askQuestionSucceed({ ...normalizeQuestion(answer), classifiedId, memberId }),
       !hadArrived && ToastSlice.actions.pushValidation({ message: { text: t('flash.questionSent') } }),
@@ -72,11 +76,14 @@ export function* getQuestions(platform: PlatformClient, { payload }: Action<'get
   if (!(yield* select(CurrentUserSelectors.currentUser))) throw new Error('Invalid state');
 
   yield* ask(() => platform.getQuestions(payload), {
-    success: (list) =>
+    success: (list) => [
+      // It did arrive: nothing is left to try again.
+      list.length > 0 && withdrawFailure(questionToast(classifiedId)),
       actions.getQuestionsSucceed(
         list.map((one) => ({ ...normalizeQuestion(one), memberId, classifiedId })),
         payload,
       ),
+    ],
     failure: () => [],
   });
 }

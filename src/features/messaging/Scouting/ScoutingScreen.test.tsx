@@ -3,7 +3,7 @@ import { LegacyClassifiedDetailSlice } from '@/domain/classified/store/details/L
 import { ClassifiedConversationSlice } from '@/domain/classified/store/details/relatedRecordSlices';
 import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { ScoutingConversationSlice } from '@/domain/messaging/store/ScoutingConversationSlice';
-import { NavigationActions } from '@/navigation/actions';
+import { NavigationActions, StackActions } from '@/navigation/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { wait } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
@@ -141,6 +141,20 @@ test.each([
   await send();
   const [nbSent, nbCreditsRead] = [create, getCredit].map(({ mock }) => mock.calls.length);
   expect({ nbSent, nbCreditsRead, name: route()?.name }).toEqual(expected);
+});
+
+test('a letter that took the last credit is found before its agent is told that none is left', async () => {
+  const get = jest.fn(noneListed);
+  const { getCredit, dispatch } = await open(1, 0, OWNED, get);
+  await act(async () => fireEvent.changeText(field()!, 'Bonjour'.padEnd(30)));
+  await act(async () => fireEvent.press(button()));
+  getCredit.mockResolvedValue({ ok: true, data: { items: [{ type, total: 0 }] } });
+  const found = { ok: true, data: { conversations: [{ id: 'c1' }] } };
+  get.mockReturnValue(new Promise((end) => setTimeout(() => end(found as never), 100)));
+  await dispatch(StackActions.replace({ routeName: 'SCOUTING_SCREEN', params: { slug: AD.slug } }));
+  expect([field(), ...sheets()]).toEqual([null, false, false]);
+  await wait();
+  expect(route()?.name).toBe('CONVERSATION_SCREEN');
 });
 
 test('whoever comes back from the conversation finds the way to it in place of the form', async () => {

@@ -84,9 +84,10 @@ export default function ScoutingScreen() {
     if (earlierConversationId) showConversation({ conversationId: earlierConversationId });
   }, [earlierConversationId]);
 
+  const form = useForm({ defaultValues: { message: '' } });
   const ownProfile = useOwnProfileKnown();
   // What was typed stays, while it is looked into whether it has arrived.
-  const known = isInDoubt ? ownProfile : allKnown(ownProfile, contact);
+  const known = form.formState.isDirty ? ownProfile : allKnown(ownProfile, contact);
   const isReady =
     !!classifiedId && known.status === StatusType.RESOLVED && !earlierConversationId && !limits.isCreditAwaited;
   useLayoutEffect(() => void dispatch(requestAd({ slug })), [dispatch, slug]);
@@ -117,7 +118,6 @@ export default function ScoutingScreen() {
     limits.askForCredit();
   });
 
-  const form = useForm({ defaultValues: { message: '' } });
   const send = submitOnce(form, selectIsSending, ({ message: body }) => {
     if (classifiedId) dispatch(createScoutingConversationRequest({ classifiedId, body }));
   });
