@@ -22,7 +22,7 @@ import {
 } from '../header/AnimatedTextHeaderAwareScrollView';
 import { ErrorMessageWithRetryButton } from './ErrorMessageWithRetryButton';
 import { ListLoader } from './ListLoader';
-import { IsPausedContext } from './PauseAfterRemoval';
+import { PausedPartContext } from './PauseAfterRemoval';
 import { RowCell, RowsContext } from './RowCell';
 import { ScreenRefreshControl } from './ScreenRefreshControl';
 
@@ -99,7 +99,7 @@ export function List<Item>({
     }),
     [],
   );
-  const isPaused = use(IsPausedContext);
+  const isHeaderPaused = use(PausedPartContext) === 'all';
   const renderItem = useCallback(
     ({ item, index }: { item: Item; index: number }) => renderRow?.(item, index) ?? null,
     [renderRow],
@@ -143,7 +143,7 @@ export function List<Item>({
           showsHorizontalScrollIndicator={horizontalScroll}
           refreshControl={refreshControl || undefined}
           ListHeaderComponent={header}
-          ListHeaderComponentStyle={isPaused && styles.untouchable}
+          ListHeaderComponentStyle={isHeaderPaused && styles.untouchable}
           ListFooterComponent={renderFooter}
           ListEmptyComponent={<>{empty}</>}
           ItemSeparatorComponent={renderSeparator}

@@ -4,8 +4,11 @@ import { useTimeout } from '../hooks/useTimeout';
 
 const PAUSE_MS = 600;
 
-/** Rows and header of a `List` take no touch meanwhile. The list itself scrolls on. */
-export const IsPausedContext = createContext(false);
+/**
+ * What takes no touch meanwhile in a `List`, which itself scrolls on: its rows, or its header too, where that holds what
+ * has moved.
+ */
+export const PausedPartContext = createContext<'rows' | 'all' | undefined>(undefined);
 
 interface Props {
   /** Of the rows that show. */
@@ -21,7 +24,7 @@ interface Props {
  * come to nothing.
  */
 export function PauseAfterRemoval({ ids, status, children }: Props) {
-  const isPausedAround = use(IsPausedContext);
+  const isPausedAround = !!use(PausedPartContext);
   const last = useRef({ ids, status });
   const [idsLeft, setIdsLeft] = useState<Props['ids']>();
 
@@ -35,5 +38,6 @@ export function PauseAfterRemoval({ ids, status, children }: Props) {
   }, [ids, status]);
   useTimeout(() => setIdsLeft(undefined), idsLeft && PAUSE_MS, idsLeft);
 
-  return <IsPausedContext value={!!idsLeft || isPausedAround}>{children}</IsPausedContext>;
+  const ownPart = idsLeft && 'rows';
+  return <PausedPartContext value={isPausedAround ? 'all' : ownPart}>{children}</PausedPartContext>;
 }

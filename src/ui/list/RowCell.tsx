@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { createContext, use, type ComponentProps, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IsPausedContext } from './PauseAfterRemoval';
+import { PausedPartContext } from './PauseAfterRemoval';
 
 export const RowsContext = createContext<RefObject<FlashListRef<any> | null> | undefined>(undefined);
 
@@ -10,7 +10,7 @@ type Props = ComponentProps<typeof View> & { index: number };
 /** Around each row. One may be measured after its list has shrunk, and the library throws at a place that it lacks. */
 export function RowCell({ index, onLayout, style, ...rest }: Props) {
   const rows = use(RowsContext);
-  const isPaused = use(IsPausedContext);
+  const isPaused = !!use(PausedPartContext);
   return (
     <View
       {...rest}

@@ -94,15 +94,19 @@ test.each<[string, number, [rows: string, status?: 'PENDING'][]]>([
 ])('right after %s, a press counts %i times', (_, times, steps) => {
   const onPress = jest.fn();
   const press = () => fireEvent.press(screen.getByText('b'));
+  // It stays where it is.
+  const onHeaderPress = jest.fn();
+  const renderHeader = <Text onPress={onHeaderPress}>header</Text>;
   const draw = (rows: string, status: StatusType = 'RESOLVED') => (
     <PauseAfterRemoval ids={[...rows]} status={status}>
-      <List data={[...rows]} renderRow={(id) => <Text onPress={onPress}>{id}</Text>} />
+      <List data={[...rows]} renderRow={(id) => <Text onPress={onPress}>{id}</Text>} renderHeader={renderHeader} />
     </PauseAfterRemoval>
   );
   render(draw(''));
   steps.forEach((step) => screen.rerender(draw(...step)));
   press();
-  expect(onPress).toHaveBeenCalledTimes(times);
+  fireEvent.press(screen.getByText('header'));
+  expect([onPress, onHeaderPress].map(({ mock }) => mock.calls.length)).toEqual([times, 1]);
   act(() => jest.advanceTimersByTime(600));
   press();
   expect(onPress).toHaveBeenCalledTimes(times + 1);
