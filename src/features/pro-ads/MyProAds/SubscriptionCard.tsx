@@ -22,9 +22,9 @@ export function SubscriptionCard({ proProfile, ads }: { proProfile?: ProProfile;
     proProfile?.activityCategory === KnownActivityCategory.REAL_ESTATE && !proProfile.activeSubscriptionId;
   const proProfileId = proProfile?.id;
 
-  // The site leads here from a first or a larger plan that was just paid for, maybe to the list that lies open already.
+  // The site leads here from a plan that was just paid for, maybe to the list that lies open already.
   useDidFocus(() => {
-    if (proProfileId) dispatch(proProfileSlice.actions.requestProfilePro({ proProfileId }));
+    if (lacksPlan && proProfileId) dispatch(proProfileSlice.actions.requestProfilePro({ proProfileId }));
   });
   if (isClosed || !lacksPlan || !ads?.some(({ ownerType }) => ownerType === OwnerTypes.PRO)) return null;
 

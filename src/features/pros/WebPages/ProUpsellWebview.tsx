@@ -12,12 +12,9 @@ import { useProfileExits } from './useProfileExits';
 export default function ProUpsellWebview() {
   const dispatch = useDispatch();
   const profileId = useCurrentProProfile()?.id ?? '';
-  const { leaveReading } = useProfileExits(profileId);
+  useProfileExits(profileId);
   const classifiedUuid = useNavigationParam('PRO_UPSELL_WEBVIEW', 'classifiedUuid') ?? '';
-  function act() {
-    leaveReading();
-    dispatch(leaveClassifiedCreationFlowAndNavigateToProClassifieds(profileId));
-  }
+  const act = () => dispatch(leaveClassifiedCreationFlowAndNavigateToProClassifieds(profileId));
   return (
     <WebPageScreen
       url={WEBVIEWS.PRO_OFFERS_UPSELL(profileId, classifiedUuid)}

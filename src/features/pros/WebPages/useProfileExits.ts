@@ -23,8 +23,6 @@ export function useProfileExits(proProfileId: string) {
   useEffect(() => onClose, []);
 
   return {
-    /** For an exit to a screen that reads the profile by itself. */
-    leaveReading: () => void (isReadAgain.current = true),
     goBack() {
       reload();
       dispatch(goBackAction());
