@@ -284,7 +284,7 @@ test.each([
   expect(actions).toContainEqual(expect.objectContaining({ routeName: 'PRO_PROFILE_PLAN_WEBVIEW_SCREEN' }));
 });
 
-test('a plan that was paid for on the site meanwhile is not offered again', async () => {
+test('a plan that was paid for on the site meanwhile is not offered again, and a larger one is read too', async () => {
   const profile = { id: 'p', activityCategory: 'real_estate' };
   platform.listClassifieds.mockResolvedValue(ok([ad('a', { owner_type: 'PRO' })]));
   const { dispatch } = await show([], profile);
@@ -293,6 +293,10 @@ test('a plan that was paid for on the site meanwhile is not offered again', asyn
   await dispatch(NavigationActions.back());
   await wait();
   expect(screen.queryByText('Souscrire au Pack Immo')).toBeNull();
+
+  await dispatch(NavigationActions.navigate({ routeName: 'CLASSIFIED_DETAIL' }));
+  await dispatch(NavigationActions.back());
+  expect(platform.getProProfile).toHaveBeenCalledTimes(3);
 });
 
 test.each([

@@ -18,13 +18,13 @@ import { t } from './texts';
 export function SubscriptionCard({ proProfile, ads }: { proProfile?: ProProfile; ads?: readonly Classified[] }) {
   const dispatch = useDispatch();
   const [isClosed, setIsClosed] = useState(false);
-  const lacksPlan =
-    proProfile?.activityCategory === KnownActivityCategory.REAL_ESTATE && !proProfile.activeSubscriptionId;
+  const isAgent = proProfile?.activityCategory === KnownActivityCategory.REAL_ESTATE;
+  const lacksPlan = isAgent && !proProfile.activeSubscriptionId;
   const proProfileId = proProfile?.id;
 
-  // The site leads here from a plan that was just paid for, maybe to the list that lies open already.
+  // The site leads here from a first or a larger plan that was just paid for, maybe to the list that lies open already.
   useDidFocus(() => {
-    if (lacksPlan && proProfileId) dispatch(proProfileSlice.actions.requestProfilePro({ proProfileId }));
+    if (isAgent && proProfileId) dispatch(proProfileSlice.actions.requestProfilePro({ proProfileId }));
   });
   if (isClosed || !lacksPlan || !ads?.some(({ ownerType }) => ownerType === OwnerTypes.PRO)) return null;
 

@@ -229,7 +229,8 @@ test('only taken dates raise the sheet, whose search leaves the flow', async () 
 
 test('the confirmation gives the host’s deadline, and back leaves the flow rather than return to the payment', async () => {
   const refused = { ...DRAFT, uuid: 'refused', status: 'declined', conversationId: 'talk' } as Booking;
-  const given = [BookingSlice.actions.setBooking({ booking: refused })];
+  const abandoned = { ...DRAFT, uuid: 'abandoned' } as Booking;
+  const given = [abandoned, refused].map((booking) => BookingSlice.actions.setBooking({ booking }));
   const { dispatch, sent, held, store } = await openFlow({ given });
   await dispatch(navigateToNextStep({ step: 1 }));
   await dispatch(navigateToNextStep({ step: 2 }));

@@ -51,7 +51,8 @@ export function Step3Screen({ booking, onNavigateToClassified }: { booking: Book
     if (clearPeriods) dispatch(clearPeriods);
     // What led here lies below: it must neither ask for dates again, nor offer the invitation, nor tell of an earlier
     // refusal in the conversation, which a draft doesn't know.
-    const earlier = BookingSelectors.bookings(storeAccess.getState()).find((one) => one.classified?.uuid === ad?.uuid);
+    const known = BookingSelectors.bookings(storeAccess.getState());
+    const earlier = known.find((one) => one.conversationId && ad && one.classified?.uuid === ad.uuid);
     const conversationId = booking.conversationId ?? earlier?.conversationId;
     const sentBooking: Booking = { ...booking, conversationId, status: 'sent', sentAt: new Date().toISOString() };
     dispatch(BookingSlice.actions.setBooking({ booking: sentBooking }));
