@@ -7,7 +7,8 @@ export const NAVIGATION_PREFIX = 'Navigation/';
 export type Destination<Name extends RouteName = RouteName> = { routeName: Name; params?: ParamsOf<Name> };
 type Going<Type> = { type: Type; routeName: RouteName; params?: Params; key?: string };
 
-export type NavigateAction = Going<'Navigation/NAVIGATE'>;
+/** `keepsOthers`: the screens that other keys name stay open, for someone may be writing there. */
+export type NavigateAction = Going<'Navigation/NAVIGATE'> & { keepsOthers?: boolean };
 export type ResetAction = { type: 'Navigation/RESET'; index: number; actions: NavigateAction[]; key?: string };
 
 /** A move between screens: a plain record, dispatched to the store like any other action. */
@@ -27,7 +28,7 @@ export const NavigationActions = {
   NAVIGATE: 'Navigation/NAVIGATE',
   BACK: 'Navigation/BACK',
   /** Shows the route wherever it sits. An open screen of that route (and `key`) is shown again, not doubled. */
-  navigate: <Name extends RouteName>(to: Destination<Name> & { key?: string }) =>
+  navigate: <Name extends RouteName>(to: Destination<Name> & Pick<NavigateAction, 'key' | 'keepsOthers'>) =>
     ({ type: 'Navigation/NAVIGATE', ...to }) as NavigateAction,
   back: (): NavigationAction => goBackAction(),
 } as const;

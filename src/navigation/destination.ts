@@ -4,10 +4,11 @@ import type { ParamsOf } from './RouteParams';
 
 const MOVES = { navigate: NavigationActions.navigate, push: StackActions.push, replace: StackActions.replace };
 
-interface Row {
+interface Row<Name extends RouteName> {
   /** `navigate` when not said. */
   by?: keyof typeof MOVES;
-  key?: string;
+  /** Names the screen among those of its route: always alike, or after the subject that its parameters tell. */
+  key?: string | ((params: ParamsOf<Name>) => string | undefined);
   guard?: (action: NavigationAction) => NavigationAction;
 }
 
@@ -15,25 +16,31 @@ interface Row {
  * Makes the creator of a destination from its row. `params` turns the creator's arguments into the route's parameters;
  * with `'asGiven'` its one argument is those parameters; without it, the creator takes nothing.
  *
+ * `navigate` brings back a screen of that route from anywhere below, with all that it holds: typed words, a payment that
+ * has ended. Can it be open for another subject? Then give it a `key` made of its subject, which the member finds again as
+ * they left it, or `push` where each visit starts anew.
+ *
  * Name every field, also those without a value: a screen that is already open keeps the ones that are left out.
  */
 export function destination<Name extends RouteName>(
   routeName: Name,
-  row: Row & { params: 'asGiven' },
+  row: Row<Name> & { params: 'asGiven' },
 ): (params: ParamsOf<Name>) => NavigationAction;
 export function destination<Name extends RouteName, Args extends unknown[] = []>(
   routeName: Name,
-  row?: Row & { params?: (...args: Args) => ParamsOf<Name> },
+  row?: Row<Name> & { params?: (...args: Args) => ParamsOf<Name> },
 ): (...args: Args) => NavigationAction;
 export function destination(
   routeName: RouteName,
-  { by = 'navigate', key, guard, params }: Row & { params?: 'asGiven' | ((...args: any[]) => any) } = {},
+  { by = 'navigate', key, guard, params }: Row<any> & { params?: 'asGiven' | ((...args: any[]) => any) } = {},
 ) {
   return (...args: unknown[]) => {
+    const given = params === 'asGiven' ? args[0] : params?.(...args);
+    const screenKey = typeof key === 'function' ? key(given) : key;
     const action = MOVES[by]({
       routeName,
-      ...(key && { key }),
-      ...(params && { params: params === 'asGiven' ? args[0] : params(...args) }),
+      ...(screenKey && { key: screenKey, ...(typeof key === 'function' && { keepsOthers: true }) }),
+      ...(params && { params: given }),
     });
     return guard ? guard(action) : action;
   };

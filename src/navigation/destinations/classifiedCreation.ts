@@ -65,10 +65,12 @@ export const navigateToClassifiedRLXCreationSuccessScreen = destination('ADD_RLX
 });
 
 export const navigateToProUpsellWebview = destination('PRO_UPSELL_WEBVIEW', {
+  key: ({ classifiedUuid }) => classifiedUuid,
   params: (classifiedUuid: string) => ({ classifiedUuid }),
 });
 
 export const navigateToTenantFeePayerSelectionScreen = destination('TENANT_FEE_PAYER_SELECTION_SCREEN', {
+  key: ({ classifiedId }) => classifiedId,
   params: (classifiedId: string, classifiedSlug: string, isClassifiedCreation?: boolean) => ({
     classifiedId,
     classifiedSlug,

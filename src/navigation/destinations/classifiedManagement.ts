@@ -29,7 +29,9 @@ declare module '../RouteParams' {
   }
 }
 
+/** Pushes: the choices of an earlier ad, begun or not, may lie below. */
 export const navigateToClassifiedSelectTypeScreenAction = destination('SELECT_AD_TYPE_SCREEN', {
+  by: 'push',
   params: ({ type, category, ownerType }: RouteParams['SELECT_AD_TYPE_SCREEN'] = {}) => ({
     category,
     ownerType,
@@ -52,7 +54,9 @@ export const navigateToEditClassifiedCalendarWebview = destination('EDIT_CLASSIF
   }),
 });
 
+/** Not pushed: an ad whose payment is under way below must not be paid for twice. */
 export const navigateToPaymentAction = destination('EDIT_CLASSIFIED_PAYMENT', {
+  key: ({ classified }) => classified.uuid,
   params: (
     classified: OpenedAd | NewAd,
     title?: string,
@@ -70,7 +74,10 @@ export const replaceToDonateAction = destination('DONATE_WEBVIEW', {
   params: (redirectRoute?: RouteName) => ({ redirectRoute }),
 });
 
-export const navigateToScoutingScreen = destination('SCOUTING_SCREEN', { params: (slug: string) => ({ slug }) });
+export const navigateToScoutingScreen = destination('SCOUTING_SCREEN', {
+  key: ({ slug }) => slug,
+  params: (slug: string) => ({ slug }),
+});
 
 export const navigateToProProfilePlanScoutWebviewScreen = destination('PRO_PROFILE_PLAN_SCOUT_WEBVIEW_SCREEN', {
   params: (classifiedSlug: string) => ({ classifiedSlug }),

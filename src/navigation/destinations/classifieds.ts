@@ -16,6 +16,7 @@ export const navigateToHomeProList = destination('HOME_PRO_LIST');
 export const navigateToMyClassifiedsAction = destination('MY_CLASSIFIEDS', { guard: PendingMember });
 
 export const navigateToUserClassifiedsAction = destination('USER_CLASSIFIEDS', {
+  by: 'push',
   params: (vanity: string, firstName?: string) => ({ vanity, firstName }),
 });
 

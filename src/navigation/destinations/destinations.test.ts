@@ -18,6 +18,7 @@ import * as members from './members';
 import * as messaging from './messaging';
 import * as onboarding from './onboarding';
 import * as payments from './payments';
+import * as pictures from './pictures';
 import * as professionals from './professionals';
 import * as proProfile from './proProfile';
 import * as reviews from './reviews';
@@ -29,7 +30,7 @@ import * as support from './support';
 // prettier-ignore
 const to = {
   ...application, ...authentication, ...bookings, ...classifiedCreation, ...classifiedDetail, ...classifiedManagement,
-  ...classifieds, ...longTermRentals, ...members, ...messaging, ...onboarding, ...payments, ...professionals,
+  ...classifieds, ...longTermRentals, ...members, ...messaging, ...onboarding, ...payments, ...pictures, ...professionals,
   ...proProfile, ...reviews, ...search, ...security, ...sponsorship, ...support,
 };
 type Creators = Omit<typeof to, 'NavigateToBuyTenantPackSource'>;
@@ -59,6 +60,7 @@ const stay = {
   landlordVanity: 'lucas',
 };
 const question = { classified: ad, period: record('period'), topic: record('topic') };
+const boosters = { isBoostFunnel: true, profileId: 'mine', selectedPackId: record('pack'), onSuccess() {} };
 const complaint = { memberId: 'm1', comment: 'Démarchage', shouldNavigateToSeeReview: true, rating: 1 };
 
 // Parameters are named where a creator does more than hand them on.
@@ -111,12 +113,15 @@ const ROWS: Rows = {
   navigateToProProfilePlanWebviewScreen: [[], 'PRO_PROFILE_PLAN_WEBVIEW_SCREEN'],
   navigateToBuySubscription: [['mine', 'monthly'], 'BUY_SUBSCRIPTION', { ...own, planId: 'monthly' }],
   navigateToSubscriptionSuccessScreen: [[], 'SUBSCRIPTION_SUCCESS_SCREEN'],
-  navigateToBoosterPackPaymentWebview: [[{ isBoostFunnel: true, profileId: 'mine', selectedPackId: record('pack'), onSuccess() {} }], 'BOOSTER_PACK_PAYMENT_WEBVIEW_SCREEN'],
+  navigateToBoosterPackPaymentWebview: [[boosters], 'BOOSTER_PACK_PAYMENT_WEBVIEW_SCREEN'],
 
   navigateToListReviewScreen: [[{ type: 'member', memberId: 'm1' }], 'LIST_REVIEWS_SCREEN'],
   navigateToReplyReviewScreen: [[{ review: record('review'), memberToId: 'm1' }], 'REPLY_REVIEW_SCREEN'],
   navigateToClassifiedReviewWebview: [[{ classifiedId: 'u1', classifiedOwnerId: 'm1' }], 'CLASSIFIED_REVIEW_WEBVIEW', { classifiedId: 'u1', classifiedOwnerId: 'm1' }],
   navigateToMemberReviewWebview: [[complaint], 'MEMBER_REVIEW_WEBVIEW', complaint],
+
+  navigateToImagesBoardScreenAction: [[], 'IMAGES_BOARD_SCREEN'],
+  navigateToImagesViewerScreenAction: [[{ initialIndex: 2 }], 'IMAGES_VIEWER_SCREEN', { images: undefined, initialIndex: 2, transition: 'FADE' }],
 
   navigateToConversationList: [[], 'CONVERSATION_LIST_SCREEN'],
   navigateToConversation: [['c1', true, false], 'CONVERSATION_SCREEN', { conversationId: 'c1', linkRecommendations: true, showRecommendations: false }],
@@ -237,6 +242,7 @@ const FOR_FULL_MEMBERS = [
   'navigateToRLXPaymentAction',
 ];
 
+const reviewList = () => to.navigateToListReviewScreen({ type: 'member', memberId: 'm1' });
 const go = (routeName: RouteName) => NavigationActions.navigate({ routeName });
 const back = NavigationActions.back();
 const from = (state: NavigatorState, ...actions: NavigationAction[]) =>
@@ -287,12 +293,40 @@ test.each<[string, () => NavigationAction[], RouteName[]]>([
   ['the overview lies on the steps', () => [to.navigateToClassifiedCreationFlow(step, ad), to.navigateToClassifiedOverviewScreen(ad)], ['AD_CREATION_FLOW', 'AD_CREATION_FLOW']],
   ['the steps of a professional stay in their onboarding', () => [to.navigateToProOnboardingScreen(), to.navigateToProOnboardingLocationScreen(), to.navigateToProOnboardingInformationScreen()], ['PRO_CREATION_SCREEN']],
   ['sponsors lie on sponsors', () => [to.navigateToAllSponsorsAction('lucas'), go('USER_PROFILE'), to.navigateToAllSponsorsAction('lea')], ['ALL_SPONSORS', 'USER_PROFILE', 'ALL_SPONSORS']],
+  ['an agent’s plans lie on the dashboard that an earlier purchase led to', () => [to.navigateToProProfilePlanWebviewScreen(), to.navigateToProProfile('mine'), to.navigateToProProfilePlanWebviewScreen()], ['PRO_PROFILE_PLAN_WEBVIEW_SCREEN', 'PRO_PROFILE', 'PRO_PROFILE_PLAN_WEBVIEW_SCREEN']],
+  ['boosters are paid for over the ads that wait for them', () => [to.navigateToBoosterPackPaymentWebview(boosters), to.navigateToMyProClassifiedsAction('mine'), to.navigateToBoosterPackPaymentWebview(boosters)], ['BOOSTER_PACK_PAYMENT_WEBVIEW_SCREEN', 'MY_PRO_PROFILE_CLASSIFIEDS_LIST', 'BOOSTER_PACK_PAYMENT_WEBVIEW_SCREEN']],
+  ['a list of reviews leaves the reply below it', () => [reviewList(), to.navigateToReplyReviewScreen({ review: ad, memberToId: 'm1' }), reviewList()], ['LIST_REVIEWS_SCREEN', 'REPLY_REVIEW_SCREEN', 'LIST_REVIEWS_SCREEN']],
+  ['a message’s pictures lie on those of an ad', () => [to.navigateToImagesViewerScreenAction({}), to.navigateToConversation('c1'), to.navigateToImagesViewerScreenAction({})], ['IMAGES_VIEWER_SCREEN', 'CONVERSATION_SCREEN', 'IMAGES_VIEWER_SCREEN']],
+  ['the ads of a member lie on those of another', () => [to.navigateToUserClassifiedsAction('lucas'), to.navigateToUserProfileAction(lucas), to.navigateToUserClassifiedsAction('lea')], ['USER_CLASSIFIEDS', 'USER_PROFILE', 'USER_CLASSIFIEDS']],
   ['the home lists are those of the first tab', () => [go('TENANT_FILE_SCREEN'), to.navigateToHomeProList(), to.navigateToHomeClassifiedsList()], []],
   ['the settings are the last tab', () => [go('HELP'), to.navigateToUserSettingsAction()], []],
   ['a fresh start leaves nothing', () => [go('HELP'), to.openOptionsModal(), to.redirectToMainStackFlow()], []],
 ])('over the main tabs: %s', (_, actions, screens) => {
   signIn('MEMBER');
   expect(screensOf(after(...actions())).map(({ name }) => name)).toEqual(screens);
+});
+
+test.each<[(subject: string) => NavigationAction, RouteName]>([
+  [to.navigateToConversation, 'CONVERSATION_SCREEN'],
+  [to.navigateToConversationDetails, 'CONVERSATION_DETAILS_SCREEN'],
+  [(vanity) => to.navigateToContactWebviewAction({ vanity }), 'CONTACT_MEMBER'],
+  [(slug) => to.navigateToContactClassifiedWebviewAction({ slug }), 'CONTACT_MEMBER_CLASSIFIED'],
+  [(id) => to.navigateToRLXContactFunnel({ classified: { id } as never }), 'RLX_CONTACT_MEMBER_FUNNEL'],
+  [to.navigateToScoutingScreen, 'SCOUTING_SCREEN'],
+  [(uuid) => to.navigateToClassifiedTenantFeeContactAction({ uuid }), 'CLASSIFIED_TENANT_FEE_CONTACT_SCREEN'],
+  [(vanity) => to.navigateToReferralRequestAction({ vanity }), 'REFERRAL_REQUEST_SCREEN'],
+  [(id) => to.navigateToReplyReviewScreen({ review: { id } as never, memberToId: 'm1' }), 'REPLY_REVIEW_SCREEN'],
+  [(uuid) => to.navigateToPaymentAction({ uuid }), 'EDIT_CLASSIFIED_PAYMENT'],
+  [(uuid) => to.navigateToRLXPaymentAction({ uuid, slug: '' }, ''), 'EDIT_RLX_CLASSIFIED_PAYMENT'],
+  [to.navigateToProUpsellWebview, 'PRO_UPSELL_WEBVIEW'],
+  [(uuid) => to.navigateToTenantFeePayerSelectionScreen(uuid, ''), 'TENANT_FEE_PAYER_SELECTION_SCREEN'],
+])('what is written or paid for one subject waits under that of another, and is found again: %#', (open, name) => {
+  signIn('MEMBER');
+  const writing = after(open('a'));
+  const [{ key }] = screensOf(writing);
+  const onOther = from(writing, go('HELP'), open('b'));
+  expect(screensOf(onOther)).toMatchObject([{ key }, { name: 'HELP' }, { name }]);
+  expect(screensOf(from(onOther, open('a')))).toMatchObject([{ name: 'HELP' }, { name }, { key }]);
 });
 
 test('the end of an ad’s creation leaves the owner’s view alone over the main tabs', () => {

@@ -77,6 +77,7 @@ export function navigateToTenantPackCreationScreen(step?: TenantFileStep) {
 }
 
 export const navigateToClassifiedTenantFeeContactAction = destination('CLASSIFIED_TENANT_FEE_CONTACT_SCREEN', {
+  key: ({ classified }) => classified.uuid,
   params: (classified: NewAd) => ({ classified }),
   guard: Member,
 });

@@ -86,7 +86,7 @@ const relativesParams = (vanity: string, firstName?: string) => ({
 
 export const navigateToAllSponsorsAction = destination('ALL_SPONSORS', { by: 'push', params: relativesParams });
 
-export const navigateToAllSponseesAction = destination('ALL_SPONSEES', { params: relativesParams });
+export const navigateToAllSponseesAction = destination('ALL_SPONSEES', { by: 'push', params: relativesParams });
 
 export const navigateToAllCommonFriendsAction = destination('ALL_COMMON_FRIENDS', {
   by: 'push',

@@ -37,6 +37,7 @@ declare module '../RouteParams' {
 export const navigateToConversationList = destination('CONVERSATION_LIST_SCREEN', { guard: PendingMember });
 
 export const navigateToConversation = destination('CONVERSATION_SCREEN', {
+  key: ({ conversationId }) => conversationId,
   params: (conversationId: string, linkRecommendations?: boolean, showRecommendations?: boolean) => ({
     conversationId,
     linkRecommendations,
@@ -46,6 +47,7 @@ export const navigateToConversation = destination('CONVERSATION_SCREEN', {
 });
 
 export const navigateToConversationDetails = destination('CONVERSATION_DETAILS_SCREEN', {
+  key: ({ conversationId }) => conversationId,
   params: (conversationId: string) => ({ conversationId }),
   guard: PendingMember,
 });
@@ -56,6 +58,7 @@ export const navigateToNotificationCenterMessageTab = destination('ACTIVITIES_SC
 export const navigateToNotificationCenterNotificationTab = destination('NOTIFICATION_CENTER');
 
 export const navigateToContactWebviewAction = destination('CONTACT_MEMBER', {
+  key: ({ vanity, profileId, bookingUuid }) => [vanity, profileId, bookingUuid].join(),
   params: ({ activityCategory, bookingUuid, firstName, vanity, profileId }: RouteParams['CONTACT_MEMBER']) => ({
     activityCategory,
     bookingUuid,
@@ -67,6 +70,7 @@ export const navigateToContactWebviewAction = destination('CONTACT_MEMBER', {
 });
 
 export const navigateToContactClassifiedWebviewAction = destination('CONTACT_MEMBER_CLASSIFIED', {
+  key: ({ slug, from, to, bookingUuid }) => [slug, from, to, bookingUuid].join(),
   params: ({ slug, firstName, from, to, bookingUuid, landlordVanity }: RouteParams['CONTACT_MEMBER_CLASSIFIED']) => ({
     slug,
     firstName,
@@ -78,7 +82,10 @@ export const navigateToContactClassifiedWebviewAction = destination('CONTACT_MEM
   guard: Member,
 });
 
-export const navigateToRLXContactFunnel = destination('RLX_CONTACT_MEMBER_FUNNEL', { params: 'asGiven' });
+export const navigateToRLXContactFunnel = destination('RLX_CONTACT_MEMBER_FUNNEL', {
+  key: ({ classified }) => classified.id,
+  params: 'asGiven',
+});
 
 export const navigateToRLXContactForm = destination('RLX_CONTACT_MEMBER_FUNNEL__FORM', {
   params: ({ classified, period, topic }: RouteParams['RLX_CONTACT_MEMBER_FUNNEL__FORM']) => ({

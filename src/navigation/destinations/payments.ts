@@ -24,13 +24,15 @@ export const navigateToStripeAccountScreenWebview = destination('STRIPE_ACCOUNT_
 });
 
 export const navigateToRLXPaymentAction = destination('EDIT_RLX_CLASSIFIED_PAYMENT', {
+  key: ({ classified }) => classified.uuid,
   params: (classified: UnpaidRental, title: string) => ({ classified, title }),
   guard: Member,
 });
 
 export const openOptionsModal = destination('OPTIONS_MODAL');
 
-export const navigateToProProfilePlanWebviewScreen = destination('PRO_PROFILE_PLAN_WEBVIEW_SCREEN');
+/** Pushes: the page of an earlier purchase may lie below the dashboard that it led to. */
+export const navigateToProProfilePlanWebviewScreen = destination('PRO_PROFILE_PLAN_WEBVIEW_SCREEN', { by: 'push' });
 
 export const navigateToBuySubscription = destination('BUY_SUBSCRIPTION', {
   params: (proProfileId: string, planId: string) => ({ proProfileId, planId }),
@@ -39,7 +41,9 @@ export const navigateToBuySubscription = destination('BUY_SUBSCRIPTION', {
 /** @public */
 export const navigateToSubscriptionSuccessScreen = destination('SUBSCRIPTION_SUCCESS_SCREEN');
 
+/** Pushes: the sheets that wait for the boosters lie on the screen that opens this, which must not close. */
 export const navigateToBoosterPackPaymentWebview = destination('BOOSTER_PACK_PAYMENT_WEBVIEW_SCREEN', {
+  by: 'push',
   params: 'asGiven',
   guard: PendingMember,
 });

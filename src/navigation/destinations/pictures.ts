@@ -1,5 +1,5 @@
 import type { Picture } from '@/ui/viewer/boardRows';
-import { NavigationActions } from '../actions';
+import { StackActions } from '../actions';
 import { TRANSITION_TYPE } from '../TRANSITION_TYPE';
 
 type Board = { images?: readonly Picture[] };
@@ -14,8 +14,10 @@ declare module '../RouteParams' {
 
 const transition = TRANSITION_TYPE.FADE;
 
+// Both push: a conversation may lie over an ad's pictures, and show its own.
+
 export const navigateToImagesBoardScreenAction = ({ images }: Board = {}) =>
-  NavigationActions.navigate({ routeName: 'IMAGES_BOARD_SCREEN', params: { images, transition } });
+  StackActions.push({ routeName: 'IMAGES_BOARD_SCREEN', params: { images, transition } });
 
 export const navigateToImagesViewerScreenAction = ({ images, initialIndex }: Viewer) =>
-  NavigationActions.navigate({ routeName: 'IMAGES_VIEWER_SCREEN', params: { images, initialIndex, transition } });
+  StackActions.push({ routeName: 'IMAGES_VIEWER_SCREEN', params: { images, initialIndex, transition } });

@@ -19,9 +19,13 @@ declare module '../RouteParams' {
   }
 }
 
-export const navigateToListReviewScreen = destination('LIST_REVIEWS_SCREEN', { params: 'asGiven' });
+/** Pushes: the same list may lie under a reply that is being written. */
+export const navigateToListReviewScreen = destination('LIST_REVIEWS_SCREEN', { by: 'push', params: 'asGiven' });
 
-export const navigateToReplyReviewScreen = destination('REPLY_REVIEW_SCREEN', { params: 'asGiven' });
+export const navigateToReplyReviewScreen = destination('REPLY_REVIEW_SCREEN', {
+  key: ({ review }) => review.id,
+  params: 'asGiven',
+});
 
 const withEveryField = <Page extends ReviewPage>(page: Page) => ({
   comment: undefined,

@@ -32,6 +32,7 @@ export const navigateToConfirmSponsorshipAction = destination('CONFIRM_SPONSORSH
 });
 
 export const navigateToReferralRequestAction = destination('REFERRAL_REQUEST_SCREEN', {
+  key: ({ user }) => user.vanity,
   params: (user: Partial<User>) => ({ user }),
 });
 

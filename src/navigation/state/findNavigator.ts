@@ -1,5 +1,5 @@
 import { hasOwnRoute, hasRouteWithin, type Tree } from '../tree/Tree';
-import { isTabs, openRoute, routeKeyOf, showAt, stateInside, type NavigatorState, type Route } from './navigatorState';
+import { isTabs, openRoute, showAt, stateInside, type NavigatorState, type Route } from './navigatorState';
 
 // Three ways to find the navigator that an action is meant for. Each applies `change` to it and yields the whole
 // new state, with that navigator in view; or nothing, when there is none or `change` declines.
@@ -25,7 +25,7 @@ export const inNavigatorOfKey =
   (key: string, change: Change): Change =>
   (tree, state) => {
     for (const [index, route] of state.routes.entries()) {
-      const isMeant = route.key === key || route.key === routeKeyOf(route.name, key);
+      const isMeant = route.key === key || route.givenKey === key;
       const changed = changeInside(tree, state, index, route, isMeant ? change : inNavigatorOfKey(key, change));
       if (changed) return changed;
     }

@@ -7,7 +7,10 @@ import type { Tree } from '../tree/Tree';
 
 export interface Route {
   name: string;
+  /** New at each opening: a screen that opens again while the last one slides away must not be that one. */
   key: string;
+  /** The one that the caller gave. It counts only together with the route: two may use the same. */
+  givenKey?: string;
   params?: Params;
   state?: NavigatorState;
 }
@@ -28,17 +31,15 @@ export interface Target {
   key?: string;
 }
 
-/** A caller's key counts only together with its route: two routes may use the same one. */
-export const routeKeyOf = (routeName: string, key: string) => `${routeName}:${key}`;
-
 export const isTabs = ({ kind }: Tree) => kind === 'tabs' || kind === 'topTabs';
 
 /** A new route of this navigator. One that holds a navigator hands its parameters on to the first screens in it. */
-export function openRoute(tree: Tree, { routeName: name, params, key }: Target): Route {
+export function openRoute(tree: Tree, { routeName: name, params, key: givenKey }: Target): Route {
   const child = tree.nested?.[name];
   return {
     name,
-    key: tree.kind === 'switch' ? name : routeKeyOf(name, key ?? nanoid()),
+    key: tree.kind === 'switch' ? name : `${name}:${nanoid()}`,
+    givenKey,
     params,
     ...(child && { state: initialStateOf(child, params) }),
   };

@@ -13,6 +13,8 @@ const replace = (routeName: RouteName) => StackActions.replace({ routeName });
 const reset = (names: RouteName[], key?: string) =>
   StackActions.reset({ index: names.length - 1, actions: names.map((name) => go(name)), key });
 const back = NavigationActions.back();
+const returnTo = (key: string) =>
+  NavigationActions.navigate({ routeName: 'CONVERSATION_SCREEN', key, keepsOthers: true });
 
 const after = (actions: NavigationAction[], from = initialStateOf(appTree)) =>
   actions.reduce((state, action) => reduceNavigation(appTree, state, action), from);
@@ -123,6 +125,22 @@ test.each<[string, NavigationAction[], string]>([
       go('PRO_PROFILE_PUBLIC', {}, 'k'),
     ],
     over('PRO_PROFILE', 'PRO_PROFILE_PUBLIC'),
+  ],
+  [
+    'an open screen comes over that of another subject, which is to stay',
+    [go('CONVERSATION_SCREEN', {}, 'a'), ad, go('CONVERSATION_SCREEN', {}, 'b'), help, returnTo('a')],
+    over('CLASSIFIED_DETAIL', 'CONVERSATION_SCREEN', 'HELP', 'CONVERSATION_SCREEN'),
+  ],
+  [
+    'also over a letter that is being written, and closes what belongs to itself',
+    [
+      go('CONVERSATION_SCREEN', {}, 'a'),
+      go('CONVERSATION_DETAILS_SCREEN', {}, 'a'),
+      returnTo('a'),
+      go('SCOUTING_SCREEN', {}, 'ad'),
+      returnTo('a'),
+    ],
+    over('SCOUTING_SCREEN', 'CONVERSATION_SCREEN'),
   ],
 ])('%s', (_, actions, expected) => {
   expect(describeState(after(actions))).toBe(expected);

@@ -1,19 +1,24 @@
-import type { NavigationAction, ResetAction } from '../actions';
+import type { NavigateAction, NavigationAction, ResetAction } from '../actions';
 import { hasOwnRoute, type Tree } from '../tree/Tree';
 import { inNavigatorOf, inNavigatorOfKey, inShownStack, type Change } from './findNavigator';
-import { openRoute, routeKeyOf, showAt, type NavigatorState, type Target } from './navigatorState';
+import { openRoute, showAt, type NavigatorState, type Route, type Target } from './navigatorState';
 
-/** The open screen of the target with the new parameters, or else a new one. */
+/**
+ * The open screen of the target with the new parameters, or else a new one. What lies above it closes; but if a screen
+ * that must stay is among it, the open one is moved to the top.
+ */
 const showRoute =
-  (target: Target): Change =>
+  (target: Target & Pick<NavigateAction, 'keepsOthers'>): Change =>
   (tree, state) => {
-    const { routeName, key, params } = target;
-    const index = state.routes.findLastIndex((route) =>
-      key ? route.key === routeKeyOf(routeName, key) : route.name === routeName,
-    );
+    const { routeName, key, params, keepsOthers } = target;
+    const index = state.routes.findLastIndex(({ name, givenKey }) => name === routeName && (!key || givenKey === key));
     if (index < 0) return showAt(tree, state, state.routes.length, openRoute(tree, target));
     const open = state.routes[index];
-    return showAt(tree, state, index, params ? { ...open, params: { ...open.params, ...params } } : open);
+    const shown = params ? { ...open, params: { ...open.params, ...params } } : open;
+    const isOther = ({ givenKey }: Route) => givenKey && givenKey !== key;
+    if (!keepsOthers || !state.routes.slice(index + 1).some(isOther)) return showAt(tree, state, index, shown);
+    const others = state.routes.filter((route) => route !== open);
+    return showAt(tree, { ...state, routes: others }, others.length, shown);
   };
 
 /** A new screen on top of the stack. Tabs and the switch have one place a route, and just show it. */

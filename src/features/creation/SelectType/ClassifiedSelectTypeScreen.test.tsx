@@ -203,3 +203,12 @@ test('a link that reaches the open screen replaces the choices that it names', a
   expect(screen.queryByText(SIGNS.subscription)).toBeNull();
   expect(button('Un professionnel')).toBeSelected();
 });
+
+test('the next ad begins anew, and the choices of one that wasn’t begun yet are found again behind it', async () => {
+  const { dispatch } = await open(offer('home__furniture'));
+  await dispatch(creation.getClassifiedSuccess({ classified: { publicationStatus: 'pending' } }));
+  await dispatch(navigateToClassifiedSelectTypeScreenAction());
+  expect(button(START)).toBeDisabled();
+  await press('Fermer');
+  expect(button(START)).toBeEnabled();
+});

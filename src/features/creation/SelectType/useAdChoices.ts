@@ -15,7 +15,6 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { translate } from '@/i18n/translate';
 import { useNavigation } from '@/navigation/useNavigation';
-import { useOnNavigate } from '@/navigation/useOnNavigate';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { AllCategoriesById } from '../categories/categoryLookups';
 import { SuggestedCategoriesSelectors, SuggestedCategoriesSlice } from '../store/SuggestedCategoriesSlice';
@@ -73,17 +72,6 @@ export function useAdChoices() {
   });
   const { ownerType, title, category, type } = choices;
   const choose = (change: Partial<AdChoices>) => setChoices((now) => ({ ...now, ...change }));
-
-  // A link may reach the open screen: what it names replaces the choice, and the title stays.
-  useOnNavigate(
-    'SELECT_AD_TYPE_SCREEN',
-    (linkParams = {}) =>
-      choose({
-        ...(linkParams.ownerType && { ownerType: linkParams.ownerType }),
-        ...(linkParams.category && { category: linkParams.category, type: linkParams.type }),
-      }),
-    { onMount: false },
-  );
 
   function chooseCategory(newCategory: CategoryEnum) {
     const keptType = getAdTypeOptions(newCategory).find(({ value }) => value === type)?.value;

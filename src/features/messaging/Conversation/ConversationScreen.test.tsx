@@ -107,7 +107,7 @@ test('a pick that fails is told, and one of too many is cut to six', async () =>
   ]);
 });
 
-test('typing is told at once and at most once a second, and a draft never passes to another conversation', async () => {
+test('typing is told at once and at most once a second, and a draft waits in its own conversation', async () => {
   const { dispatch, get } = await openMessaging();
   sendUserTyping.mockClear();
   for (const text of ['B', 'Bo', 'Bon']) type(text);
@@ -119,6 +119,8 @@ test('typing is told at once and at most once a second, and a draft never passes
   get.mockResolvedValueOnce({ ok: true, data: { id: 'd', status: 'active', participants: [INES] } });
   await dispatch(navigateToConversation('d'));
   expect(screen.getByPlaceholderText(/Inès Roy/)).toHaveDisplayValue('');
+  await dispatch(navigateToConversation('c'));
+  expect(screen.getByPlaceholderText(/Inès Roy/)).toHaveDisplayValue('Bons');
 });
 
 const arrival = (id: string) => realtimeActions.messageAdded({ message: wireMessage(id), isOwnMessage: false });
@@ -221,7 +223,7 @@ test('what was written during a break of the socket shows once it is back', asyn
 });
 
 test('the view is recorded with the latest booking, once the bookings have come', async () => {
-  const { dispatch } = await openMessaging({ conversation: { flags: ['booking_request'], ad: { id: 'ad' } } });
+  const { dispatch, get } = await openMessaging({ conversation: { flags: ['booking_request'], ad: { id: 'ad' } } });
   const bookings = [
     { uuid: 'later', conversationId: 'c', status: 'approvedUpcoming', createdAt: '2024-05-02T10:00:00Z' },
     { uuid: 'earlier', conversationId: 'c', status: 'declined', createdAt: '2024-05-01T10:00:00Z' },
@@ -234,6 +236,13 @@ test('the view is recorded with the latest booking, once the bookings have come'
       { conversation_type: 'ad', booking_id: 'later', booking_status_is: 'approved' },
     ],
   ]);
+
+  const other = { id: 'd', status: 'active', participants: [INES], flags: ['booking_request'] };
+  get.mockResolvedValueOnce({ ok: true, data: other });
+  await dispatch(navigateToConversation('d'));
+  jest.mocked(trackQvlEvent).mockClear();
+  await dispatch(BookingSlice.actions.listBookingsSuccess({ bookings } as never));
+  expect(jest.mocked(trackQvlEvent).mock.calls).toMatchObject([[expect.anything(), { conversation_type: 'member' }]]);
 });
 
 describe('the tenant file', () => {

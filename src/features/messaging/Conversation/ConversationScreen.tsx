@@ -31,7 +31,7 @@ import { useConversationActions } from './useConversationActions';
 import { useConversationScroll } from './useConversationScroll';
 import { useReadMarking } from './useReadMarking';
 
-/** The route is given another id when it is opened again: nothing may carry over, a draft least of all. */
+/** A screen that is handed another id starts anew: nothing may carry over, a draft least of all. */
 export default function ConversationScreen() {
   const id = useNavigationParam('CONVERSATION_SCREEN', 'conversationId') ?? '';
   return <OneConversation key={id} id={id} />;

@@ -5,6 +5,7 @@ import { LegacyClassifiedDetailsSelectors } from '@/domain/classified/store/deta
 import { ConversationFlags } from '@/domain/messaging/model/Conversation';
 import type { StoredConversation } from '@/domain/messaging/store/MessagingState';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
+import { useIsInFrontNow } from '@/ui/focus/useIsInFront';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import { selectLatestBooking } from '../widgets/useConversationBooking';
 
@@ -18,8 +19,9 @@ export function getConversationType(conversation?: StoredConversation) {
 const mapBookingStatusToAnalyticsBookingStatus = (status?: BookingStatus) =>
   BookingStatusHelper.isApproved(status) ? 'approved' : TRACKED_AS_THEY_ARE.find((one) => one === status);
 
-/** Records the view each time that the ad's record or the bookings have finished loading. */
+/** Records the view, unless it is covered, each time that the ad's record or the bookings have finished loading. */
 export function useConversationPageView(conversation?: StoredConversation) {
+  const isInFrontNow = useIsInFrontNow();
   const booking = useTypedSelector((state) => selectLatestBooking(state, conversation?.id));
   const areBookingsFetching = useTypedSelector(BookingSelectors.isFetching);
   const isAdFetching = useTypedSelector((state) =>
@@ -27,7 +29,7 @@ export function useConversationPageView(conversation?: StoredConversation) {
   );
 
   useUpdate(() => {
-    if (isAdFetching || areBookingsFetching) return;
+    if (isAdFetching || areBookingsFetching || !isInFrontNow()) return;
     const ad = conversation?.fullClassified?.item;
     trackQvlEvent('messaging - conversation page viewed', {
       conversation_type: getConversationType(conversation),

@@ -156,3 +156,15 @@ test('the sheet doesn’t close a screen that comes to cover it', async () => {
   await wait();
   expect(route()?.name).toBe('CONTACT_MEMBER');
 });
+
+test('whoever comes back from the private message finds the sheet, and leaves the form with it', async () => {
+  const { dispatch } = await openStay({ own: [written('waiting_for_back_review')] });
+  await press('Envoyer un message privé');
+  await wait();
+  await dispatch(NavigationActions.back());
+  await wait();
+  expect(screen.getByText('Voir votre avis')).toBeOnTheScreen();
+  await pressBack();
+  await wait();
+  expect(route()?.name).toBe('HELP');
+});

@@ -95,7 +95,10 @@ function BookingReview({ bookingId, rating, trackingParams }: RouteParams['ADD_B
   const store = useStore<RootState>();
   const isInFront = useIsInFront();
   const memberUuid = useTypedSelector(CurrentUserSelectors.userUuid);
-  const review = useTypedSelector((state) => ownReviewOf(state, bookingId));
+  // The store forgets it as another screen opens: whoever comes back has written it all the same.
+  const heldReview = useTypedSelector((state) => ownReviewOf(state, bookingId));
+  const [review, setReview] = useState(heldReview);
+  if (heldReview && heldReview !== review) setReview(heldReview);
   const { booking, questions, hasFailed } = useBookingToReview(bookingId);
 
   // Judged once: midnight must not close a form that is half written.

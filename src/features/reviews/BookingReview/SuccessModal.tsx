@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import type { User } from '@/core/member/User';
 import { useEffectEvent } from '@/core/useEffectEvent';
@@ -44,10 +44,6 @@ interface Props extends Pick<RouteParams['ADD_BOOKING_REVIEW_SCREEN'], 'tracking
 
 export function SuccessModal({ stay: { booking, role, reviewedUser }, review, trackingParams }: Props) {
   const dispatch = useDispatch();
-  const hasLeftByButton = useRef(false);
-  // The words stay while the sheet slides away.
-  const [status, setStatus] = useState(review?.status);
-  if (review && review.status !== status) setStatus(review.status);
 
   const reportShown = useEffectEvent(() =>
     trackQvlEvent('reviews - confirmation review page viewed', {
@@ -61,15 +57,7 @@ export function SuccessModal({ stay: { booking, role, reviewedUser }, review, tr
   }, [review]);
 
   function leave(actions: Action[]) {
-    hasLeftByButton.current = true;
     for (const action of [clearSendStatus(), ...actions]) dispatch(action);
-  }
-
-  function onClose() {
-    // Without a review it isn't the member who closed it: another screen has covered this one.
-    if (hasLeftByButton.current || !review) return;
-    dispatch(clearSendStatus());
-    dispatch(NavigationActions.back());
   }
 
   const { firstName = '', vanity = '' } = reviewedUser ?? {};
@@ -96,12 +84,17 @@ export function SuccessModal({ stay: { booking, role, reviewedUser }, review, tr
     },
   };
 
-  const isWaiting = status === ReviewStatus.WAITING_FOR_BACK_REVIEW;
+  const isWaiting = review?.status === ReviewStatus.WAITING_FOR_BACK_REVIEW;
   const [first, second] = isWaiting ? [sendMessage, viewSent] : [viewReceived, sendMessage];
   const body = isWaiting ? 'otherPartyDidNotPostReview' : 'otherPartyPostedReview';
   const title = t('successModal.title');
   return (
-    <BottomSheetModal isVisible={!!review} onClose={onClose} closeOnOverlayTap={false} aria-label={title}>
+    <BottomSheetModal
+      isVisible={!!review}
+      onClose={() => leave([NavigationActions.back()])}
+      closeOnOverlayTap={false}
+      aria-label={title}
+    >
       <Notice
         picture={<IconMibbleOK />}
         title={title}
