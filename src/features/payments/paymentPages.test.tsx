@@ -85,8 +85,8 @@ test.each([
   expect(route()?.name).toBe(routeName);
 });
 
-const payment = (category: UnpaidRental['category']) =>
-  navigateToRLXPaymentAction({ uuid: 'a1', slug: 'gite', category }, 'Paiement');
+const payment = (category: UnpaidRental['category'], uuid = 'a1') =>
+  navigateToRLXPaymentAction({ uuid, slug: 'gite', category }, 'Paiement');
 const pay = (category: UnpaidRental['category']) => open(payment(category));
 
 test.each([
@@ -143,6 +143,15 @@ test('a payment that was made under another screen is thanked for when it is ask
   expect(route()?.name).toBe('HELP');
   await dispatch(payment('vacations__rentals'));
   expect(route()?.name).toBe('ADD_RLX_CREATION_SUCCESS_SCREEN');
+});
+
+test('the payment of another rental leaves an ended one below as it is', async () => {
+  const { dispatch } = await pay('vacations__rentals');
+  const page = screen.getByTestId('web-view');
+  await visit(`${OWN}/fr/rental-calendar/a1`);
+  await dispatch(payment('vacations__rentals', 'a2'));
+  await dispatch(NavigationActions.back(), NavigationActions.back());
+  expect(screen.getByTestId('web-view')).toBe(page);
 });
 
 const donate = (params: object) => open(StackActions.push({ routeName: 'DONATE_WEBVIEW', params }));

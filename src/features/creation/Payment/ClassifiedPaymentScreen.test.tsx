@@ -12,15 +12,12 @@ const creation = ClassifiedCreationSlice.actions;
 const SUCCESS = 'ADD_CREATION_SUCCESS_SCREEN';
 const STAYS = 'EDIT_CLASSIFIED_PAYMENT';
 
-const pay = (ad: NewClassified, options?: CreationOptions) =>
-  openCreationScreen(
-    () =>
-      navigateToPaymentAction({ uuid: 'a1', slug: 'bien', ownerType: 'PRO', ...ad }, 'Paiement', {
-        isClassifiedCreation: false,
-        initialRoute: 'HELP',
-      }),
-    options,
-  );
+const payment = (ad: NewClassified) =>
+  navigateToPaymentAction({ uuid: 'a1', slug: 'bien', ownerType: 'PRO', ...ad }, 'Paiement', {
+    isClassifiedCreation: false,
+    initialRoute: 'HELP',
+  });
+const pay = (ad: NewClassified, options?: CreationOptions) => openCreationScreen(() => payment(ad), options);
 async function reach(path: string) {
   await act(async () => shownWebView().onNavigationStateChange({ url: `http://127.0.0.3:1${path}`, loading: false }));
   await settle();
@@ -76,3 +73,26 @@ test('once the payment has ended, the cross leaves without offering to give the 
   await press('Fermer');
   expect(routeName()).toBe('HOME_CLASSIFIEDS_LIST');
 });
+
+test('the cross doesn’t offer to give up another ad, which was begun over the payment', async () => {
+  const { dispatch } = await pay({ category: 'realestate__sale' });
+  await dispatch(creation.getClassifiedSuccess({ classified: { uuid: 'another' } }));
+  await press('Fermer');
+  expect(routeName()).toBe('HOME_CLASSIFIEDS_LIST');
+});
+
+test.each(['a1', 'a2'])(
+  'after the payment of a1, that of %s starts anew, and leads back to where it began',
+  async (uuid) => {
+    const { dispatch } = await pay({ category: 'realestate__sale' }, { profile: {} });
+    await reach('/ui/profiles/p1/plan/real_estate');
+    await dispatch(payment({ uuid, category: 'realestate__sale' }));
+    await settle();
+    await press('Retour');
+    expect(routeName()).toBe('PRO_PROFILE_PLAN_WEBVIEW_SCREEN');
+    await dispatch(payment({ uuid, category: 'realestate__sale' }));
+    await settle();
+    await reach(`/ui/create-classified/${uuid}/publish`);
+    expect(routeName()).toBe(SUCCESS);
+  },
+);

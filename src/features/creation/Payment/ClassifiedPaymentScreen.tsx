@@ -16,6 +16,7 @@ import { proProfileSlice } from '@/domain/pros/store/proProfileSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
+import { NavigationActions } from '@/navigation/actions';
 import { redirectToMainStackFlow } from '@/navigation/destinations/application';
 import { navigateToClassifiedCreationSuccessScreen } from '@/navigation/destinations/classifiedCreation';
 import { navigateToMyClassifiedsAction } from '@/navigation/destinations/classifieds';
@@ -48,6 +49,7 @@ export default function ClassifiedPaymentScreen() {
   const sheets = useSheets<'leave'>();
   const [hasEnded, setHasEnded] = useState(false);
   const isPastDraft = useTypedSelector(ClassifiedCreationSelectors.isPastDraft);
+  const heldUuid = useTypedSelector((state) => ClassifiedCreationSelectors.item(state).uuid);
 
   // Opened from an ad's page, this may find an earlier ad still held, which quitting would put back as it once was.
   useEffect(() => {
@@ -75,8 +77,11 @@ export default function ClassifiedPaymentScreen() {
     },
   });
   const successActions = () => [navigateToClassifiedCreationSuccessScreen(navigationOptions?.isClassifiedCreation)];
+  // Whoever only looks at the plans may pay for this ad later: under them, this page would be found ended.
   const reloadProfileThen = (go: (proProfileId: string) => UnknownAction) => () =>
-    memberId && proProfileId ? [proProfileSlice.actions.requestProProfileList({ memberId }), go(proProfileId)] : [];
+    memberId && proProfileId
+      ? [proProfileSlice.actions.requestProProfileList({ memberId }), NavigationActions.back(), go(proProfileId)]
+      : [];
 
   const ends = [
     createEnd(['next__ui__create-classified__uuid__publish', 'qox_app_ad_show'], successActions),
@@ -101,9 +106,11 @@ export default function ClassifiedPaymentScreen() {
     ),
   ];
 
-  // Two ends leave this page behind them. From the overview under it, the member may even open it anew.
+  // Without a profile to lead to, two ends stay here. From the overview under it, the member may even open it anew.
+  // And another ad may have been begun over this page: the sheet would give up that one.
   function close() {
-    if (hasEnded || isPastDraft) leaveFinishedAd().forEach(dispatch);
+    const holdsAnother = !!heldUuid && heldUuid !== uuid;
+    if (hasEnded || isPastDraft || holdsAnother) leaveFinishedAd().forEach(dispatch);
     else sheets.open('leave');
   }
 

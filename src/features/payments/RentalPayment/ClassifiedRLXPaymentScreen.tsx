@@ -30,7 +30,11 @@ export default function ClassifiedRLXPaymentScreen() {
   // one that was made ends on this return: nobody pays twice.
   const [visits, setVisits] = useState(0);
   const hasMovedOn = useRef(false);
-  useOnNavigate(() => hasMovedOn.current && setVisits((count) => count + 1), { onMount: false });
+  useOnNavigate(
+    'EDIT_RLX_CLASSIFIED_PAYMENT',
+    (asked) => hasMovedOn.current && asked?.classified.uuid === classified?.uuid && setVisits((count) => count + 1),
+    { onMount: false },
+  );
 
   function noteAddress(url: string) {
     hasMovedOn.current = isElsewhere(url);
