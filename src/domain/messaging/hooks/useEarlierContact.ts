@@ -9,12 +9,26 @@ import {
 import { useKnown, usePressOnceKnown } from '@/ui/hooks/useKnown';
 import { MessagingSelectors } from '../store/MessagingSlice';
 
-/** The conversation that the member has with the owner about this ad, once it is known whether there is one. */
-export function useEarlierContact(classifiedId = '', ownerId = '') {
+interface LostMessage {
+  text?: string;
+  /** Whether there was a conversation before it, if that was known. */
+  hadWritten?: boolean;
+}
+
+/**
+ * The conversation that the member has with the owner about this ad, once it is known whether there is one. After a `lost`
+ * message, which may have arrived, only the one that it has reached: an older conversation ends on other words.
+ */
+export function useEarlierContact(classifiedId = '', ownerId = '', lost?: LostMessage) {
   const dispatch = useDispatch();
-  const conversationId = useTypedSelector((state) =>
-    MessagingSelectors.conversationIdAbout(state, classifiedId, ownerId),
-  );
+  const conversationId = useTypedSelector((state) => {
+    const id = MessagingSelectors.conversationIdAbout(state, classifiedId, ownerId);
+    if (!lost?.text || lost.hadWritten === false) return id;
+    const { messages } = ClassifiedConversationSelectors.conversation(state, classifiedId) ?? {};
+    const newest = messages?.at(-1) ?? MessagingSelectors.lastMessageById(state, id);
+    const isOlder = newest ? newest.text.trim() !== lost.text.trim() : lost.hadWritten;
+    return isOlder ? undefined : id;
+  });
   const status = useTypedSelector((state) => ClassifiedConversationSelectors.statusType(state, classifiedId));
 
   // A card doesn't always name the owner. The ad's record does, and comes meanwhile.

@@ -148,8 +148,8 @@ test('of two conversations deleted together, the one that is refused stays', asy
   expect(selectors.conversationStateById(state, kept)).toMatchObject({ deleteStatusType: 'REJECTED', item: {} });
 });
 
-test('an ad has no conversation until one is created; it is then opened, and found again', async () => {
-  const { run, actions: seen } = await signedInStore(sandbox);
+test('an ad has no conversation until one is created; it is then opened, and found again until it is deleted', async () => {
+  const { store, run, actions: seen } = await signedInStore(sandbox);
   const { uuid: classifiedId, owner } = findAd('commode-louis-philippe-en-noyer')!;
   const ofAd = ClassifiedConversationSlice.actions;
   async function lookUp() {
@@ -171,6 +171,11 @@ test('an ad has no conversation until one is created; it is then opened, and fou
   const posted = (await sandbox.requests('/conversations')).find(({ method }) => method === 'POST');
   expect(posted?.body).toEqual({ title: '', participantIds: [me, owner.uuid], adId: classifiedId });
   expect((await lookUp())?.id).toBe(id);
+
+  const justBegun = { classifiedId, conversation: { id, isJustBegun: true } };
+  store.dispatch(ofAd.classifiedConversationSuccess(justBegun));
+  await run(actions.requestDeleteConversation({ conversationId: id }), ofAd.forgetConversation);
+  expect(await lookUp()).toBeUndefined();
 });
 
 describe('a conversation that is created late', () => {

@@ -4,6 +4,7 @@ import { conversationRequestEnded, type createConversationRequest } from '@/core
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
 import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
 import { normalizeNewClassifiedResponse } from '@/domain/classified/model/records/normalizeNewClassifiedResponse';
+import { ClassifiedConversationSlice } from '@/domain/classified/store/details/relatedRecordSlices';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { fromThisScreen } from '@/navigation/fromThisScreen';
 import { askAndTell, BRIEF_MS as duration } from '@/services/answers/askAndTell';
@@ -67,7 +68,10 @@ export function* createConversation(
 export function* hideConversation(messaging: ServiceClient, { payload: { conversationId } }: ConversationAction) {
   const post = () => messaging.post('/conversations/{conversationId}/hide', { path: { conversationId } });
   yield* askAndTell({ toast: `deletion of conversation ${conversationId}`, text, duration }, post, {
-    success: () => actions.deleteConversationSuccess({ conversationId }),
+    success: () => [
+      actions.deleteConversationSuccess({ conversationId }),
+      ClassifiedConversationSlice.actions.forgetConversation({ conversationId }),
+    ],
     failure: () => actions.deleteConversationFailure({ conversationId }),
   });
 }

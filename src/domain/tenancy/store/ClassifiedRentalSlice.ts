@@ -37,7 +37,7 @@ interface ContactMessage extends AdKey {
 }
 
 interface ClassifiedRental {
-  createClassifiedContact: Operation & { conversationId?: string };
+  createClassifiedContact: Operation & { conversationId?: string; content?: string };
   requestClassifiedContacts: Operation & { contacts: ClassifiedContact[] };
   updateClassifiedStatus: Operation & { unpublishPayload?: UnpublishPayload };
 }
@@ -59,8 +59,9 @@ export const ClassifiedRentalSlice = createSlice({
   name: 'ClassifiedRental',
   initialState,
   reducers: {
-    createClassifiedContact: contactRequest.pending<ContactMessage>((entry) => {
+    createClassifiedContact: contactRequest.pending<ContactMessage>((entry, { content }) => {
       entry.conversationId = undefined;
+      entry.content = content;
     }),
     createClassifiedContactSuccess: contactRequest.resolved((entry, payload: AdKey & { conversationId: string }) => {
       entry.conversationId = payload.conversationId;
@@ -88,6 +89,8 @@ export const ClassifiedRentalSlice = createSlice({
   },
   selectors: {
     createContactStatus: (state, ad?: string) => contactRequest.statusFor(state.createClassifiedContact, ad),
+    /** What was last written. */
+    contactContent: (state) => state.createClassifiedContact.content,
     requestClassifiedContactsStatus: (state, ad?: string) =>
       contactsRequest.statusFor(state.requestClassifiedContacts, ad),
     requestClassifiedContactsItems: (state) => state.requestClassifiedContacts.contacts,

@@ -177,6 +177,23 @@ test('whoever comes back from the conversation finds the way to it in place of t
   );
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Voir la conversation' })));
   expect(route()?.name).toBe('CONVERSATION_SCREEN');
+
+  await dispatch(
+    ClassifiedConversationSlice.actions.forgetConversation({ conversationId: 'c1' }),
+    NavigationActions.back(),
+  );
+  expect(field()?.props.value).toBe('');
+});
+
+test('a letter that is found late to have arrived leaves its agent where they are by then', async () => {
+  const { dispatch } = await open(2, 0, OWNED, noneListed);
+  await act(async () => fireEvent.changeText(field()!, 'Bonjour'.padEnd(30)));
+  await act(async () => fireEvent.press(button()));
+  await dispatch(NavigationActions.navigate({ routeName: 'HELP' }));
+  await dispatch(begun);
+  expect(route()?.name).toBe('HELP');
+  await dispatch(NavigationActions.back());
+  expect(route()).toMatchObject({ name: 'CONVERSATION_SCREEN', params: { conversationId: 'c1' } });
 });
 
 test('the late answer about another ad leads nowhere', async () => {

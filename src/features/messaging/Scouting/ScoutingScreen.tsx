@@ -21,7 +21,7 @@ import { useOwnProfileKnown } from '@/domain/pros/hooks/useOwnProfileKnown';
 import { submitOnce } from '@/forms/binding/submitOnce';
 import { TextField } from '@/forms/binding/TextField';
 import type { RuleSet } from '@/forms/rules/RuleSet';
-import { StackActions } from '@/navigation/actions';
+import { NavigationActions } from '@/navigation/actions';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { withdrawFailure } from '@/services/answers/askAndTell';
@@ -31,7 +31,7 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { InfoCard } from '@/ui/card/InfoCard';
 import { Accordion } from '@/ui/carousel/Accordion';
-import { useIsInFrontNow } from '@/ui/focus/useIsInFront';
+import { useIsInFront } from '@/ui/focus/useIsInFront';
 import { allKnown } from '@/ui/hooks/useKnown';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Loaded } from '@/ui/screen/Loaded';
@@ -69,20 +69,25 @@ export default function ScoutingScreen() {
   const contact = useEarlierContact(classifiedId, storedAd?.user?.uuid);
   const { conversationId } = contact;
   const isInDoubt = useTypedSelector((state) => ScoutingConversationSelectors.mayHaveArrived(state, classifiedId));
-  const [hasSent, setHasSent] = useState(false);
+  const [sentConversationId, setSentConversationId] = useState('');
+  // Until the member deletes it.
+  const hasSent = !!conversationId && conversationId === sentConversationId;
   // The socket may bring what was just sent before its answer comes.
   const earlierConversationId = hasSent || isSending ? undefined : conversationId;
-  const showConversation = useEffectEvent((params: { conversationId: string }) => {
+  const isInFront = useIsInFront();
+  const showConversation = useEffectEvent((earlierId: string) => {
     if (isInDoubt) {
       // It did arrive, and has cost a credit.
       dispatch(withdrawFailure(letterToast(classifiedId)));
       limits.askForCredit();
     }
-    dispatch(StackActions.replace({ routeName: 'CONVERSATION_SCREEN', params }));
+    dispatch(NavigationActions.back());
+    dispatch(navigateToConversation(earlierId));
   });
+  // Not in place of what was opened meanwhile.
   useEffect(() => {
-    if (earlierConversationId) showConversation({ conversationId: earlierConversationId });
-  }, [earlierConversationId]);
+    if (isInFront && earlierConversationId) showConversation(earlierConversationId);
+  }, [isInFront, earlierConversationId]);
 
   const form = useForm({ defaultValues: { message: '' } });
   const ownProfile = useOwnProfileKnown();
@@ -107,12 +112,12 @@ export default function ScoutingScreen() {
     },
   });
 
-  const isInFrontNow = useIsInFrontNow();
   useActionObserver(createScoutingConversationSuccess, ({ payload }) => {
     // A message outlives its screen: this may be the late answer about another ad.
     if (payload.classifiedId !== classifiedId || !payload.conversationId) return;
-    setHasSent(true);
-    if (isInFrontNow()) dispatch(navigateToConversation(payload.conversationId));
+    setSentConversationId(payload.conversationId);
+    form.reset();
+    if (isInFront) dispatch(navigateToConversation(payload.conversationId));
     dispatch(reset());
     // This screen stays under the conversation, with one contact less.
     limits.askForCredit();

@@ -51,7 +51,6 @@ test.each([
     await pressText('Envoyer');
     await wait();
   }
-  expect(get).not.toHaveBeenCalled();
   await send();
   rentals.post.mockImplementation(answering({ conversationId: 'c1' }));
   await send();
@@ -62,6 +61,40 @@ test.each([
   await send();
   expect([rentals.post.mock.calls.length, navigationRef.getCurrentRoute()?.name]).toEqual([nbSent, name]);
   expect(toasts()).not.toContainEqual(expect.stringContaining('l’envoi de votre message'));
+});
+
+test.each([
+  ['ended on other words', { messages: [{ text: 'Bonsoir' }] }],
+  ['was there before', {}],
+])('the words that fail stay, though a conversation %s, and leave until they arrive', async (_, earlier) => {
+  const owner = { uuid: 'owner', firstName: 'Antoine' };
+  const post = jest.fn(() => new Promise((end) => setTimeout(() => end({ ok: false }), 100)));
+  const rentals = { get: failing(404), post };
+  const holding = (conversation: object) => answering({ conversations: [{ id: 'c1', ...conversation }] });
+  const messaging = { get: holding(earlier) };
+  await openRentalScreen(() => toContact({ ...RENTAL, owner }), { rentals, messaging });
+  await typeInto('Message', 'Bonjour');
+  for (const nbSent of [1, 2]) {
+    await pressText('Envoyer');
+    await wait();
+    expect(post).toHaveBeenCalledTimes(nbSent);
+    expect(screen.getByLabelText('Message').props.value).toBe('Bonjour');
+  }
+  messaging.get.mockImplementation(holding({ messages: [{ text: 'Bonjour' }] }));
+  await pressText('Envoyer');
+  await wait();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('CONVERSATION_SCREEN');
+});
+
+test('a first message whose answer is lost has arrived, though the owner has replied since', async () => {
+  const messaging = { get: answering({ conversations: [] }) };
+  const rentals = { get: failing(404), post: failing(0) };
+  await openRentalScreen(() => toContact({ ...RENTAL, owner: { uuid: 'owner' } }), { rentals, messaging });
+  await typeInto('Message', 'Bonjour');
+  messaging.get.mockImplementation(answering({ conversations: [{ id: 'c1', messages: [{ text: 'Bonsoir' }] }] }));
+  await pressText('Envoyer');
+  await wait();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('CONVERSATION_SCREEN');
 });
 
 test.each([

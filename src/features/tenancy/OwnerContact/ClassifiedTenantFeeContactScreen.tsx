@@ -16,11 +16,12 @@ import { TenantFeeByClassifiedIdSelectors, TenantFeeSlice } from '@/domain/tenan
 import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
 import { contactToast } from '@/domain/tenancy/tasks/rentalTasks';
 import { submitOnce } from '@/forms/binding/submitOnce';
-import { StackActions } from '@/navigation/actions';
+import { NavigationActions } from '@/navigation/actions';
 import {
   navigateToClassifiedTenantFeeContactSuccessAction,
   navigateToTenantFileScreen,
 } from '@/navigation/destinations/longTermRentals';
+import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { useNavigationParam } from '@/navigation/useNavigationParam';
 import { Keyboard } from '@/platform/input/Keyboard';
 import { withdrawFailure } from '@/services/answers/askAndTell';
@@ -72,14 +73,19 @@ function ContactPage({ classified }: { classified: NewClassified }) {
   const [isSent, setSent] = useState(false);
   useOutcome(status, { resolved: () => setSent(true) });
 
-  // The answer alone may have been lost. Before the first message, nothing needs to be known.
+  // The ad's page has mostly asked. The first message doesn't wait for it.
+  const earlier = useEarlierContact(classifiedId, owner?.uuid);
+  const [hadWritten, setHadWritten] = useState<boolean>();
+  // The answer alone may have been lost.
   const isInDoubt = status === 'REJECTED';
-  const contact = useEarlierContact(isInDoubt ? classifiedId : undefined, owner?.uuid);
+  const text = useTypedSelector(ClassifiedRentalSelectors.contactContent);
+  const contact = useEarlierContact(isInDoubt ? classifiedId : undefined, owner?.uuid, { text, hadWritten });
   const conversationId = isInFront ? contact.conversationId : undefined;
   useEffect(() => {
     if (!conversationId) return;
     dispatch(withdrawFailure(contactToast(classifiedId)));
-    dispatch(StackActions.replace({ routeName: 'CONVERSATION_SCREEN', params: { conversationId } }));
+    dispatch(NavigationActions.back());
+    dispatch(navigateToConversation(conversationId));
   }, [dispatch, classifiedId, conversationId]);
   const showSuccess = useEffectEvent(() => {
     setSent(false);
@@ -93,6 +99,7 @@ function ContactPage({ classified }: { classified: NewClassified }) {
   const selectIsSending = (state: RootState) => selectStatus(state) === 'PENDING';
   const send = submitOnce(form, selectIsSending, (values) => {
     Keyboard.dismiss();
+    setHadWritten(earlier.status === 'RESOLVED' ? !!earlier.conversationId : undefined);
     dispatch(
       ClassifiedRentalSlice.actions.createClassifiedContact({ classifiedId, ...toContactMessage(values, locale) }),
     );

@@ -18,6 +18,8 @@ export interface ClassifiedConversation {
   id: string;
   /** From this phone, and not yet told of by the service. */
   isJustBegun?: boolean;
+  /** The newest alone, as the service last told. */
+  messages?: { text: string }[];
 }
 
 interface RequestState<Error> {

@@ -1,14 +1,15 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fieldsOf } from '@/core/fieldsOf';
 import { mergeStateDeepRight } from '@/core/merge';
 import { withPage } from '@/core/paging';
 import type { ProProfile } from '@/domain/members/model/pro/ProProfile';
+import { realtimeActions } from '@/services/realtime/realtimeActions';
 import type { RentalSubscription } from '../../model/details/RentalSubscription';
 import type { UsedOptions } from '../../model/details/UsedOptions';
 import type { Classified } from '../../model/records/Classified';
 import type { ClassifiedKeys } from '../../model/records/sharedFields';
 import { followFavorites } from '../lists/followFavorites';
-import type { ClassifiedConversation, DetailSections } from './DetailEntry';
+import type { ClassifiedConversation, ClassifiedDetails, DetailSections } from './DetailEntry';
 import { allEntries, requestIn, selectorsOf, sharedState } from './detailSections';
 
 const profileRequest = requestIn('ClassifiedOwnerProProfile', { clearedBy: [] });
@@ -113,6 +114,11 @@ const conversationRequest = requestIn('ClassifiedConversation', {}, ({ classifie
   uuid: classifiedId,
 }));
 
+function forgetConversation(state: ClassifiedDetails, { payload }: PayloadAction<{ conversationId: string }>) {
+  for (const { ClassifiedConversation: section } of allEntries(state))
+    if (section?.conversation?.id === payload.conversationId) delete section.conversation;
+}
+
 /** The member's conversation with an ad's owner. Messaging binds its worker. */
 export const ClassifiedConversationSlice = createSlice({
   ...sharedState,
@@ -126,7 +132,10 @@ export const ClassifiedConversationSlice = createSlice({
       },
     ),
     classifiedConversationFailure: conversationRequest.rejected(),
+    /** The member has deleted it: the ad leads to it no more, nor waits for the service to tell of it. */
+    forgetConversation,
   },
+  extraReducers: (builder) => builder.addCase(realtimeActions.deleteConversation, forgetConversation),
 });
 
 export const ClassifiedConversationSelectors = selectorsOf(
