@@ -5,7 +5,9 @@ import { COLORS, METRICS } from '@/theme/tokens';
 import { BackgroundRippleColor } from '../touch/BackgroundRippleColor';
 import { TrackedPressable, type TrackedPressableProps } from '../touch/TrackedPressable';
 
-export interface ListItemProps extends Pick<TrackedPressableProps, 'role' | 'aria-label' | 'aria-checked' | 'testID'> {
+type PressProps = Pick<TrackedPressableProps, 'role' | 'aria-label' | 'aria-checked' | 'aria-busy' | 'testID'>;
+
+export interface ListItemProps extends PressProps {
   icon?: ReactNode;
   iconRight?: ReactNode;
   title?: string;

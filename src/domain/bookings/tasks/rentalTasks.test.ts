@@ -7,6 +7,8 @@ import { memberUuid } from '@sandbox/members/members';
 import { withSandbox } from '@sandbox/withSandbox';
 import { keysOfAd } from '@test/keysOfAd';
 import { signedInStore } from '@test/signedInStore';
+import type { Booking } from '../model/booking/Booking';
+import { BookingSlice } from '../store/BookingSlice';
 import { ClassifiedsSelectors as rentals, ClassifiedsSlice } from '../store/rlx/ClassifiedsSlice';
 import { EquipmentsSelectors, EquipmentsSlice } from '../store/rlx/EquipmentsSlice';
 
@@ -143,6 +145,15 @@ test('a rental that no card has shown learns its heart from the platform', async
   await run(favorites.requestRemoveFavorite(villa), favorites.successRemoveFavoriteClassifiedsReducer);
   store.dispatch(getFavoriteSuccess({ id: villa.uuid, isFavorite: true }));
   expect(rentals.selectItemById(store.getState(), villa.uuid)?.isFavorite).toBe(false);
+});
+
+test('a rental that was booked has its currency, whatever the platform answers', async () => {
+  const { store, run } = await signedInStore(sandbox);
+  const booking = { uuid: 'b', classified: { uuid: villa.uuid, currency: 'CHF' } } as Booking;
+  store.dispatch(BookingSlice.actions.listBookingsSuccess({ bookings: [booking] }));
+  await sandbox.fault({ path: `/v2/ads/${villa.uuid}`, status: 500 });
+  const state = await run(getClassified(villa.uuid), getClassifiedSuccess);
+  expect(rentals.selectItemById(state, villa.uuid)?.currency).toBe('CHF');
 });
 
 test('a heart alone is no ad, outlives the complete record, and turns back when refused', async () => {

@@ -125,6 +125,17 @@ test.each<[AccountName, string[]]>([
   expect(items).toHaveLength(nbResults!);
 });
 
+test('their author finds ads that are younger than the phone’s clock', async () => {
+  const { store, until } = await signedInStore(sandbox, 'seller');
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2020-01-01'));
+  for (const { vanity } of [seller, host]) store.dispatch(listRequest({ vanity, page: 1 }));
+  now.mockRestore();
+  await until((state) => UserClassifiedsSelectors.paged(state, seller.vanity).status === 'RESOLVED');
+  await until((state) => UserClassifiedsSelectors.paged(state, host.vanity).status === 'RESOLVED');
+  const nbAds = (vanity: string) => UserClassifiedsSelectors.classifieds(store.getState(), vanity).length;
+  expect([seller.vanity, host.vanity].map(nbAds)).toEqual([10, 0]);
+});
+
 test.each<[string, UnknownAction]>([
   [
     'a save',

@@ -57,7 +57,9 @@ function* readUserClassifieds(
 ) {
   const isOwn = vanity === (yield* select(CurrentUserSelectors.userVanity));
   const dateTo = dateToOf(page, yield* select(UserClassifiedsSelectors.lastDateTo, vanity));
-  const query = { dateTo, page, perPage, type: isOwn ? 'myAds' : undefined, owner: vanity || undefined };
+  // Up to a time, their author would miss what has just gone online.
+  const scope = isOwn ? { type: 'myAds' } : { dateTo };
+  const query = { ...scope, page, perPage, owner: vanity || undefined };
   const keepDateTo = userAds.lastDateTo({ vanity, dateTo });
 
   yield* ask(() => platform.listClassifieds(query), {

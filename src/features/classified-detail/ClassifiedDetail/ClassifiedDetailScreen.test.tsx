@@ -179,6 +179,7 @@ test.each<[string, World, string[]]>([
   ['another’s ad', {}, ['Partager l’annonce', 'Contacter']],
   ['one’s own', { older: OWN }, ['Modifier l’annonce', 'Partager l’annonce', 'Mettre en avant']],
   ['one’s own, just published', { older: PUBLISHED }, ['Modifier l’annonce', 'Partager l’annonce', 'Mettre en avant']],
+  ['one’s own, on its way', { older: OWN, isCached: false }, ['Mettre en avant']],
   ['one’s own, archived', { older: OWN, current: ARCHIVED }, ['Modifier l’annonce', 'Republier l’annonce']],
   ['one that a professional’s software archived', { older: OWN, current: { ...ARCHIVED, handledBy: 'pro' } }, []],
 ])('header and footer on %s', async (_, world, expected) => {

@@ -52,13 +52,13 @@ const RightHeader = memo(function RightHeader({ color }: { color: string }) {
 
   return (
     <View style={styles.row}>
-      {isMyClassified && ad?.handledBy !== HandledByEnum.PRO && (
+      {isMyClassified && ad && ad.handledBy !== HandledByEnum.PRO && (
         <TrackedPressable
           aria-label={t('edit')}
           label={TOUCH.EDIT_CLASSIFIED}
           android_ripple={RIPPLE}
           hitSlop={{ left: METRICS.SPACING_2 }}
-          onPress={() => ad && dispatch(navigateToClassifiedOverviewScreen(ad, RETURN_TO_AD))}
+          onPress={() => dispatch(navigateToClassifiedOverviewScreen(ad, RETURN_TO_AD))}
           style={styles.button}
         >
           <IconEdit size={20} color={color} />

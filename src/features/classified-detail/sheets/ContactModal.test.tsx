@@ -1,3 +1,4 @@
+import { screen } from '@testing-library/react-native';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { User } from '@/core/member/User';
 import type { Classified } from '@/domain/classified/model/records/Classified';
@@ -96,9 +97,12 @@ test.each<[ProProfile, NewClassified, ((slug: string) => object) | undefined, ad
 
 test('a call is asked for and recorded once while the service answers, a text message all the same', async () => {
   const { actions } = show();
+  const isBusy = (name: string) => !!screen.queryByRole('button', { name, busy: true });
   await pressText(CALL);
   await pressText(CALL);
+  expect([CALL, SMS].map(isBusy)).toEqual([true, false]);
   await pressText(SMS);
+  expect([CALL, SMS].map(isBusy)).toEqual([false, true]);
   expect(actions.filter(requestPhoneNumberAccess.match).map(({ payload }) => payload)).toEqual([
     { slug: 'piano', link: 'tel:+33612345678' },
     { slug: 'piano', link: expect.stringContaining('sms:') },

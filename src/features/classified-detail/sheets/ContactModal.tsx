@@ -1,10 +1,9 @@
 import { useDispatch } from 'react-redux';
 import { CategoryEnum } from '@/core/classified/CategoryEnum';
 import { CurrentUserSelectors } from '@/core/member/CurrentUserSlice';
-import { storeAccess } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
+import { usePhoneAccess } from '@/domain/classified/hooks/usePhoneAccess';
 import { KnownActivityCategory } from '@/domain/classified/model/attributes/KnownActivityCategory';
-import { PhoneNumberAccessSelectors, PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
 import { useClassifiedContext } from '@/domain/classified-sections/components/ClassifiedContext';
 import { isPrivateHome } from '@/domain/classified-sections/components/privateHomes';
 import { classifiedDetailT as t } from '@/domain/classified-sections/components/texts';
@@ -12,12 +11,10 @@ import { BottomSheetContact } from '@/domain/members/components/contact/BottomSh
 import { useCurrentProProfile } from '@/domain/pros/hooks/useCurrentProProfile';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
-import { buildSmsLink, buildTelLink } from '@/links/addresses/contactLinks';
 import {
   navigateToProProfilePlanScoutWebviewScreen,
   navigateToScoutingScreen,
 } from '@/navigation/destinations/classifiedManagement';
-import { Member } from '@/navigation/guards';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { useConversationWithAuthor } from '../ClassifiedDetail/useConversationWithAuthor';
 import { useTenantFeeRequest } from '../useTenantFeeRequest';
@@ -36,6 +33,8 @@ export function ContactModal({ isVisible, onClose, isNameTruncated, onNavigateTo
   const { classified, newClassified: ad } = useClassifiedContext();
   const { id, slug, category, phoneNumber, url } = classified ?? {};
   const userUrl = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.url);
+  const smsText = t('modals.contactModal.contactSmsMessage', { classifiedUrl: url ?? '', userUrl: userUrl ?? '' });
+  const phone = usePhoneAccess(slug, phoneNumber, smsText);
   const proProfile = useCurrentProProfile();
   const conversationId = useConversationWithAuthor();
   const hasTenantMatching = !!useFeatureFlag(NewFeaturesEnum.TENANT_MATCHING_MVP)?.isUsed;
@@ -57,16 +56,10 @@ export function ContactModal({ isVisible, onClose, isNameTruncated, onNavigateTo
     }
   }
 
-  function contactByPhone(origin: 'phone_number' | 'sms', linkTo: (number: string) => string) {
-    if (!slug || !phoneNumber) return;
-    const reveal = { slug, link: linkTo(phoneNumber) };
-    if (PhoneNumberAccessSelectors.isAskingFor(storeAccess.getState(), reveal)) return;
-    dispatch(Member(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess(reveal)));
-    if (id) trackQvlEvent('ad owner contacted', { ad_id: id, ad_category: category, ad_contact_origin: origin });
+  function contactByPhone(row: 'call' | 'sms', origin: 'phone_number' | 'sms') {
+    if (phone.contact(row) && id)
+      trackQvlEvent('ad owner contacted', { ad_id: id, ad_category: category, ad_contact_origin: origin });
   }
-
-  const smsText = () =>
-    t('modals.contactModal.contactSmsMessage', { classifiedUrl: url ?? '', userUrl: userUrl ?? '' });
 
   return (
     <BottomSheetContact
@@ -83,9 +76,10 @@ export function ContactModal({ isVisible, onClose, isNameTruncated, onNavigateTo
         category !== CategoryEnum.VACATIONS_RENTALS &&
         !ad.tenantFeeApplicable
       }
+      awaitedRow={phone.awaitedRow}
       onMessage={write}
-      onCall={() => contactByPhone('phone_number', buildTelLink)}
-      onSms={() => contactByPhone('sms', (number) => buildSmsLink(number, smsText()))}
+      onCall={() => contactByPhone('call', 'phone_number')}
+      onSms={() => contactByPhone('sms', 'sms')}
     />
   );
 }

@@ -36,7 +36,7 @@ export function BookingWidget({ text, action, viewedEvent, ...frame }: BookingWi
   const { booking, conversation, classified, isMyAd, dateFrom, dateEnd, onNavigateToClassified } =
     useConversationBooking();
   const isBookingLoading = useTypedSelector(BookingCreationSelectors.isFetching);
-  const invite = { classifiedId: classified?.uuid ?? '', tenantId: conversation?.correspondant?.uuid ?? '' };
+  const invite = { classifiedId: classified.uuid ?? '', tenantId: conversation?.correspondant?.uuid ?? '' };
   const isInviting = useTypedSelector((state) => BookingInvitesSelectors.createStatus(state, invite) === 'PENDING');
   const sheet = useModal();
 
@@ -57,7 +57,6 @@ export function BookingWidget({ text, action, viewedEvent, ...frame }: BookingWi
       isLoading: isInviting,
       isDisabled: isInviting,
       onPress() {
-        if (!classified) return;
         trackQvlEvent('messaging - calendar pop-up viewed', { is_owner: true });
         sheet.open();
       },
@@ -77,7 +76,7 @@ export function BookingWidget({ text, action, viewedEvent, ...frame }: BookingWi
         text={t(`systemMessage.${text}`, values)}
         actionComponent={button && (({ minimize }) => <DefaultActionComponent action={button} onMinimize={minimize} />)}
       />
-      {action?.opens === 'invitation' && !!classified?.uuid && (
+      {action?.opens === 'invitation' && !!classified.uuid && (
         <BookingInviteCalendarModal
           newClassified={{ uuid: classified.uuid, currency: classified.currency }}
           correspondant={conversation?.correspondant}

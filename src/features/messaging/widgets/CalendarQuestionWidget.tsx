@@ -16,7 +16,7 @@ const { getQuestionsRequest, confirmCalendar, denyCalendar } = AskQuestionSlice.
 export function CalendarQuestionWidget(frame: WidgetProps) {
   const dispatch = useDispatch();
   const { conversationId = '', conversation } = useOwnConversation();
-  const classifiedId = conversation?.fullClassified?.item?.uuid;
+  const classifiedId = conversation?.classified?.id;
   const { uuid: memberId = '', firstName: name = '' } = conversation?.correspondant ?? {};
   const question = useTypedSelector((state) => AskQuestionSelectors.selectByConversationId(state, conversationId));
   const isConfirming =

@@ -4,6 +4,7 @@ import type { RootState } from '@/core/storeAccess';
 import { useTypedSelector } from '@/core/useTypedSelector';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingSelectors } from '@/domain/bookings/store/BookingSlice';
+import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ConversationFlags, type Conversation } from '@/domain/messaging/model/Conversation';
 import { MessagingSelectors } from '@/domain/messaging/store/MessagingSlice';
 import { formatPeriodAsPair } from '@/i18n/dates/formatPeriod';
@@ -40,13 +41,19 @@ export function useConversationBooking() {
   const dispatch = useDispatch();
   const { conversationId, conversation, isMyAd } = useOwnConversation();
   const booking = useTypedSelector((state) => selectLatestBooking(state, conversationId));
-  const classified = conversation?.fullClassified?.item;
+  const { classified: shortAd, fullClassified } = conversation ?? {};
+  // The full record comes last, or never: until then the others tell what a press needs.
+  const classified: Pick<NewClassified, 'uuid' | 'slug' | 'currency'> = {
+    uuid: shortAd?.id,
+    slug: shortAd?.slug,
+    currency: booking?.classified?.currency ?? shortAd?.currency,
+    ...fullClassified?.item,
+  };
   const [dateFrom, dateEnd] = booking ? formatPeriodAsPair(booking.startedAt, booking.endedAt) : [];
 
   function onNavigateToClassified() {
-    if (!classified) return;
-    const { uuid = '', slug = '' } = classified;
-    dispatch(navigateToRLXClassifiedDetailAction({ uuid, slug, isCalendarDisplayed: true }));
+    const { uuid, slug = '' } = classified;
+    if (uuid) dispatch(navigateToRLXClassifiedDetailAction({ uuid, slug, isCalendarDisplayed: true }));
   }
 
   return { booking, conversation, isMyAd, classified, dateFrom, dateEnd, onNavigateToClassified };

@@ -3,6 +3,8 @@ import { createElement, useState } from 'react';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { BookingSlice } from '@/domain/bookings/store/BookingSlice';
+import { AskQuestionSlice } from '@/domain/bookings/store/rlx/AskQuestionSlice';
+import { ClassifiedCalendarDaysSlice } from '@/domain/classified/store/details/ClassifiedCalendarDaysSlice';
 import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { TenantProfileSlice } from '@/domain/tenancy/store/TenantProfileSlice';
 import { FeatureFlagSlice } from '@/flags/FeatureFlagSlice';
@@ -12,6 +14,7 @@ import { navigateToBookingDetail } from '@/navigation/destinations/bookings';
 import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { navigationRef } from '@/navigation/navigationRef';
+import { realtimeActions } from '@/services/realtime/realtimeActions';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { pressButton } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
@@ -34,7 +37,8 @@ function Card() {
   return typeof Widget === 'function' && createElement(Widget, { displayType, onDisplayTypeChange });
 }
 
-async function open(uuid: string, bookings: Partial<Booking>[], ad: object = {}) {
+/** Without an `ad`, the full record of the conversation's ad can't be read. */
+async function open(uuid: string, bookings: Partial<Booking>[], ad: object | null = {}) {
   const blank = () => ({ default: () => null });
   const { id, ...names } = uuid === 'host' ? GUEST : HOST;
   const correspondant = { uuid: id, ...names };
@@ -43,7 +47,7 @@ async function open(uuid: string, bookings: Partial<Booking>[], ad: object = {})
     correspondant,
     flags: [],
     messages: [],
-    classified: { owner: 'host' },
+    classified: { id: RENTAL.uuid, slug: RENTAL.slug, owner: 'host' },
   } as never;
   const stay = { conversationId, startedAt: '2026-08-03', endedAt: '2026-08-10', tenant: GUEST, landlord: HOST };
   const classified = { ...RENTAL, isSecureBookingActivated: true, ...ad } as never;
@@ -61,7 +65,9 @@ async function open(uuid: string, bookings: Partial<Booking>[], ad: object = {})
       CurrentUserSlice.actions.updateProfile({ uuid, vanity: uuid, role: 'MEMBER' }),
       CurrentUserSlice.actions.setLoggedIn(undefined),
       MessagingSlice.actions.conversationSuccess({ conversation }),
-      MessagingSlice.actions.fullClassifiedSuccess({ conversationId, classified }),
+      ad
+        ? MessagingSlice.actions.fullClassifiedSuccess({ conversationId, classified })
+        : MessagingSlice.actions.fullClassifiedReject({ conversationId }),
       BookingSlice.actions.listBookingsSuccess({
         bookings: bookings.map((one) => ({ uuid: 'b1', createdAt: '2026-02-01', ...stay, ...one }) as Booking),
       }),
@@ -100,6 +106,34 @@ test.each<[string, RegExp, Partial<Booking>[], string, object]>([
   // What they were writing waits there.
   await dispatch(NavigationActions.back());
   expect(navigationRef.getCurrentRoute()?.name).toBe('CONVERSATION_SCREEN');
+});
+
+test('without the ad’s full record a guest books again, and a host answers and invites, in the ad’s currency', async () => {
+  await open('guest', [older], null);
+  await pressButton('Réserver');
+  expect(navigationRef.getCurrentRoute()).toMatchObject(calendar);
+  screen.unmount();
+
+  const { actions, dispatch } = await open(
+    'host',
+    [{ ...invited(2001), classified: { currency: 'CHF' } as never }],
+    null,
+  );
+  const date = `${new Date().getFullYear() + 1}-01-01`;
+  const day = { date, isAvailable: true, isArrivalAllowed: true, isDepartureAllowed: true, priceNight: 120 };
+  await dispatch(
+    ClassifiedCalendarDaysSlice.actions.classifiedCalendarDaysSuccess({
+      uuid: RENTAL.uuid,
+      calendarDays: { [date]: day },
+      from: date,
+    }),
+  );
+  await pressButton('Inviter à réserver');
+  expect(screen.getByText(/^120\sCHF$/)).toBeOnTheScreen();
+
+  await dispatch(realtimeActions.updateFlags({ conversationId, flags: ['vacation_question'] }));
+  const question = { classifiedId: RENTAL.uuid, memberId: GUEST.id, topic: 'calendar' } as const;
+  expect(actions).toContainEqual(AskQuestionSlice.actions.getQuestionsRequest(question));
 });
 
 test('a card folds and unfolds, and is counted as viewed once', async () => {

@@ -18,6 +18,7 @@ import {
   normalizeNewClassifiedToRlxClassified,
 } from '../../model/rental/normalizeRlxClassified';
 import type { RlxClassified } from '../../model/rental/RlxClassified';
+import { BookingSlice } from '../BookingSlice';
 
 interface RentalEntry {
   /** A heart alone makes one that holds nothing but `isFavorite`. */
@@ -133,6 +134,11 @@ export const ClassifiedsSlice = createSlice({
       .addCase(favorites.failureAddFavoriteClassifieds, markFavorite(false))
       .addCase(favorites.requestRemoveFavorite, markFavorite(false))
       .addCase(favorites.failureRemoveFavoriteClassifiedsReducer, markFavorite(true))
+      // A booking's conversation leads back to the rental, whose own service doesn't tell the currency.
+      .addCase(BookingSlice.actions.listBookingsSuccess, (state, { payload }) => {
+        for (const { classified: ad } of payload.bookings)
+          if (ad?.uuid && ad.currency) mergeFields(state, ad.uuid, { currency: ad.currency });
+      })
       // The vacation service tells neither bookmarks nor the currency: the ad has those of the card which opens it.
       .addMatcher(isPageOfCards, (state, { payload }) => {
         for (const ad of payload.items.filter(isRental)) {

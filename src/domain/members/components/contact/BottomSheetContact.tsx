@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconEmailOutline, IconMessageOutline, IconPhoneSecondary } from '@/theme/icons/icons';
 import { COLORS, METRICS } from '@/theme/tokens';
 import { TOUCH } from '@/tracking/TOUCH';
@@ -21,6 +21,8 @@ interface Props {
   isPhoneOptionsDisplayed?: boolean;
   /** The ad that the contact is about: unless it accepts professionals, a notice says so. */
   classified?: { agencyOK?: boolean };
+  /** Its press waits for the service. */
+  awaitedRow?: 'call' | 'sms';
   onMessage?(): void;
   onCall?(): void;
   onSms?(): void;
@@ -50,6 +52,8 @@ export function BottomSheetContact(props: Props) {
               <ListItemWithRightAndLeftIcons
                 key={key}
                 icon={<Icon size={20} color={COLORS.BLACK} />}
+                iconRight={key === props.awaitedRow && <ActivityIndicator color={COLORS.BRAND} />}
+                aria-busy={key === props.awaitedRow}
                 title={t(key)}
                 label={label}
                 onPress={action}

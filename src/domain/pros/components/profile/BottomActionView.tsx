@@ -24,7 +24,14 @@ export function BottomActionView({ profile, isMyProfile, isProProfilePending, pr
 
   function button() {
     if (!isMyProfile) {
-      return { text: t('contact'), label: 'PROPROFILESCREEN_CONTACT_PROFILE', onPress: () => setVisibility(true) };
+      return {
+        text: t('contact'),
+        label: 'PROPROFILESCREEN_CONTACT_PROFILE',
+        // Nobody can be written to yet, and this may turn out to be the member's own page.
+        isLoading: !profile,
+        isDisabled: !profile,
+        onPress: () => setVisibility(true),
+      };
     }
     return isProProfilePending
       ? { text: t('completeProProfile'), label: 'PROPROFILE_CONTAINER_STICKY_BUTTON_UPDATE_PROFILE', onPress: edit }

@@ -109,6 +109,13 @@ test('a visitor calls, and sends an SMS that holds both pages', async () => {
   ]);
 });
 
+test('nobody can be contacted before their record has come', async () => {
+  await show(<BottomActionView isMyProfile={false} isProProfilePending={false} proProfileId="p" />);
+  const button = screen.getByRole('button', { name: 'Contacter' });
+  expect(button).toBeBusy();
+  expect(button).toBeDisabled();
+});
+
 test('a professional without a phone can only be written to', async () => {
   const { actions } = await show(bar(false), { phoneNumber: { countryCode: '', number: '' } });
   await pressText('Contacter');

@@ -1,11 +1,7 @@
-import { useDispatch } from 'react-redux';
-import { storeAccess } from '@/core/storeAccess';
 import { BottomSheetDeposit } from '@/domain/bookings/components/conditions/BottomSheetDeposit';
-import { PhoneNumberAccessSelectors, PhoneNumberAccessSlice } from '@/domain/classified/store/PhoneNumberAccessSlice';
+import { usePhoneAccess } from '@/domain/classified/hooks/usePhoneAccess';
 import { BottomSheetFees } from '@/domain/classified-sections/components/notices/BottomSheetFees';
 import { BottomSheetContact } from '@/domain/members/components/contact/BottomSheetContact';
-import { buildSmsLink, buildTelLink } from '@/links/addresses/contactLinks';
-import { Member } from '@/navigation/guards';
 import { useUpdate } from '@/ui/hooks/useUpdate';
 import type { useSheets } from '@/ui/sheet/useSheets';
 import { IbanFormModal } from '../../payout/identity/IbanFormModal';
@@ -45,24 +41,17 @@ export function ModalManager({ sheets: { bind, open, close } }: { sheets: Sheets
 }
 
 function ContactModal(sheet: ReturnType<Sheets['bind']>) {
-  const dispatch = useDispatch();
   const { booking, otherParty, otherPhone } = useShownBooking();
-  const slug = booking.classified?.slug;
-
-  function contactByPhone(linkTo: (number: string) => string) {
-    if (!slug || !otherPhone) return;
-    const access = { slug, link: linkTo(otherPhone) };
-    if (PhoneNumberAccessSelectors.isAskingFor(storeAccess.getState(), access)) return;
-    dispatch(Member(PhoneNumberAccessSlice.actions.requestPhoneNumberAccess(access)));
-  }
+  const { awaitedRow, contact } = usePhoneAccess(booking.classified?.slug, otherPhone);
 
   return (
     <BottomSheetContact
       {...sheet}
       user={otherParty}
       isPhoneOptionsDisplayed
-      onCall={() => contactByPhone(buildTelLink)}
-      onSms={() => contactByPhone(buildSmsLink)}
+      awaitedRow={awaitedRow}
+      onCall={() => contact('call')}
+      onSms={() => contact('sms')}
     />
   );
 }
