@@ -71,6 +71,7 @@ export const navigateToBookingInvitationWebviewAction = destination('BOOKING_INV
 });
 
 export const navigateToAddBookingReviewScreen = destination('ADD_BOOKING_REVIEW_SCREEN', {
+  key: ({ bookingId }) => bookingId,
   params: ({ bookingId, rating, trackingParams }: RouteParams['ADD_BOOKING_REVIEW_SCREEN']) => ({
     bookingId,
     rating,

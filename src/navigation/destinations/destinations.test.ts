@@ -316,6 +316,7 @@ test.each<[(subject: string) => NavigationAction, RouteName]>([
   [(uuid) => to.navigateToClassifiedTenantFeeContactAction({ uuid }), 'CLASSIFIED_TENANT_FEE_CONTACT_SCREEN'],
   [(vanity) => to.navigateToReferralRequestAction({ vanity }), 'REFERRAL_REQUEST_SCREEN'],
   [(id) => to.navigateToReplyReviewScreen({ review: { id } as never, memberToId: 'm1' }), 'REPLY_REVIEW_SCREEN'],
+  [(bookingId) => to.navigateToAddBookingReviewScreen({ bookingId }), 'ADD_BOOKING_REVIEW_SCREEN'],
   [(uuid) => to.navigateToPaymentAction({ uuid }), 'EDIT_CLASSIFIED_PAYMENT'],
   [(uuid) => to.navigateToRLXPaymentAction({ uuid, slug: '' }, ''), 'EDIT_RLX_CLASSIFIED_PAYMENT'],
   [to.navigateToProUpsellWebview, 'PRO_UPSELL_WEBVIEW'],

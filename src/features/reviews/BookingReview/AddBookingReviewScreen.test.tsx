@@ -4,6 +4,7 @@ import { BookingDetailSlice } from '@/domain/bookings/store/BookingDetailSlice';
 import type { Review } from '@/domain/reviews/model/Review';
 import { ReviewsSlice } from '@/domain/reviews/store/ReviewsSlice';
 import { NavigationActions } from '@/navigation/actions';
+import { navigateToAddBookingReviewScreen } from '@/navigation/destinations/bookings';
 import { typeInto, wait } from '@test/gestures';
 import { ok, openReviewScreen, press, refused, route } from '@test/openReviewScreen';
 import { pressBack } from '@test/pressBack';
@@ -122,6 +123,17 @@ test('the form outlives a screen above it and another stay’s answers; an uncho
   await press('Suivant');
   const answers = [{ questionAnswers: [{ text: 'view' }] }];
   expect(post.mock.calls).toMatchObject([['/reviews', { data: { text: 'a'.repeat(50), answers } }]]);
+});
+
+test('a half-written review waits under that of another stay, which a link has opened', async () => {
+  const { dispatch } = await openStay();
+  await typeInto(FIELD, 'Un séjour');
+  const other = booking({ uuid: 'b2' });
+  await dispatch(getBookingSuccess({ booking: other }), navigateToAddBookingReviewScreen({ bookingId: 'b2' }));
+  expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('');
+  await dispatch(NavigationActions.back());
+  await wait();
+  expect(screen.getByLabelText(FIELD)).toHaveDisplayValue('Un séjour');
 });
 
 const toAd = (adOwnerId: string) => [{ name: 'RLX_CLASSIFIED_DETAIL' }, requestAdReviews({ adOwnerId, adId: 'ad' })];
