@@ -7,7 +7,7 @@ export const NAVIGATION_PREFIX = 'Navigation/';
 export type Destination<Name extends RouteName = RouteName> = { routeName: Name; params?: ParamsOf<Name> };
 type Going<Type> = { type: Type; routeName: RouteName; params?: Params; key?: string };
 
-/** `keepsOthers`: the screens that other keys name stay open, for someone may be writing there. */
+/** `keepsOthers`: no screen that another key names closes for it, for someone may be writing there. */
 export type NavigateAction = Going<'Navigation/NAVIGATE'> & { keepsOthers?: boolean };
 export type ResetAction = { type: 'Navigation/RESET'; index: number; actions: NavigateAction[]; key?: string };
 

@@ -2,7 +2,13 @@ import { NavigationActions, StackActions, type NavigationAction } from './action
 import type { RouteName } from './RouteName';
 import type { ParamsOf } from './RouteParams';
 
-const MOVES = { navigate: NavigationActions.navigate, push: StackActions.push, replace: StackActions.replace };
+const { navigate } = NavigationActions;
+const MOVES = {
+  navigate,
+  navigateOver: (to: Parameters<typeof navigate>[0]) => navigate({ ...to, keepsOthers: true }),
+  push: StackActions.push,
+  replace: StackActions.replace,
+};
 
 interface Row<Name extends RouteName> {
   /** `navigate` when not said. */
@@ -19,6 +25,10 @@ interface Row<Name extends RouteName> {
  * `navigate` brings back a screen of that route from anywhere below, with all that it holds: typed words, a payment that
  * has ended. Can it be open for another subject? Then give it a `key` made of its subject, which the member finds again as
  * they left it, or `push` where each visit starts anew.
+ *
+ * But it closes all that lies above, also what is being written there. Can a notification or a message lead to the screen
+ * meanwhile? Then `navigateOver`: where a screen with a key would close, this one opens anew on top. So it holds nothing,
+ * or takes that along, as a conversation does its draft.
  *
  * Name every field, also those without a value: a screen that is already open keeps the ones that are left out.
  */
@@ -39,7 +49,7 @@ export function destination(
     const screenKey = typeof key === 'function' ? key(given) : key;
     const action = MOVES[by]({
       routeName,
-      ...(screenKey && { key: screenKey, ...(typeof key === 'function' && { keepsOthers: true }) }),
+      ...(screenKey && { key: screenKey }),
       ...(params && { params: given }),
     });
     return guard ? guard(action) : action;

@@ -41,6 +41,7 @@ export const navigateToTripList = destination('TRIP_LIST', {
 });
 
 export const navigateToBookingDetail = destination('BOOKING_DETAIL', {
+  by: 'navigateOver',
   params: (initialBooking: OpenedBooking, { origin }: { origin?: string } = {}) => ({ initialBooking, origin }),
   guard: PendingMember,
 });

@@ -41,6 +41,7 @@ export const navigateToClassifiedSelectTypeScreenAction = destination('SELECT_AD
 });
 
 export const navigateToEditClassifiedCalendarWebview = destination('EDIT_CLASSIFIED_CALENDAR_WEBVIEW', {
+  by: 'navigateOver',
   params: ({
     classifiedId,
     selectedPeriod,

@@ -307,7 +307,6 @@ test.each<[string, () => NavigationAction[], RouteName[]]>([
 });
 
 test.each<[(subject: string) => NavigationAction, RouteName]>([
-  [to.navigateToConversation, 'CONVERSATION_SCREEN'],
   [to.navigateToConversationDetails, 'CONVERSATION_DETAILS_SCREEN'],
   [(vanity) => to.navigateToContactWebviewAction({ vanity }), 'CONTACT_MEMBER'],
   [(slug) => to.navigateToContactClassifiedWebviewAction({ slug }), 'CONTACT_MEMBER_CLASSIFIED'],
@@ -327,7 +326,19 @@ test.each<[(subject: string) => NavigationAction, RouteName]>([
   const [{ key }] = screensOf(writing);
   const onOther = from(writing, go('HELP'), open('b'));
   expect(screensOf(onOther)).toMatchObject([{ key }, { name: 'HELP' }, { name }]);
-  expect(screensOf(from(onOther, open('a')))).toMatchObject([{ name: 'HELP' }, { name }, { key }]);
+  expect(screensOf(from(onOther, open('a')))).toMatchObject([{ key }]);
+});
+
+test.each<[(subject: string) => NavigationAction, RouteName]>([
+  [to.navigateToConversation, 'CONVERSATION_SCREEN'],
+  [(uuid) => to.navigateToBookingDetail({ uuid }), 'BOOKING_DETAIL'],
+  [to.navigateToTenantFileScreen, 'TENANT_FILE_SCREEN'],
+  [(classifiedId) => to.navigateToEditClassifiedCalendarWebview({ classifiedId }), 'EDIT_CLASSIFIED_CALENDAR_WEBVIEW'],
+])('what a message or a notification leads to lies over a letter that is being written: %#', (open, name) => {
+  signIn('MEMBER');
+  const writing = after(open('a'), to.navigateToScoutingScreen('ad'));
+  expect(screensOf(from(writing, open('a')))).toMatchObject([{ name: 'SCOUTING_SCREEN' }, { name }]);
+  expect(screensOf(after(open('a'), go('HELP'), open('a')))).toMatchObject([{ name }]);
 });
 
 test('the end of an ad’s creation leaves the owner’s view alone over the main tabs', () => {

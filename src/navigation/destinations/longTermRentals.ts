@@ -44,6 +44,7 @@ declare module '../RouteParams' {
 }
 
 export const navigateToTenantFileScreen = destination('TENANT_FILE_SCREEN', {
+  by: 'navigateOver',
   params: (memberId: string, shareableToken?: string, fromCreationFunnel?: FunnelOutcome) => ({
     memberId,
     shareableToken,

@@ -37,6 +37,7 @@ declare module '../RouteParams' {
 export const navigateToConversationList = destination('CONVERSATION_LIST_SCREEN', { guard: PendingMember });
 
 export const navigateToConversation = destination('CONVERSATION_SCREEN', {
+  by: 'navigateOver',
   key: ({ conversationId }) => conversationId,
   params: (conversationId: string, linkRecommendations?: boolean, showRecommendations?: boolean) => ({
     conversationId,

@@ -16,8 +16,18 @@ const back = NavigationActions.back();
 const returnTo = (key: string) =>
   NavigationActions.navigate({ routeName: 'CONVERSATION_SCREEN', key, keepsOthers: true });
 
-const after = (actions: NavigationAction[], from = initialStateOf(appTree)) =>
-  actions.reduce((state, action) => reduceNavigation(appTree, state, action), from);
+const keysOf = ({ routes }: NavigatorState): string[] =>
+  routes.flatMap(({ key, state }) => [key, ...(state ? keysOf(state) : [])]);
+
+/** No open screen may change its place among the others: Android would no longer feel any touch. */
+function reduceInOrder(state: NavigatorState, action: NavigationAction) {
+  const next = reduceNavigation(appTree, state, action);
+  const [keys, nextKeys] = [keysOf(state), keysOf(next)];
+  expect(nextKeys.filter((key) => keys.includes(key))).toEqual(keys.filter((key) => nextKeys.includes(key)));
+  return next;
+}
+
+const after = (actions: NavigationAction[], from = initialStateOf(appTree)) => actions.reduce(reduceInOrder, from);
 
 /** What is open: the screens of each stack on the way, and the shown tab. */
 function describeState({ type, routes, index }: NavigatorState): string {
@@ -127,16 +137,17 @@ test.each<[string, NavigationAction[], string]>([
     over('PRO_PROFILE', 'PRO_PROFILE_PUBLIC'),
   ],
   [
-    'an open screen comes over that of another subject, which is to stay',
+    'a screen that keeps others opens over that of another subject',
     [go('CONVERSATION_SCREEN', {}, 'a'), ad, go('CONVERSATION_SCREEN', {}, 'b'), help, returnTo('a')],
     over('CLASSIFIED_DETAIL', 'CONVERSATION_SCREEN', 'HELP', 'CONVERSATION_SCREEN'),
   ],
   [
-    'also over a letter that is being written, and closes what belongs to itself',
+    'also over a letter that is being written, but closes what belongs to itself',
     [
       go('CONVERSATION_SCREEN', {}, 'a'),
       go('CONVERSATION_DETAILS_SCREEN', {}, 'a'),
       returnTo('a'),
+      go('CONVERSATION_DETAILS_SCREEN', {}, 'a'),
       go('SCOUTING_SCREEN', {}, 'ad'),
       returnTo('a'),
     ],

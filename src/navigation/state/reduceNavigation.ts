@@ -5,7 +5,8 @@ import { openRoute, showAt, type NavigatorState, type Route, type Target } from 
 
 /**
  * The open screen of the target with the new parameters, or else a new one. What lies above it closes; but if a screen
- * that must stay is among it, the open one is moved to the top.
+ * that must stay is among it, the open one closes instead, and a new one lies on top. It can't just move there: on Android,
+ * those that it passes would never be removed again, and once closed, they would lie unseen over all and take every touch.
  */
 const showRoute =
   (target: Target & Pick<NavigateAction, 'keepsOthers'>): Change =>
@@ -14,11 +15,13 @@ const showRoute =
     const index = state.routes.findLastIndex(({ name, givenKey }) => name === routeName && (!key || givenKey === key));
     if (index < 0) return showAt(tree, state, state.routes.length, openRoute(tree, target));
     const open = state.routes[index];
-    const shown = params ? { ...open, params: { ...open.params, ...params } } : open;
     const isOther = ({ givenKey }: Route) => givenKey && givenKey !== key;
-    if (!keepsOthers || !state.routes.slice(index + 1).some(isOther)) return showAt(tree, state, index, shown);
-    const others = state.routes.filter((route) => route !== open);
-    return showAt(tree, { ...state, routes: others }, others.length, shown);
+    if (!keepsOthers || !state.routes.slice(index + 1).some(isOther)) {
+      return showAt(tree, state, index, params ? { ...open, params: { ...open.params, ...params } } : open);
+    }
+    // Also what belongs to it, such as a conversation's details: asked for again, those would close the new one.
+    const others = state.routes.filter((route) => (key ? route.givenKey !== key : route !== open));
+    return showAt(tree, { ...state, routes: others }, others.length, openRoute(tree, target));
   };
 
 /** A new screen on top of the stack. Tabs and the switch have one place a route, and just show it. */

@@ -70,6 +70,7 @@ function OneConversation({ id }: { id: string }) {
 
   const composer = conversation && (
     <ConversationInputMessage
+      conversationId={id}
       correspondantName={conversation.correspondant.fullName ?? ''}
       isDisabled={!conversation.isActive}
       onChange={actions.onTextInputChange}

@@ -26,7 +26,20 @@ export interface Draft {
 
 const EMPTY_DRAFT: Draft = { text: '', isAnswerRequired: false, attachments: [] };
 
+/** Those of the open conversations: one that opens anew, over what is written elsewhere, takes its own along. */
+const openDrafts = new Map<string, Draft>();
+
+function useDraft(conversationId: string) {
+  const [draft, setDraft] = useState(() => openDrafts.get(conversationId) ?? EMPTY_DRAFT);
+  useEffect(() => {
+    openDrafts.set(conversationId, draft);
+    return () => void openDrafts.delete(conversationId);
+  }, [conversationId, draft]);
+  return [draft, setDraft] as const;
+}
+
 interface Props {
+  conversationId: string;
   correspondantName: string;
   isDisabled: boolean;
   onSendMessage(draft: Draft): void;
@@ -37,9 +50,9 @@ interface Props {
 
 /** It keeps the draft to itself, so that typing draws nothing else again. */
 export function ConversationInputMessage(props: Props) {
-  const { correspondantName, isDisabled, onSendMessage, onChange, onAddAttachmentEventTracker } = props;
+  const { conversationId, correspondantName, isDisabled, onSendMessage, onChange, onAddAttachmentEventTracker } = props;
   const dispatch = useDispatch();
-  const [draft, setDraft] = useState(EMPTY_DRAFT);
+  const [draft, setDraft] = useDraft(conversationId);
   const [isFocused, setFocused] = useState(false);
   const { text, isAnswerRequired, attachments } = draft;
   const changeDraft = (fields: Partial<Draft>) => setDraft((held) => ({ ...held, ...fields }));
