@@ -15,6 +15,7 @@ export const Keyboard: typeof phone.Keyboard = {
   },
   isVisible: () => isTextField(document.activeElement),
   getHeight: () => 0,
+  onHeight: () => () => {},
   dismiss() {
     if (Keyboard.isVisible()) (document.activeElement as HTMLElement).blur();
   },

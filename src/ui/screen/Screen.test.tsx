@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useState, type ReactElement } from 'react';
+import { useLayoutEffect, useState, type ReactElement } from 'react';
 import { DeviceEventEmitter, StatusBar } from 'react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import { isIos } from '@/core/flavour';
@@ -38,6 +38,25 @@ test('a screen makes room for the keyboard, and takes it back', async () => {
     await act(() => jest.advanceTimersByTimeAsync(500));
     expect(getAnimatedStyle(screen.getByTestId('keyboard-room'))).toMatchObject({ height });
   }
+});
+
+test.each([
+  ['stays', 'never', 300],
+  ['slides away', 'before', 0],
+  ['slides away, as told between the drawing and its effects', 'meanwhile', 0],
+])('a screen that opens over a keyboard that %s', async (_, hides, height) => {
+  const tell = (event: string) => DeviceEventEmitter.emit(event, { endCoordinates: { height: 300 } });
+  const hide = () => tell(`keyboard${isIos() ? 'Will' : 'Did'}Hide`);
+  function Thanks() {
+    useLayoutEffect(() => (hides === 'meanwhile' ? hide() : undefined), []);
+    return <Screen>{null}</Screen>;
+  }
+  const { dispatch } = await show(<Text>Form</Text>, <Thanks />);
+  act(() => ['keyboardWillShow', 'keyboardDidShow'].forEach(tell));
+  if (hides === 'before') act(hide);
+  await dispatch(NavigationActions.navigate({ routeName: 'ABOUT_SCREEN' }));
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(getAnimatedStyle(screen.getByTestId('keyboard-room'))).toMatchObject({ height });
 });
 
 test('VoiceOver’s escape gesture does what the back button does', async () => {
