@@ -1,15 +1,13 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
-import { fieldsOf } from '@/core/fieldsOf';
-import { request } from '@/core/request';
+import { entryIn, findEntry } from '@/core/entryIn';
+import { requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
 
 interface ScoutingConversation {
   statusType: StatusType;
   error?: Problem;
   conversationId?: string;
-  /** The ad. */
-  askedFor?: string;
 }
 
 type ScoutingMessage = { classifiedId: string; body: string };
@@ -21,13 +19,15 @@ declare module '@/services/catalogue/Answers' {
   }
 }
 
-const initialState: ScoutingConversation = { statusType: 'IDLE' };
+type AdKey = Pick<ScoutingMessage, 'classifiedId'>;
+/** By ad: a message outlives its screen, and one about another may leave meanwhile. */
+type ScoutingConversations = Record<string, ScoutingConversation>;
 
-// A message outlives its screen: that of another ad must not take the late answer for its own.
-const { pending, resolved, rejected, isPendingFor, statusFor } = request<
-  ScoutingConversation,
-  Pick<ScoutingMessage, 'classifiedId'>
->({ ownerOf: ({ classifiedId }) => classifiedId });
+const initialState: ScoutingConversations = {};
+
+const { pending, resolved, rejected, isPending } = requestAt((state: ScoutingConversations, ad: AdKey) => [
+  entryIn(state, ad.classifiedId),
+]);
 
 /** A real-estate professional's first message to the owner of an ad. */
 export const ScoutingConversationSlice = createSlice({
@@ -35,17 +35,21 @@ export const ScoutingConversationSlice = createSlice({
   initialState,
   reducers: {
     createScoutingConversationRequest: pending<ScoutingMessage>(),
-    createScoutingConversationSuccess: resolved((state, { conversationId }: ScoutingAnswer) => {
-      state.conversationId = conversationId;
+    createScoutingConversationSuccess: resolved((entry, { conversationId }: ScoutingAnswer) => {
+      entry.conversationId = conversationId;
     }),
     createScoutingConversationFailure: rejected(),
-    reset: () => initialState,
+    reset(state, { payload }: PayloadAction<AdKey>) {
+      delete state[payload.classifiedId];
+    },
   },
   selectors: {
-    ...fieldsOf<ScoutingConversation>()('conversationId', 'error'),
-    isSending: isPendingFor,
+    isSending: (state, ad?: string) => isPending(findEntry(state, ad)),
     /** After a failure that is no refusal: the answer alone may have been lost. */
-    mayHaveArrived: (state, ad?: string) => statusFor(state, ad) === 'REJECTED' && !state.error?.violations,
+    mayHaveArrived(state, ad?: string) {
+      const { statusType, error } = findEntry(state, ad) ?? {};
+      return statusType === 'REJECTED' && !error?.violations;
+    },
   },
 });
 

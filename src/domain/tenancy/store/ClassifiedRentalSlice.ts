@@ -1,5 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { ClassifiedUnpublishedReason } from '@/core/classified/ClassifiedUnpublishedReason';
+import { entryIn, findEntry } from '@/core/entryIn';
+import { requestAt } from '@/core/request';
 import type {
   ClassifiedDeletionType,
   ClassifiedUnpublishedReasonService,
@@ -37,20 +39,24 @@ interface ContactMessage extends AdKey {
 }
 
 interface ClassifiedRental {
-  createClassifiedContact: Operation & { conversationId?: string; content?: string };
+  /** By ad: a message outlives its screen, and one about another home may leave meanwhile. */
+  createClassifiedContact: Record<string, Operation & { conversationId?: string; content?: string }>;
   requestClassifiedContacts: Operation & { contacts: ClassifiedContact[] };
   updateClassifiedStatus: Operation & { unpublishPayload?: UnpublishPayload };
 }
 
 const initialState: ClassifiedRental = {
-  createClassifiedContact: { status: 'IDLE' },
+  createClassifiedContact: {},
   requestClassifiedContacts: { status: 'IDLE', contacts: [] },
   updateClassifiedStatus: { status: 'IDLE' },
 };
 
 const operation = operationIn(initialState);
 const adIdOf = ({ classifiedId }: AdKey) => classifiedId;
-const contactRequest = operation('createClassifiedContact', adIdOf);
+const contactRequest = requestAt(
+  (state: ClassifiedRental, { classifiedId }: AdKey) => [entryIn(state.createClassifiedContact, classifiedId)],
+  { status: 'status' },
+);
 const contactsRequest = operation('requestClassifiedContacts', adIdOf);
 const unpublishRequest = operation('updateClassifiedStatus', adIdOf);
 
@@ -88,9 +94,9 @@ export const ClassifiedRentalSlice = createSlice({
     updateClassifiedStatusReset: unpublishRequest.reset,
   },
   selectors: {
-    createContactStatus: (state, ad?: string) => contactRequest.statusFor(state.createClassifiedContact, ad),
+    createContactStatus: (state, ad?: string) => findEntry(state.createClassifiedContact, ad)?.status,
     /** What was last written. */
-    contactContent: (state) => state.createClassifiedContact.content,
+    contactContent: (state, ad?: string) => findEntry(state.createClassifiedContact, ad)?.content,
     requestClassifiedContactsStatus: (state, ad?: string) =>
       contactsRequest.statusFor(state.requestClassifiedContacts, ad),
     requestClassifiedContactsItems: (state) => state.requestClassifiedContacts.contacts,

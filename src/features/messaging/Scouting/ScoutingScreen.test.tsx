@@ -4,6 +4,7 @@ import { ClassifiedConversationSlice } from '@/domain/classified/store/details/r
 import { MessagingSlice } from '@/domain/messaging/store/MessagingSlice';
 import { ScoutingConversationSlice } from '@/domain/messaging/store/ScoutingConversationSlice';
 import { NavigationActions, StackActions } from '@/navigation/actions';
+import { navigateToScoutingScreen } from '@/navigation/destinations/classifiedManagement';
 import { navigationRef } from '@/navigation/navigationRef';
 import { wait } from '@test/gestures';
 import { renderScreen } from '@test/renderScreen';
@@ -205,4 +206,28 @@ test('the late answer about another ad leads nowhere', async () => {
   };
   expect(await answered('another')).toBe('SCOUTING_SCREEN');
   expect(await answered(AD.uuid)).toBe('CONVERSATION_SCREEN');
+});
+
+test('a letter on its way is not paid for again after one about another ad', async () => {
+  const { create, dispatch } = await open(5, 0, AD, noneListed);
+  create.mockImplementation(({ classifiedId }: any) => {
+    const answer = { ok: true, data: { classifiedId, conversationId: classifiedId } };
+    return new Promise((end) => setTimeout(end, classifiedId === AD.uuid ? 9000 : 0, answer));
+  });
+  async function send() {
+    await act(async () => fireEvent.changeText(field()!, 'Bonjour'.padEnd(30)));
+    await act(async () => fireEvent.press(screen.getByText('Envoyer')));
+    await wait();
+  }
+  await send();
+  await dispatch(LegacyClassifiedDetailSlice.actions.set({ ...AD, slug: 'villa', uuid: 'a2' }));
+  await dispatch(navigateToScoutingScreen('villa'));
+  await wait();
+  await send();
+  expect(route()?.name).toBe('CONVERSATION_SCREEN');
+  await dispatch(NavigationActions.back());
+  await dispatch(NavigationActions.back());
+  expect(screen.getByRole('button', { name: 'Envoyer' })).toBeDisabled();
+  await wait(9000);
+  expect(route()?.params).toMatchObject({ conversationId: AD.uuid });
 });

@@ -118,7 +118,7 @@ export default function ScoutingScreen() {
     setSentConversationId(payload.conversationId);
     form.reset();
     if (isInFront) dispatch(navigateToConversation(payload.conversationId));
-    dispatch(reset());
+    dispatch(reset({ classifiedId }));
     // This screen stays under the conversation, with one contact less.
     limits.askForCredit();
   });

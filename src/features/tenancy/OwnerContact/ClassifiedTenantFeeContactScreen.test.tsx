@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getCountryByCountryCode } from '@/forms/country/countries';
+import { NavigationActions } from '@/navigation/actions';
 import { navigateToClassifiedTenantFeeContactAction as toContact } from '@/navigation/destinations/longTermRentals';
 import { navigationRef } from '@/navigation/navigationRef';
 import { pressText, typeInto, wait } from '@test/gestures';
@@ -95,6 +96,36 @@ test('a first message whose answer is lost has arrived, though the owner has rep
   await pressText('Envoyer');
   await wait();
   expect(navigationRef.getCurrentRoute()?.name).toBe('CONVERSATION_SCREEN');
+});
+
+test.each([
+  ['is told', { ok: true, data: { conversationId: 'c1' } }, 'CLASSIFIED_TENANT_FEE_CONTACT_SUCCESS_SCREEN'],
+  ['is lost', { ok: false }, 'CONVERSATION_SCREEN'],
+])('a message on its way doesn’t leave again after one about another home; its answer %s', async (_, answer, name) => {
+  const post = jest.fn(
+    (_path, { path }) => new Promise((end) => setTimeout(end, path.classifiedId === 'flat' ? 9000 : 0, answer)),
+  );
+  const endingOn = (text: string) => answering({ conversations: [{ id: 'c1', messages: [{ text }] }] });
+  const messaging = { get: endingOn('Merci') };
+  const ad = { ...RENTAL, owner: { uuid: 'owner' } };
+  const { dispatch } = await openRentalScreen(() => toContact(ad), { rentals: { post }, messaging });
+  async function send(text: string) {
+    await typeInto('Message', text);
+    await pressText('Envoyer');
+    await wait();
+  }
+  await send('Bonjour');
+  await dispatch(toContact({ ...ad, uuid: 'other' }));
+  await wait();
+  await send('Bonsoir');
+  await dispatch(NavigationActions.back());
+  await wait();
+  expect(screen.getByRole('button', { name: 'Envoyer' })).toBeDisabled();
+
+  messaging.get.mockImplementation(endingOn('Bonjour'));
+  await wait(9000);
+  await wait();
+  expect(navigationRef.getCurrentRoute()?.name).toBe(name);
 });
 
 test.each([

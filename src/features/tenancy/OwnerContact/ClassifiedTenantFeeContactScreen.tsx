@@ -78,7 +78,7 @@ function ContactPage({ classified }: { classified: NewClassified }) {
   const [hadWritten, setHadWritten] = useState<boolean>();
   // The answer alone may have been lost.
   const isInDoubt = status === 'REJECTED';
-  const text = useTypedSelector(ClassifiedRentalSelectors.contactContent);
+  const text = useTypedSelector((state) => ClassifiedRentalSelectors.contactContent(state, classifiedId));
   const contact = useEarlierContact(isInDoubt ? classifiedId : undefined, owner?.uuid, { text, hadWritten });
   const conversationId = isInFront ? contact.conversationId : undefined;
   useEffect(() => {
