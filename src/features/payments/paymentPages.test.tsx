@@ -85,6 +85,16 @@ test.each([
   expect(route()?.name).toBe(routeName);
 });
 
+test('options that were paid for under another ad’s page are thanked for on the way back, not as that one’s', async () => {
+  const { dispatch } = await open(navigateToOptionsAction('lit'));
+  await dispatch(StackActions.push({ routeName: 'HELP' }));
+  await visit(`${OWN}/fr/annonce/lit?app.transaction.success=1`);
+  await dispatch(navigateToOptionsAction('table'));
+  expect(route()?.name).toBe('OPTIONS_CLASSIFIED');
+  await dispatch(NavigationActions.back(), NavigationActions.back());
+  expect(route()?.name).toBe('OPTIONS_MODAL');
+});
+
 const payment = (category: UnpaidRental['category'], uuid = 'a1') =>
   navigateToRLXPaymentAction({ uuid, slug: 'gite', category }, 'Paiement');
 const pay = (category: UnpaidRental['category']) => open(payment(category));

@@ -89,6 +89,7 @@ export const navigateToUnpublishClassifiedWebviewAction = destination('UNPUBLISH
 });
 
 export const navigateToOptionsAction = destination('OPTIONS_CLASSIFIED', {
+  key: ({ slug }) => slug,
   guard: Member,
   params: adPage(WEBVIEWS.OPTIONS_CLASSIFIED),
 });

@@ -18,8 +18,8 @@ declare module '../RouteParams' {
     AD_CREATION_FLOW: Flow;
     /** The first step of a flow gets the flow's own parameters, the later ones `data`. */
     FORM_BUILDER_AD_CREATION_STEP: Flow & { data?: AdValues };
-    ADD_CREATION_SUCCESS_SCREEN: { isClassifiedCreation?: boolean };
-    /** The ad that was paid for: the one being written may be another. */
+    /** After a payment, both are told which ad it was for: the one being written may be another. */
+    ADD_CREATION_SUCCESS_SCREEN: { isClassifiedCreation?: boolean; classified?: NewAd };
     ADD_RLX_CREATION_SUCCESS_SCREEN: { classified?: NewAd };
     PRO_UPSELL_WEBVIEW: { classifiedUuid: string };
     TENANT_FEE_PAYER_SELECTION_SCREEN: { classifiedId: string; classifiedSlug: string; isClassifiedCreation?: boolean };
@@ -56,7 +56,11 @@ export const navigateToClassifiedOverviewScreen = destination('AD_CREATION_FLOW'
 
 export const navigateToClassifiedCreationSuccessScreen = destination('ADD_CREATION_SUCCESS_SCREEN', {
   by: 'push',
-  params: (isClassifiedCreation?: boolean) => ({ isClassifiedCreation, transition: TRANSITION_TYPE.FADE }),
+  params: (isClassifiedCreation?: boolean, classified?: NewAd) => ({
+    isClassifiedCreation,
+    classified,
+    transition: TRANSITION_TYPE.FADE,
+  }),
 });
 
 export const navigateToClassifiedRLXCreationSuccessScreen = destination('ADD_RLX_CREATION_SUCCESS_SCREEN', {

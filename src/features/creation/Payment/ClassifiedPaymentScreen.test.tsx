@@ -1,8 +1,10 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import type { NewClassified } from '@/domain/classified/model/records/NewClassified';
 import { ClassifiedCreationSlice } from '@/domain/classified/store/creation/ClassifiedCreationSlice';
 import { ClassifiedDetailsSlice } from '@/domain/classified/store/details/ClassifiedDetailsSlice';
+import { NavigationActions, StackActions } from '@/navigation/actions';
 import { navigateToPaymentAction } from '@/navigation/destinations/classifiedManagement';
+import { navigationRef } from '@/navigation/navigationRef';
 import { openCreationScreen, press, routeName, settle, type CreationOptions } from '@test/openCreationScreen';
 import { shownWebView } from '@test/shownWebView';
 
@@ -10,6 +12,7 @@ beforeEach(() => jest.useFakeTimers());
 
 const creation = ClassifiedCreationSlice.actions;
 const SUCCESS = 'ADD_CREATION_SUCCESS_SCREEN';
+const AD = { uuid: 'a1', slug: 'bien', category: 'realestate__sale', type: 'offering' } as const;
 const STAYS = 'EDIT_CLASSIFIED_PAYMENT';
 
 const payment = (ad: NewClassified) =>
@@ -79,6 +82,21 @@ test('the cross doesn’t offer to give up another ad, which was begun over the 
   await dispatch(creation.getClassifiedSuccess({ classified: { uuid: 'another' } }));
   await press('Fermer');
   expect(routeName()).toBe('HOME_CLASSIFIEDS_LIST');
+});
+
+test.each([
+  ['the ad if it was written just before', [creation.getClassifiedSuccess({ classified: AD })], AD],
+  ['none if it was paid from its own page', [], undefined],
+])('though another was begun over the payment, the thanks are for %s', async (_, given, ad) => {
+  const { dispatch } = await pay({ category: 'realestate__sale' }, { given });
+  await dispatch(StackActions.push({ routeName: 'HELP' }));
+  await reach('/ui/create-classified/a1/publish');
+  await dispatch(creation.getClassifiedSuccess({ classified: { uuid: 'another', slug: 'another' } }));
+  await dispatch(NavigationActions.back());
+  await settle();
+  expect(!!screen.queryByText('Mettre en avant')).toBe(!!ad);
+  await press('Voir l’annonce');
+  expect(navigationRef.getCurrentRoute()?.params).toEqual(ad && { classified: expect.objectContaining(ad) });
 });
 
 test.each(['a1', 'a2'])(

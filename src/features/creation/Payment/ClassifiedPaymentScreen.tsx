@@ -51,6 +51,13 @@ export default function ClassifiedPaymentScreen() {
   const isPastDraft = useTypedSelector(ClassifiedCreationSelectors.isPastDraft);
   const heldUuid = useTypedSelector((state) => ClassifiedCreationSelectors.item(state).uuid);
 
+  function writtenAd() {
+    const held = ClassifiedCreationSelectors.item(storeAccess.getState());
+    return held.uuid === uuid ? held : undefined;
+  }
+  // Another ad may be begun over this page, and take its place in the store.
+  const [adAtOpening = {}] = useState(writtenAd);
+
   // Opened from an ad's page, this may find an earlier ad still held, which quitting would put back as it once was.
   useEffect(() => {
     const storedAd = ClassifiedCreationSelectors.item(storeAccess.getState());
@@ -76,7 +83,9 @@ export default function ClassifiedPaymentScreen() {
       );
     },
   });
-  const successActions = () => [navigateToClassifiedCreationSuccessScreen(navigationOptions?.isClassifiedCreation)];
+  const successActions = () => [
+    navigateToClassifiedCreationSuccessScreen(navigationOptions?.isClassifiedCreation, writtenAd() ?? adAtOpening),
+  ];
   // Whoever only looks at the plans may pay for this ad later: under them, this page would be found ended.
   const reloadProfileThen = (go: (proProfileId: string) => UnknownAction) => () =>
     memberId && proProfileId

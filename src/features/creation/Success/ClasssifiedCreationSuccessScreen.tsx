@@ -7,7 +7,7 @@ import { useTypedSelector } from '@/core/useTypedSelector';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { useFeatureFlag } from '@/flags/useFeatureFlag';
 import { navigateToOptionsAction } from '@/links/destinations/webViews';
-import { useNavigationParam } from '@/navigation/useNavigationParam';
+import { useNavigation } from '@/navigation/useNavigation';
 import { IconCalendarIllustrated, IconChecked, IconStarPlus } from '@/theme/icons/icons';
 import { Text } from '@/theme/Text';
 import { COLORS, METRICS } from '@/theme/tokens';
@@ -37,8 +37,12 @@ const CALENDAR_INVITATION = {
 /** The ad has been received. A host is invited to their calendar, anyone else to the paid options. */
 export default function ClasssifiedCreationSuccessScreen() {
   const dispatch = useDispatch();
-  const isCreation = !!useNavigationParam('ADD_CREATION_SUCCESS_SCREEN', 'isClassifiedCreation');
-  const { classified, goToClassified, goToCalendar } = useConfirmation('ClasssifiedCreationSuccessScreen', isCreation);
+  const { params } = useNavigation<'ADD_CREATION_SUCCESS_SCREEN'>().state;
+  const { classified, goToClassified, goToCalendar } = useConfirmation(
+    'ClasssifiedCreationSuccessScreen',
+    !!params?.isClassifiedCreation,
+    params?.classified,
+  );
   const email = useTypedSelector((state) => CurrentUserSelectors.currentUser(state)?.email);
   const hasBoosters = useFeatureFlag(NewFeaturesEnum.PRO_PROFILE_BOOSTER)?.isUsed && classified.isPro;
   const { top } = useSafeAreaInsets();

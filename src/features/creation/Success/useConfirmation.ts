@@ -16,8 +16,8 @@ import { forgetAd } from '../store/forgetAd';
 const VIEWED_EVENT = 'ad creation - confirmation viewed';
 
 /**
- * The ad that was just published, and the two ways out of the flow. Without `paidAd` it is the one that was written: after
- * a payment from an ad's page there is none.
+ * The ad that was just published, and the two ways out of the flow. Without `paidAd` it is the one that was written. After
+ * a payment from an ad's own page it is empty, and the way leads home.
  */
 export function useConfirmation(screenName: string, isClassifiedCreation: boolean, paidAd?: NewClassified) {
   const dispatch = useDispatch();
