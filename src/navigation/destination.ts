@@ -27,8 +27,8 @@ interface Row<Name extends RouteName> {
  * they left it, or `push` where each visit starts anew.
  *
  * But it closes all that lies above, also what is being written there. Can a notification or a message lead to the screen
- * meanwhile? Then `navigateOver`: where a screen with a key would close, this one opens anew on top. So it holds nothing,
- * or takes that along, as a conversation does its draft.
+ * meanwhile? Then `navigateOver`: where a screen with a key would close, this one opens anew on top. It keeps nothing but
+ * what it takes along by itself, as a conversation does its draft.
  *
  * Name every field, also those without a value: a screen that is already open keeps the ones that are left out.
  */

@@ -18,7 +18,7 @@ declare module '../RouteParams' {
     AD_CREATION_FLOW: Flow;
     /** The first step of a flow gets the flow's own parameters, the later ones `data`. */
     FORM_BUILDER_AD_CREATION_STEP: Flow & { data?: AdValues };
-    /** After a payment, both are told which ad it was for: the one being written may be another. */
+    /** `classified` is the ad that was paid for: the one being written may be another. */
     ADD_CREATION_SUCCESS_SCREEN: { isClassifiedCreation?: boolean; classified?: NewAd };
     ADD_RLX_CREATION_SUCCESS_SCREEN: { classified?: NewAd };
     PRO_UPSELL_WEBVIEW: { classifiedUuid: string };

@@ -9,7 +9,7 @@ export interface Route {
   name: string;
   /** New at each opening: a screen that opens again while the last one slides away must not be that one. */
   key: string;
-  /** The one that the caller gave. It counts only together with the route: two may use the same. */
+  /** The one that the caller gave. It finds a screen only together with the route: those of one subject may share it. */
   givenKey?: string;
   params?: Params;
   state?: NavigatorState;

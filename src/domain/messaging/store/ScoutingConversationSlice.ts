@@ -1,14 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import type { Problem } from '@/core/ApiResponse';
 import { entryIn, findEntry } from '@/core/entryIn';
 import { requestAt } from '@/core/request';
 import type { StatusType } from '@/core/StatusType';
-
-interface ScoutingConversation {
-  statusType: StatusType;
-  error?: Problem;
-  conversationId?: string;
-}
 
 type ScoutingMessage = { classifiedId: string; body: string };
 export type ScoutingAnswer = ScoutingMessage & { conversationId?: string };
@@ -19,29 +13,23 @@ declare module '@/services/catalogue/Answers' {
   }
 }
 
-type AdKey = Pick<ScoutingMessage, 'classifiedId'>;
 /** By ad: a message outlives its screen, and one about another may leave meanwhile. */
-type ScoutingConversations = Record<string, ScoutingConversation>;
+type ScoutingConversations = Record<string, { statusType: StatusType; error?: Problem }>;
 
-const initialState: ScoutingConversations = {};
-
-const { pending, resolved, rejected, isPending } = requestAt((state: ScoutingConversations, ad: AdKey) => [
-  entryIn(state, ad.classifiedId),
-]);
+const { pending, resolved, rejected, isPending } = requestAt(
+  (state: ScoutingConversations, { classifiedId }: Pick<ScoutingMessage, 'classifiedId'>) => [
+    entryIn(state, classifiedId),
+  ],
+);
 
 /** A real-estate professional's first message to the owner of an ad. */
 export const ScoutingConversationSlice = createSlice({
   name: 'ScoutingConversation',
-  initialState,
+  initialState: {} as ScoutingConversations,
   reducers: {
     createScoutingConversationRequest: pending<ScoutingMessage>(),
-    createScoutingConversationSuccess: resolved((entry, { conversationId }: ScoutingAnswer) => {
-      entry.conversationId = conversationId;
-    }),
+    createScoutingConversationSuccess: resolved<ScoutingAnswer>(),
     createScoutingConversationFailure: rejected(),
-    reset(state, { payload }: PayloadAction<AdKey>) {
-      delete state[payload.classifiedId];
-    },
   },
   selectors: {
     isSending: (state, ad?: string) => isPending(findEntry(state, ad)),

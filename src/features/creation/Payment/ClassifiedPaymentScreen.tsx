@@ -55,7 +55,8 @@ export default function ClassifiedPaymentScreen() {
     const held = ClassifiedCreationSelectors.item(storeAccess.getState());
     return held.uuid === uuid ? held : undefined;
   }
-  // Another ad may be begun over this page, and take its place in the store.
+  // Another ad may be begun over this page, and take its place in the store. Paid from its own page, this one was never
+  // there: the empty one keeps the thanks from taking that other.
   const [adAtOpening = {}] = useState(writtenAd);
 
   // Opened from an ad's page, this may find an earlier ad still held, which quitting would put back as it once was.

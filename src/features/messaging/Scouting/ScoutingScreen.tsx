@@ -44,8 +44,7 @@ import { ScoutedAd } from './ScoutedAd';
 import { t } from './texts';
 import { useScoutingLimits } from './useScoutingLimits';
 
-const { createScoutingConversationRequest, createScoutingConversationSuccess, reset } =
-  ScoutingConversationSlice.actions;
+const { createScoutingConversationRequest, createScoutingConversationSuccess } = ScoutingConversationSlice.actions;
 const requestAd = LegacyClassifiedDetailSlice.actions.request;
 
 const MESSAGE_RULES: RuleSet = {
@@ -118,7 +117,6 @@ export default function ScoutingScreen() {
     setSentConversationId(payload.conversationId);
     form.reset();
     if (isInFront) dispatch(navigateToConversation(payload.conversationId));
-    dispatch(reset({ classifiedId }));
     // This screen stays under the conversation, with one contact less.
     limits.askForCredit();
   });
