@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { NewClassifiedDetailsSelectors } from '@/domain/classified/store/details/NewClassifiedDetailSlice';
 import { TenantFeeSlice } from '@/domain/tenancy/store/TenantFeeSlice';
 import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
+import { NavigationActions, StackActions } from '@/navigation/actions';
 import { navigateToTenantFeePayerSelectionScreen } from '@/navigation/destinations/classifiedCreation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { pressText, wait } from '@test/gestures';
@@ -43,6 +44,21 @@ test.each([
   await openRentalScreen(toPayer, { getAd: answering({ ...RENTAL, tenantFeePayableBy }), rentals: { put }, flagOff });
   await pressText('Confirmer mon choix');
   expect(put.mock.lastCall[1].data).toEqual({ payableBy: sent });
+});
+
+test('a slow save doesn’t lead away from what was opened meanwhile, and the thanks are for its own ad', async () => {
+  const put = jest.fn(() => new Promise((end) => setTimeout(end, 3000, { ok: true, status: 204 })));
+  const { dispatch } = await openRentalScreen(toPayer, { rentals: { put } });
+  await pressText('Confirmer mon choix');
+  await dispatch(StackActions.push({ routeName: 'HELP' }));
+  await wait(3000);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('HELP');
+  await dispatch(NavigationActions.back());
+  await wait(1000);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'ADD_CREATION_SUCCESS_SCREEN',
+    params: { classified: { uuid: RENTAL.uuid } },
+  });
 });
 
 test('without the flag nothing is shared, and a fee that failed is not shown as free', async () => {

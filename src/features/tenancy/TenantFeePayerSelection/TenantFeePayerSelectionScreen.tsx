@@ -28,6 +28,7 @@ import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { FullWidthButton } from '@/ui/button/FullWidthButton';
 import { InfoCard } from '@/ui/card/InfoCard';
 import { BackButton } from '@/ui/header/BackButton';
+import { useLeave } from '@/ui/hooks/useLeave';
 import { useOutcome } from '@/ui/hooks/useOutcome';
 import { Column } from '@/ui/layout/Column';
 import { LoadFailure } from '@/ui/screen/LoadFailure';
@@ -87,6 +88,7 @@ export default function TenantFeePayerSelectionScreen() {
     trackQvlEvent('ad - ad created ltr paiement choice page view', adTracking(classified, isClassifiedCreation));
   }, [classified, isClassifiedCreation]);
 
+  const leave = useLeave();
   useOutcome(status, {
     resolved() {
       if (!classified) return;
@@ -94,7 +96,8 @@ export default function TenantFeePayerSelectionScreen() {
       trackQvlEvent('ad - ad created ltr paiement choice validated', properties);
       // The copy that this screen loaded names the former payer, and the ad's page would show it.
       if (classified.slug) dispatch(ClassifiedDetailsSlice.actions.remove({ slug: classified.slug }));
-      dispatch(navigateToClassifiedCreationSuccessScreen(isClassifiedCreation));
+      // Another ad may have been begun over this screen, and be the one that the store now holds.
+      leave(navigateToClassifiedCreationSuccessScreen(isClassifiedCreation, classified));
     },
   });
 
