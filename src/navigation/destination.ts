@@ -27,8 +27,9 @@ interface Row<Name extends RouteName> {
  * they left it, or `push` where each visit starts anew.
  *
  * But it closes all that lies above, also what is being written there. Can a notification or a message lead to the screen
- * meanwhile? Then `navigateOver`: where a screen with a key would close, this one opens anew on top. It keeps nothing but
- * what it takes along by itself, as a conversation does its draft.
+ * meanwhile? Then `navigateOver`: where a screen with a key or with steps would close, this one opens anew on top. It keeps
+ * nothing but what it takes along by itself, as a conversation does its draft. What is written or paid for needs a key even
+ * where it has but one subject, and closes by itself once it is sent.
  *
  * Name every field, also those without a value: a screen that is already open keeps the ones that are left out.
  */

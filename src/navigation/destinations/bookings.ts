@@ -67,6 +67,7 @@ export const navigateToNextStep = destination('BOOKING_CREATION_FLOW', {
 });
 
 export const navigateToBookingInvitationWebviewAction = destination('BOOKING_INVITATION_WEBVIEW_SCREEN', {
+  key: ({ bookingUUID }) => bookingUUID,
   params: (origin?: string, bookingUUID?: string, conversationId?: string) => ({ bookingUUID, origin, conversationId }),
   guard: Member,
 });

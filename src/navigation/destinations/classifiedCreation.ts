@@ -73,7 +73,9 @@ export const navigateToProUpsellWebview = destination('PRO_UPSELL_WEBVIEW', {
   params: (classifiedUuid: string) => ({ classifiedUuid }),
 });
 
+/** Pushes: the choice of an earlier publication may lie below its thanks. The key keeps it open under a message. */
 export const navigateToTenantFeePayerSelectionScreen = destination('TENANT_FEE_PAYER_SELECTION_SCREEN', {
+  by: 'push',
   key: ({ classifiedId }) => classifiedId,
   params: (classifiedId: string, classifiedSlug: string, isClassifiedCreation?: boolean) => ({
     classifiedId,

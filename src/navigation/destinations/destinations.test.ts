@@ -293,6 +293,7 @@ test.each<[string, () => NavigationAction[], RouteName[]]>([
   ['the overview lies on the steps', () => [to.navigateToClassifiedCreationFlow(step, ad), to.navigateToClassifiedOverviewScreen(ad)], ['AD_CREATION_FLOW', 'AD_CREATION_FLOW']],
   ['the steps of a professional stay in their onboarding', () => [to.navigateToProOnboardingScreen(), to.navigateToProOnboardingLocationScreen(), to.navigateToProOnboardingInformationScreen()], ['PRO_CREATION_SCREEN']],
   ['sponsors lie on sponsors', () => [to.navigateToAllSponsorsAction('lucas'), go('USER_PROFILE'), to.navigateToAllSponsorsAction('lea')], ['ALL_SPONSORS', 'USER_PROFILE', 'ALL_SPONSORS']],
+  ['who pays a rental’s fee is chosen anew over the thanks for the last choice', () => [to.navigateToTenantFeePayerSelectionScreen('a', ''), to.navigateToClassifiedCreationSuccessScreen(), to.navigateToTenantFeePayerSelectionScreen('a', '')], ['TENANT_FEE_PAYER_SELECTION_SCREEN', 'ADD_CREATION_SUCCESS_SCREEN', 'TENANT_FEE_PAYER_SELECTION_SCREEN']],
   ['an agent’s plans lie on the dashboard that an earlier purchase led to', () => [to.navigateToProProfilePlanWebviewScreen(), to.navigateToProProfile('mine'), to.navigateToProProfilePlanWebviewScreen()], ['PRO_PROFILE_PLAN_WEBVIEW_SCREEN', 'PRO_PROFILE', 'PRO_PROFILE_PLAN_WEBVIEW_SCREEN']],
   ['boosters are paid for over the ads that wait for them', () => [to.navigateToBoosterPackPaymentWebview(boosters), to.navigateToMyProClassifiedsAction('mine'), to.navigateToBoosterPackPaymentWebview(boosters)], ['BOOSTER_PACK_PAYMENT_WEBVIEW_SCREEN', 'MY_PRO_PROFILE_CLASSIFIEDS_LIST', 'BOOSTER_PACK_PAYMENT_WEBVIEW_SCREEN']],
   ['a list of reviews leaves the reply below it', () => [reviewList(), to.navigateToReplyReviewScreen({ review: ad, memberToId: 'm1' }), reviewList()], ['LIST_REVIEWS_SCREEN', 'REPLY_REVIEW_SCREEN', 'LIST_REVIEWS_SCREEN']],
@@ -316,10 +317,17 @@ test.each<[(subject: string) => NavigationAction, RouteName]>([
   [(vanity) => to.navigateToReferralRequestAction({ vanity }), 'REFERRAL_REQUEST_SCREEN'],
   [(id) => to.navigateToReplyReviewScreen({ review: { id } as never, memberToId: 'm1' }), 'REPLY_REVIEW_SCREEN'],
   [(bookingId) => to.navigateToAddBookingReviewScreen({ bookingId }), 'ADD_BOOKING_REVIEW_SCREEN'],
+  [
+    (id) => to.navigateToClassifiedReviewWebview({ classifiedId: id, classifiedOwnerId: 'm1' }),
+    'CLASSIFIED_REVIEW_WEBVIEW',
+  ],
+  [(memberId) => to.navigateToMemberReviewWebview({ memberId }), 'MEMBER_REVIEW_WEBVIEW'],
+  [(defaultMessage) => to.navigateToSupportMessageAction({ defaultMessage }), 'SUPPORT_MESSAGE'],
+  [(uuid) => to.navigateToBookingInvitationWebviewAction('mail', uuid), 'BOOKING_INVITATION_WEBVIEW_SCREEN'],
+  [to.navigateToTenantFeePaymentFunnelScreen, 'TENANT_FEE_PAYMENT_FUNNEL_SCREEN'],
   [(uuid) => to.navigateToPaymentAction({ uuid }), 'EDIT_CLASSIFIED_PAYMENT'],
   [(uuid) => to.navigateToRLXPaymentAction({ uuid, slug: '' }, ''), 'EDIT_RLX_CLASSIFIED_PAYMENT'],
   [to.navigateToProUpsellWebview, 'PRO_UPSELL_WEBVIEW'],
-  [(uuid) => to.navigateToTenantFeePayerSelectionScreen(uuid, ''), 'TENANT_FEE_PAYER_SELECTION_SCREEN'],
 ])('what is written or paid for one subject waits under that of another, and is found again: %#', (open, name) => {
   signIn('MEMBER');
   const writing = after(open('a'));
@@ -339,6 +347,13 @@ test.each<[(subject: string) => NavigationAction, RouteName]>([
   const writing = after(open('a'), to.navigateToScoutingScreen('ad'));
   expect(screensOf(from(writing, open('a')))).toMatchObject([{ name: 'SCOUTING_SCREEN' }, { name }]);
   expect(screensOf(after(open('a'), go('HELP'), open('a')))).toMatchObject([{ name }]);
+});
+
+test('whoever answers a tenant before choosing who pays the fee comes back to that choice', () => {
+  signIn('MEMBER');
+  const choosing = [to.navigateToConversation('c1'), to.navigateToTenantFeePayerSelectionScreen('a', '')];
+  const answering = after(...choosing, to.navigateToConversation('c1'));
+  expect(activeRouteOf(from(answering, back)).name).toBe('TENANT_FEE_PAYER_SELECTION_SCREEN');
 });
 
 test('the end of an ad’s creation leaves the owner’s view alone over the main tabs', () => {

@@ -57,6 +57,7 @@ export const navigateToUnpublishRentalClassifiedAction = destination('UNPUBLISH_
 });
 
 export const navigateToTenantFeePaymentFunnelScreen = destination('TENANT_FEE_PAYMENT_FUNNEL_SCREEN', {
+  key: ({ classifiedId }) => classifiedId,
   params: (classifiedId: string, step?: TenantFeeStep, tenantFeeId?: string, memberId?: string) => ({
     classifiedId,
     step,

@@ -34,9 +34,11 @@ const withEveryField = <Page extends ReviewPage>(page: Page) => ({
 });
 
 export const navigateToClassifiedReviewWebview = destination('CLASSIFIED_REVIEW_WEBVIEW', {
+  key: ({ classifiedId }) => classifiedId,
   params: withEveryField<RouteParams['CLASSIFIED_REVIEW_WEBVIEW']>,
 });
 
 export const navigateToMemberReviewWebview = destination('MEMBER_REVIEW_WEBVIEW', {
+  key: ({ memberId }) => memberId,
   params: withEveryField<RouteParams['MEMBER_REVIEW_WEBVIEW']>,
 });

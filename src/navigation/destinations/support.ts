@@ -18,6 +18,7 @@ declare module '../RouteParams' {
 }
 
 export const navigateToSupportMessageAction = destination('SUPPORT_MESSAGE', {
+  key: ({ defaultMessage, reportedClassifiedId }) => defaultMessage ?? reportedClassifiedId,
   params: (params: RouteParams['SUPPORT_MESSAGE'] = {}) => ({
     defaultTopic: params.defaultTopic,
     defaultMessage: params.defaultMessage,

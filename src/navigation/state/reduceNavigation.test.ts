@@ -153,6 +153,11 @@ test.each<[string, NavigationAction[], string]>([
     ],
     over('SCOUTING_SCREEN', 'CONVERSATION_SCREEN'),
   ],
+  [
+    'and over a flow, such as a request for a stay that it led to',
+    [go('CONVERSATION_SCREEN', {}, 'a'), go('BOOKING_CREATION_FLOW'), returnTo('a')],
+    over('BOOKING_CREATION_FLOW', 'CONVERSATION_SCREEN'),
+  ],
 ])('%s', (_, actions, expected) => {
   expect(describeState(after(actions))).toBe(expected);
 });

@@ -15,7 +15,8 @@ const showRoute =
     const index = state.routes.findLastIndex(({ name, givenKey }) => name === routeName && (!key || givenKey === key));
     if (index < 0) return showAt(tree, state, state.routes.length, openRoute(tree, target));
     const open = state.routes[index];
-    const isOther = ({ givenKey }: Route) => givenKey && givenKey !== key;
+    // Flows have no key: a request for a stay, with its message and its payment, is a stack of steps.
+    const isOther = ({ givenKey, state: steps }: Route) => steps?.type === 'stack' || (givenKey && givenKey !== key);
     if (!keepsOthers || !state.routes.slice(index + 1).some(isOther)) {
       return showAt(tree, state, index, params ? { ...open, params: { ...open.params, ...params } } : open);
     }

@@ -11,7 +11,7 @@ import { useEffectOnce } from './useEffectOnce';
 export function useLeave() {
   const dispatch = useDispatch();
   const isInFront = useIsInFront();
-  const [wayOut, leave] = useState<Action>();
-  useEffectOnce(() => isInFront && wayOut && dispatch(wayOut), [isInFront, wayOut]);
+  const [wayOut, leave] = useState<Action | Action[]>();
+  useEffectOnce(() => isInFront && wayOut && [wayOut].flat().map(dispatch), [isInFront, wayOut]);
   return leave;
 }

@@ -10,10 +10,12 @@ import { NewFeaturesEnum } from '@/flags/NewFeaturesEnum';
 import { changeLanguage } from '@/i18n/changeLanguage';
 import { NavigationActions } from '@/navigation/actions';
 import {
+  navigateToBookingCreationFlow,
   navigateToBookingCreationFlowForSpecificBooking,
   navigateToNextStep,
 } from '@/navigation/destinations/bookings';
 import { navigateToRLXClassifiedDetail } from '@/navigation/destinations/classifiedDetail';
+import { navigateToConversation } from '@/navigation/destinations/messaging';
 import type { RouteParams } from '@/navigation/RouteParams';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
 import { pressText, wait } from '@test/gestures';
@@ -21,6 +23,7 @@ import { pressBack } from '@test/pressBack';
 import { unanswered } from '@test/renderAdSection';
 import { renderScreen } from '@test/renderScreen';
 import { route } from '@test/searchScreens';
+import { shownWebView } from '@test/shownWebView';
 
 jest.mock('@/tracking/trackQvlEvent');
 
@@ -225,6 +228,33 @@ test('only taken dates raise the sheet, whose search leaves the flow', async () 
   expect(sent(details.classifiedPeriodsClear)).toEqual([{ slug: 'villa', uuid: 'ad' }]);
   await pressText('Rechercher');
   expect(route()?.name).toBe('SEARCH_SCREEN');
+});
+
+test('the next request, opened from the confirmation, leads back to no step of the last', async () => {
+  const { dispatch } = await openFlow();
+  await dispatch(navigateToNextStep({ step: 1 }));
+  const url = 'http://127.0.0.3:1/fr/ui/booking/stay/confirmation';
+  await act(async () => shownWebView().onShouldStartLoadWithRequest({ url, isTopFrame: true }));
+  await wait();
+  expect(sees('Confirmation')).toBe(true);
+  await dispatch(navigateToBookingCreationFlow());
+  expect(route()).toMatchObject({ name: 'BOOKING_CREATION_FLOW', params: { step: 0 } });
+  await dispatch(NavigationActions.back());
+  expect(route()?.name).toBe('HOME_CLASSIFIEDS_LIST');
+});
+
+test('a payment that ends at the very moment when a message covers it leaves the main tabs', async () => {
+  const { dispatch, store } = await openFlow();
+  await dispatch(navigateToNextStep({ step: 1 }));
+  const url = 'http://127.0.0.3:1/fr/ui/booking/stay/confirmation';
+  await act(async () => {
+    store.dispatch(navigateToConversation('talk'));
+    shownWebView().onShouldStartLoadWithRequest({ url, isTopFrame: true });
+  });
+  await wait();
+  expect(sees('Confirmation')).toBe(true);
+  await pressBack();
+  expect(route()?.name).toBe('HOME_CLASSIFIEDS_LIST');
 });
 
 test('the confirmation gives the host’s deadline, and back leaves the flow rather than return to the payment', async () => {

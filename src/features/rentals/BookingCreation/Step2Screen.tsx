@@ -1,7 +1,8 @@
 import { useDispatch } from 'react-redux';
 import type { Booking } from '@/domain/bookings/model/booking/Booking';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
-import { navigateToNextStep } from '@/navigation/destinations/bookings';
+import { NavigationActions, StackActions } from '@/navigation/actions';
+import { useNavigation } from '@/navigation/useNavigation';
 import { useTrackShown } from '@/ui/hooks/useTrackShown';
 import { ScreenFrame } from '@/ui/screen/ScreenFrame';
 import { CustomWebview } from '@/webview/CustomWebview';
@@ -9,15 +10,23 @@ import { useWebPageEnds } from '@/webview/useWebPageEnds';
 import { STEP } from './BookingCreationFlow';
 import { bookingTracking } from './bookingTracking';
 
+const confirmation = NavigationActions.navigate({
+  routeName: 'BOOKING_CREATION_FLOW',
+  params: { step: STEP.confirmation },
+});
+
 /** The site's page takes the payment and sends the request: the application only watches where it goes. */
 export function Step2Screen({ booking }: { booking: Booking }) {
   const dispatch = useDispatch();
+  const { key } = useNavigation().getParent().state;
   useTrackShown('vacation booking - payment viewed', bookingTracking(booking));
   const webPageEnds = useWebPageEnds([
     {
       on: 'next__ui__booking__uuid__confirmation',
       blocksPage: true,
-      act: () => dispatch(navigateToNextStep({ step: STEP.confirmation })),
+      // Alone in the flow: the guest's next request opens in it, and must lead back to no step of this one. And only there:
+      // the page may be covered at this very moment.
+      act: () => dispatch(StackActions.reset({ index: 0, actions: [confirmation], key })),
     },
   ]);
 

@@ -50,7 +50,7 @@ test.each<[Params, object]>([
   [{ reportedReviewId: 'r1' }, { name: 'HELP' }],
 ])('once %j is sent, the caller is told and the screen leaves for %j', async (reported, next) => {
   const onSuccessCallback = jest.fn(() => route()?.name);
-  const { answer } = await openForm({ defaultTopic: 'other', ...reported, onSuccessCallback });
+  const { dispatch, answer } = await openForm({ defaultTopic: 'other', ...reported, onSuccessCallback });
   await type(MESSAGE);
   await send();
   expect(button()).toBeDisabled();
@@ -59,6 +59,8 @@ test.each<[Params, object]>([
   await answer(SENT);
   expect(route()).toMatchObject(next);
   expect(onSuccessCallback.mock.results).toMatchObject([{ value: 'SUPPORT_MESSAGE' }]);
+  await dispatch(NavigationActions.back());
+  expect(route()?.name).not.toBe('SUPPORT_MESSAGE');
 });
 
 test.each([

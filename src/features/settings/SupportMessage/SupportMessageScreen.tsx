@@ -31,12 +31,13 @@ const { request } = SupportMessageSlice.actions;
 type Params = RouteParams['SUPPORT_MESSAGE'];
 type Values = { topic: SupportMessageTopic; message: string };
 
-/** To what was reported. */
-function screenAfterSending({ reportedClassifiedId, reportedConversation, reportedBooking, reportedReviewId }: Params) {
-  if (reportedClassifiedId) return NavigationActions.back();
-  if (reportedConversation) return navigateToConversation(reportedConversation.id);
-  if (reportedBooking) return navigateToBookingDetail(reportedBooking);
-  return reportedReviewId ? NavigationActions.back() : navigateToClassifieds();
+/** To what was reported. The form closes first: it would stay below that, and could be sent again. */
+function wayOutAfterSending({ reportedClassifiedId, reportedConversation, reportedBooking, reportedReviewId }: Params) {
+  const close = NavigationActions.back();
+  if (reportedClassifiedId) return close;
+  if (reportedConversation) return [close, navigateToConversation(reportedConversation.id)];
+  if (reportedBooking) return [close, navigateToBookingDetail(reportedBooking)];
+  return reportedReviewId ? close : navigateToClassifieds();
 }
 
 /** A message to the moderators. A report comes with its topic, and with a letter that the member must complete. */
@@ -67,7 +68,7 @@ function SupportForm(params: Params) {
   useOutcome(status, {
     resolved() {
       params.onSuccessCallback?.();
-      leave(screenAfterSending(params));
+      leave(wayOutAfterSending(params));
     },
   });
 

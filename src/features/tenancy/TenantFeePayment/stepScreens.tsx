@@ -6,6 +6,7 @@ import { TenantFeeStep } from '@/core/classified/TenantFeeStep';
 import { ImagesCarousel } from '@/domain/classified-sections/components/ImagesCarousel';
 import { queryOf, singleValueOf } from '@/links/addresses/query';
 import { WEBVIEWS } from '@/links/addresses/WEBVIEWS';
+import { NavigationActions } from '@/navigation/actions';
 import { navigateToHomeClassifiedsList } from '@/navigation/destinations/classifieds';
 import { navigateToConversation } from '@/navigation/destinations/messaging';
 import { navigateToImagesBoardScreenAction } from '@/navigation/destinations/pictures';
@@ -125,14 +126,18 @@ export function SuccessScreen({ isLandlord, conversationId, tracking }: StepProp
     tracking,
   );
 
+  function openConversation() {
+    if (!conversationId) return;
+    // It would stay below a conversation that had led here.
+    dispatch(NavigationActions.back());
+    dispatch(navigateToConversation(conversationId));
+  }
+
   return (
     <StepFrame
       footer={
         <>
-          <FullWidthButton
-            text={t('buttons.conversation')}
-            onPress={() => conversationId && dispatch(navigateToConversation(conversationId))}
-          />
+          <FullWidthButton text={t('buttons.conversation')} onPress={openConversation} />
           <FullWidthButton
             type="secondary"
             text={t('buttons.home')}
