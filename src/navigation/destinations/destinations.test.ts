@@ -322,6 +322,7 @@ test.each<[(subject: string) => NavigationAction, RouteName]>([
     'CLASSIFIED_REVIEW_WEBVIEW',
   ],
   [(memberId) => to.navigateToMemberReviewWebview({ memberId }), 'MEMBER_REVIEW_WEBVIEW'],
+  [to.navigateToProProfileAddReviewScreen, 'PRO_PROFILE_ADD_REVIEW_SCREEN'],
   [(defaultMessage) => to.navigateToSupportMessageAction({ defaultMessage }), 'SUPPORT_MESSAGE'],
   [(uuid) => to.navigateToBookingInvitationWebviewAction('mail', uuid), 'BOOKING_INVITATION_WEBVIEW_SCREEN'],
   [to.navigateToTenantFeePaymentFunnelScreen, 'TENANT_FEE_PAYMENT_FUNNEL_SCREEN'],

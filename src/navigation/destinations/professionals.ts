@@ -36,7 +36,10 @@ export const navigateToProProfileCreationSuccessScreen = destination('PRO_PROFIL
 
 export const navigateToProProfileManageReviewScreen = destination('PRO_PROFILE_MANAGE_REVIEW', withProfileId);
 
-export const navigateToProProfileAddReviewScreen = destination('PRO_PROFILE_ADD_REVIEW_SCREEN', withProfileId);
+export const navigateToProProfileAddReviewScreen = destination('PRO_PROFILE_ADD_REVIEW_SCREEN', {
+  ...withProfileId,
+  key: ({ proProfileId }) => proProfileId,
+});
 
 export const navigateToProProfileAllReviewList = destination('PRO_PROFILE_ALL_REVIEW_LIST', withProfileId);
 
