@@ -27,7 +27,8 @@ import { shownWebView } from '@test/shownWebView';
 
 jest.mock('@/tracking/trackQvlEvent');
 
-const { setBookingSuccess, setBookingError, getBookingRequest, updateBookingRequest } = BookingCreationSlice.actions;
+const { setBookingSuccess, setBookingError, createBookingRequest, getBookingRequest, updateBookingRequest } =
+  BookingCreationSlice.actions;
 const details = ClassifiedDetailsSlice.actions;
 
 const CONTINUE = 'Finaliser la réservation';
@@ -58,7 +59,7 @@ async function openFlow({ params, phone, given = [], updateBooking = unanswered,
     params: { step: 0, ...params },
     rows: { screens: { SEARCH_SCREEN: () => ({ default: () => null }) } },
     clients: {
-      platform: { getBooking: unanswered, updateBooking, ...(getUser && { getUser }) },
+      platform: { getBooking: unanswered, createBooking: unanswered, updateBooking, ...(getUser && { getUser }) },
       membership: { get: unanswered },
     },
     given: [
@@ -228,6 +229,21 @@ test('only taken dates raise the sheet, whose search leaves the flow', async () 
   expect(sent(details.classifiedPeriodsClear)).toEqual([{ slug: 'villa', uuid: 'ad' }]);
   await pressText('Rechercher');
   expect(route()?.name).toBe('SEARCH_SCREEN');
+});
+
+test('another stay that is asked for over a payment changes neither that page nor its confirmation', async () => {
+  const { dispatch, held } = await openFlow();
+  await dispatch(navigateToNextStep({ step: 1 }));
+  const classified = { uuid: 'other', slug: 'chalet', title: 'Chalet' };
+  const asked = { classifiedUuid: 'other', startedAt: '2024-08-01', endedAt: '2024-08-03', askerId: 'calendar' };
+  const other = { ...DRAFT, uuid: 'other', classified } as Booking;
+  await dispatch(createBookingRequest(asked), setBookingSuccess({ booking: other, askerId: 'calendar' }));
+  expect(shownWebView().source.uri).toContain('booking%2Fstay%2Fpayment');
+
+  const url = 'http://127.0.0.3:1/fr/ui/booking/stay/confirmation';
+  await act(async () => shownWebView().onShouldStartLoadWithRequest({ url, isTopFrame: true }));
+  await wait();
+  expect([sees('Villa'), sees('Chalet'), held()?.uuid]).toEqual([true, false, 'stay']);
 });
 
 test('the next request, opened from the confirmation, leads back to no step of the last', async () => {

@@ -40,11 +40,15 @@ import { notAvailableT, t } from './texts';
 
 const { getBookingRequest } = BookingCreationSlice.actions;
 
-/** Closing the flow clears the booking: the step keeps it while it slides away. */
-function useShownBooking() {
+/**
+ * Closing the flow clears the booking: the step keeps it while it slides away. From what covers a payment, the guest may
+ * ask for another stay: neither that page nor its confirmation may turn into that one's.
+ */
+function useShownBooking(step: number) {
   const storedBooking = useTypedSelector(BookingCreationSelectors.booking);
   const status = useTypedSelector(BookingCreationSelectors.statusType);
   const [lastBooking, setLastBooking] = useState(storedBooking);
+  if (step !== STEP.information && lastBooking) return { booking: lastBooking, status };
   if (status !== StatusType.IDLE && storedBooking !== lastBooking) setLastBooking(storedBooking);
   return { booking: storedBooking ?? lastBooking, status };
 }
@@ -54,7 +58,7 @@ export default function StepScreen() {
   const dispatch = useDispatch();
   const { setCurrentStep, onClose } = use(BookingFlowContext);
   const { step = STEP.information, origin, bookingUuid } = useNavigation<'BOOKING_CREATION_FLOW'>().state.params ?? {};
-  const { booking, status } = useShownBooking();
+  const { booking, status } = useShownBooking(step);
   const isNotFound = useTypedSelector(BookingCreationSelectors.notFoundError);
   const context = useMemo(() => ({ booking }), [booking]);
 
