@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Platform } from 'react-native';
 import { COLORS } from '@/theme/tokens';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
 import { KEYBOARDS } from './KEYBOARDS';
@@ -31,7 +32,8 @@ test.each([
 ])('an input that is a button takes no typing; disabled: %s, it is pressed %i times', (isDisabled, presses) => {
   render(<TextInput label="Ville" value="Lyon" isDisabled={isDisabled} onPress={heard} />);
   expect(screen.getByDisplayValue('Lyon', { includeHiddenElements: true })).toHaveProp('editable', false);
-  fireEvent(screen.getByRole('button', { name: 'Ville, Lyon' }), 'accessibilityTap');
+  const activation = Platform.OS === 'ios' ? 'accessibilityTap' : 'accessibilityAction';
+  fireEvent(screen.getByRole('button', { name: 'Ville, Lyon' }), activation);
   expect(heard).toHaveBeenCalledTimes(presses);
 });
 

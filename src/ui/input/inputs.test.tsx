@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import type { TextInput } from 'react-native';
+import { Platform, type TextInput } from 'react-native';
 import { IncrementalNumberInput } from './IncrementalNumberInput';
 import { SearchBar, type SearchBarProps } from './SearchBar';
 
@@ -60,6 +60,7 @@ test('a press beside the field focuses it, and the ref reaches it', () => {
 test('to a screen reader a read-only bar is a button, and no field', () => {
   render(<SearchBar value="vélo" onPress={heard} />);
   expect(screen.queryByRole('searchbox')).toBeNull();
-  fireEvent(screen.getByRole('button', { name: 'Rechercher, vélo' }), 'accessibilityTap');
+  const activation = Platform.OS === 'ios' ? 'accessibilityTap' : 'accessibilityAction';
+  fireEvent(screen.getByRole('button', { name: 'Rechercher, vélo' }), activation);
   expect(heard).toHaveBeenCalledTimes(1);
 });

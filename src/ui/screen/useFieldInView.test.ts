@@ -1,8 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
 import type { ScrollView } from 'react-native';
+import { device } from '@/platform/device/device';
 import { useFieldInView } from './useFieldInView';
 
 test('a scroll view follows a text that grows behind the keyboard, but not one whose foot is out of sight', () => {
+  jest.replaceProperty(device, 'system', 'ios');
   const scrollTo = jest.fn();
   const view = { current: { getInnerViewRef: () => ({}), scrollTo } as unknown as ScrollView };
   const { onFocus, onLayout, onContentSizeChange, onScroll } = renderHook(() => useFieldInView(view, {})).result

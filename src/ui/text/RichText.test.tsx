@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { logger } from '@/core/logger';
 import { ts18n } from '@/i18n/ts18n';
 import { getFontWeight } from '@/theme/getFontWeight';
@@ -60,7 +60,11 @@ test.each([{ size: 13, fontWeight: 400 }, { style: { fontSize: 13 } }] as const)
   (props) => {
     render(<RichText {...props}>{'1 <a>2 <u>3 <s>inner</s></u></a> <constructor>plain</constructor>'}</RichText>);
     expect(looksOf('inner')).toMatchObject({ fontSize: 13, fontFamily: BOLD, color: COLORS.BRAND });
-    expect(looksOf('plain')).toEqual({ fontSize: 13, fontFamily: REGULAR });
+    expect(looksOf('plain')).toEqual({
+      fontSize: 13,
+      fontFamily: REGULAR,
+      ...(Platform.OS === 'android' && { includeFontPadding: false }),
+    });
   },
 );
 

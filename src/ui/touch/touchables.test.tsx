@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { Platform } from 'react-native';
 import { haptics } from '@/platform/input/haptics';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
 import { Button } from '../button/Button';
@@ -55,6 +56,8 @@ test('a touchable view reports only when its handler has finished', async () => 
 });
 
 test('VoiceOver is offered what a link holds as its actions, each under its own words', async () => {
+  // TalkBack reaches them by itself.
+  const isOffered = Platform.OS === 'ios';
   const [open, like, call] = [jest.fn(), jest.fn(), jest.fn()];
   render(
     <RipplePressable role="link" onPress={open}>
@@ -64,7 +67,8 @@ test('VoiceOver is offered what a link holds as its actions, each under its own 
     </RipplePressable>,
   );
   const card = screen.getByRole('link');
-  expect(card.props.accessibilityActions).toEqual(['Favorite', 'Call'].map((name) => ({ name, label: name })));
+  const actions = ['Favorite', 'Call'].map((name) => ({ name, label: name }));
+  expect(card.props.accessibilityActions).toEqual(isOffered ? actions : undefined);
   await act(async () => fireEvent(card, 'accessibilityAction', { nativeEvent: { actionName: 'Call' } }));
-  expect([open, like, call].map(({ mock }) => mock.calls.length)).toEqual([0, 0, 1]);
+  expect([open, like, call].map(({ mock }) => mock.calls.length)).toEqual([0, 0, isOffered ? 1 : 0]);
 });

@@ -6,6 +6,7 @@ import type { User } from '@/core/member/User';
 import type { ReferralEntry } from '@/domain/network/model/referrals';
 import { PotentialSponsorsSlice } from '@/domain/network/store/PotentialSponsorsSlice';
 import { ReferralRequestStatsSlice } from '@/domain/network/store/ReferralRequestStatsSlice';
+import { device } from '@/platform/device/device';
 import { permissions } from '@/platform/permissions/permissions';
 import { trackUserInteraction } from '@/tracking/trackUserInteraction';
 import { button, heldOperation, ok, openNetwork, press, refused, relationWith, routeInFront } from '@test/network';
@@ -42,6 +43,7 @@ test.each([
 ] as const)(
   'an iPhone whose permission is %s, then %s, stands on %s',
   async (checked, answer, route, told, imports) => {
+    jest.replaceProperty(device, 'system', 'ios');
     jest.spyOn(permissions, 'check').mockReturnValue(new Promise((resolve) => checked && resolve(checked)));
     jest.spyOn(permissions, 'request').mockResolvedValue(answer!);
     const { events } = await open();

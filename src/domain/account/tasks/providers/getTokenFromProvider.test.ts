@@ -1,6 +1,7 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { signInAsync } from 'expo-apple-authentication';
 import { AccessToken, LoginManager, Settings } from 'react-native-fbsdk-next';
+import { device } from '@/platform/device/device';
 import { appleKit, configureSignInKits } from '@/platform/signIn/signInKits';
 import { getTokenFromProvider } from './getTokenFromProvider';
 
@@ -48,6 +49,7 @@ test.each([
 });
 
 test.each([{}, { googleClientId: '1' }])('an iPhone never calls the kit with %j, which would end it', async (keys) => {
+  jest.replaceProperty(device, 'system', 'ios');
   configureSignInKits(keys);
   await expect(getTokenFromProvider('google')).rejects.toThrow('connexion avec Google');
   expect(google).not.toHaveBeenCalled();

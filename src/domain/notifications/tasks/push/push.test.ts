@@ -2,6 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { logger } from '@/core/logger';
 import { CurrentUserSlice } from '@/core/member/CurrentUserSlice';
 import { LoginSlice } from '@/domain/account/store/LoginSlice';
+import { device } from '@/platform/device/device';
 import { pushService } from '@/platform/push/pushService';
 import { firebaseAnalytics } from '@/platform/reporting/firebaseAnalytics';
 import { trackQvlEvent } from '@/tracking/trackQvlEvent';
@@ -102,7 +103,7 @@ test('a token is registered once, and again when it is new or its registration f
   refresh('second');
   await ends('RESOLVED');
   expect(await sandbox.control('device-tokens')).toMatchObject([
-    { registrationId: 'first', vanity: 'camille-durand', mobileBrand: 'ios' },
+    { registrationId: 'first', vanity: 'camille-durand', mobileBrand: device.system },
     { registrationId: 'second' },
   ]);
 });
